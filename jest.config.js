@@ -1,0 +1,22 @@
+const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^expo/virtual/env$': '<rootDir>/scripts/jest/env.js' };
+const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
+
+module.exports = {
+  projects: [
+    {
+      displayName: 'rules',
+      testEnvironment: 'node',
+      testMatch: ['<rootDir>/{src,sandbox}/**/*.test.ts'],
+      transform: { '\\.[jt]sx?$': 'babel-jest' },
+      moduleNameMapper: { ...moduleNameMapper, '^react-native$': '<rootDir>/scripts/jest/reactNative.js' },
+      setupFiles,
+    },
+    {
+      displayName: 'screens',
+      preset: 'jest-expo/android',
+      testMatch: ['<rootDir>/src/**/*.test.tsx'],
+      moduleNameMapper,
+      setupFiles,
+    },
+  ],
+};

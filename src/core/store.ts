@@ -1,0 +1,22 @@
+import type { Action, Store } from '@reduxjs/toolkit';
+
+type RootState = Record<string, unknown>;
+type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
+
+let connected: AppStore | undefined;
+
+/** The app hands over its store once, before the first screen. */
+export const connectStore = (store: AppStore) => {
+  connected = store;
+};
+
+export const dispatch = <A extends Action>(action: A): A => {
+  connected?.dispatch(action);
+  return action;
+};
+
+/** Reads a slice outside React: `read(cartSlice.selectors.products)`. */
+export const read = <T>(select: (state: never) => T): T => {
+  if (!connected) throw new Error('The store is not connected yet');
+  return select(connected.getState() as never);
+};
