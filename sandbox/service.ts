@@ -1,0 +1,79 @@
+import type { ServiceSetting } from '@/contract/services';
+import type { Store } from './world/stores';
+import type { World } from './world/world';
+
+/**
+ * One service of the back end. Each file in `sandbox/services` exports one as its default and is picked up by the folder.
+ *
+ *     export default {
+ *       schema: `extend type Query { get_things(first: Int): [Thing] } type Thing { id: String }`,
+ *       graphql: { get_things: ({ first }: { first?: number }, { store }) => thingsOf(store).slice(0, first) },
+ *       rest: { TELCO_API_BASE_URL: { 'GET providers/:id': ({ path }) => provider(path.id) } },
+ *       pages: { '/pages/terms': () => '<h1>Terms</h1>' },
+ *     } satisfies Service;
+ *
+ * What it remembers lives in `perWorld` (world/world.ts), so that flows run side by side.
+ */
+export interface Service {
+  /** Types, and root fields as `extend type Query` and `extend type Mutation`. `JSON` is a scalar for any value. */
+  schema?: string;
+  /** One function for each root field of `schema`. The schema has checked the arguments. */
+  graphql?: Record<string, (args: never, call: Call) => unknown>;
+  /** By the setting that holds the service's base address, then "METHOD path"; `:name` stands for one part of a path. */
+  rest?: { [S in ServiceSetting]?: Record<string, RestHandler> };
+  /** What web views and picture views open, by path: HTML text or a whole response. */
+  pages?: Record<string, (call: RestCall) => string | Response | Promise<string | Response>>;
+}
+
+export interface Call {
+  world: World;
+  /** The signed-in store. Reading it refuses a call without a valid access token. */
+  readonly store: Store;
+  /** The same for calls that are open to all. */
+  readonly visitor: Store | undefined;
+  headers: Headers;
+  /** Address under which the caller reached the sandbox, without a slash at the end. */
+  origin: string;
+}
+
+export interface RestCall extends Call {
+  path: Record<string, string>;
+  query: Record<string, string>;
+  /** Fields of a JSON, form or multipart body. */
+  body: Record<string, unknown>;
+}
+
+/** What it returns is the answer's `data`; an `envelope` sets the other fields too, a thrown `Refusal` the status. */
+export type RestHandler = (call: RestCall) => unknown;
+
+interface EnvelopeFields {
+  success?: boolean;
+  message?: string;
+  code?: string | number;
+  data?: unknown;
+  results?: unknown;
+}
+
+export class Envelope {
+  constructor(readonly fields: EnvelopeFields) {}
+}
+export const envelope = (fields: EnvelopeFields) => new Envelope(fields);
+
+interface RefusalDetails {
+  status?: number;
+  code?: string | number;
+  data?: Record<string, unknown>;
+  headers?: Record<string, string>;
+}
+
+/** An answer that says no. GraphQL errors carry `message`, `code` and `data`; REST answers have the status as well. */
+export class Refusal extends Error {
+  constructor(
+    message: string,
+    readonly details: RefusalDetails = {},
+  ) {
+    super(message);
+  }
+}
+
+export const unauthenticated = () => new Refusal('Please sign in again.', { status: 401, code: 'UNAUTHENTICATED' });

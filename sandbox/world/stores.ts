@@ -1,0 +1,196 @@
+export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
+export type MpinStatus =
+  'ACTIVE' | 'FOR_NOMINATION' | 'DEVICE_VERIFICATION_PENDING' | 'DISABLED' | 'RESET_REQUEST_PENDING';
+export type Channel = 'sms' | 'viber' | 'call';
+
+/** A store owner with everything that tells one standing from another. */
+export interface Store {
+  username: string;
+  password: string;
+  accountId: string;
+  storeId: string;
+  name: string;
+  ownerName: string;
+  /** "0" and ten digits. */
+  mobile: string;
+  /** What the sign-in says to this number. */
+  signIn: 'open' | 'blocked' | 'incomplete' | 'onOtherDevice';
+  mpin: string | null;
+  mpinStatus: MpinStatus;
+  channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blocked: boolean }>;
+  /** Answers by question id; none when the owner has not set any. */
+  securityAnswers: Record<string, string>;
+  storeType: 'NORMAL' | 'ESERV' | 'LD3';
+  storeFormat: string;
+  address: {
+    address: string;
+    home_details: string;
+    street: string;
+    subdivision: string;
+    landmark: string;
+    locality: string;
+    city: string;
+    province: string;
+    point_x: number;
+    point_y: number;
+    cluster_id: string;
+  };
+  photo: string;
+  gstin: string;
+  tier: 'Bronze' | 'Silver' | 'Gold';
+  services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
+  /** Tokara coins, in pesos. */
+  coins: number;
+  /** Store credit; null before the owner has been given any. */
+  credit: { limit: number; used: number; overdue: number } | null;
+  /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
+  verifyPaymentsFrom: number;
+}
+
+const usual: Store = {
+  username: 'rosa.sarisari',
+  password: 'tindahan88',
+  accountId: '50011',
+  storeId: '70011',
+  name: 'Aling Rosa Sari-Sari',
+  ownerName: 'Rosa Dimalanta',
+  mobile: '09171234567',
+  signIn: 'open',
+  mpin: '2580',
+  mpinStatus: 'ACTIVE',
+  channels: {
+    sms: { status: 'ACTIVE', blocked: false },
+    viber: { status: 'ACTIVE', blocked: false },
+    call: { status: 'ACTIVE', blocked: false },
+  },
+  securityAnswers: { '1': 'bantay', '2': 'santol' },
+  storeType: 'NORMAL',
+  storeFormat: 'Sari-sari store',
+  address: {
+    address: '14, Mabini St. ,Villa Luz, San Roque, Marilao, Bulacan (beside the chapel)',
+    home_details: '14',
+    street: 'Mabini',
+    subdivision: 'Villa Luz',
+    landmark: 'beside the chapel',
+    locality: 'San Roque',
+    city: 'Marilao',
+    province: 'Bulacan',
+    point_x: 120.9482,
+    point_y: 14.7581,
+    cluster_id: '12',
+  },
+  photo: 'store-front.svg',
+  gstin: '',
+  tier: 'Silver',
+  services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },
+  coins: 3250.75,
+  credit: { limit: 15_000, used: 4_180.5, overdue: 0 },
+  verifyPaymentsFrom: 5_000,
+};
+
+const closed = { status: 'ACTIVE', blocked: true } as const;
+
+/** Each differs from the usual owner in what it is there for. */
+const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
+  {
+    username: 'nena.bagong',
+    name: 'Nena Bagong Tindahan',
+    ownerName: 'Nena Salonga',
+    mobile: '09171234502',
+    mpin: null,
+    mpinStatus: 'FOR_NOMINATION',
+    securityAnswers: {},
+    tier: 'Bronze',
+    coins: 0,
+    credit: null,
+    photo: '',
+  },
+  {
+    username: 'berto.hinto',
+    name: 'Mang Berto Store',
+    ownerName: 'Berto Halili',
+    mobile: '09171234503',
+    signIn: 'blocked',
+  },
+  {
+    username: 'lita.aparato',
+    name: 'Lita Mini Mart',
+    ownerName: 'Lita Carpio',
+    mobile: '09171234504',
+    mpinStatus: 'DEVICE_VERIFICATION_PENDING',
+  },
+  {
+    username: 'dante.walangpin',
+    name: 'Dante Corner Store',
+    ownerName: 'Dante Abrera',
+    mobile: '09171234505',
+    mpin: null,
+    mpinStatus: 'FOR_NOMINATION',
+  },
+  {
+    username: 'ising.walangtanong',
+    name: 'Aling Ising Store',
+    ownerName: 'Ising Tolentino',
+    mobile: '09171234506',
+    securityAnswers: {},
+  },
+  {
+    username: 'pilar.textlang',
+    name: 'Pilar Variety',
+    ownerName: 'Pilar Mendiola',
+    mobile: '09171234508',
+    channels: { ...usual.channels, viber: { status: 'INACTIVE', blocked: false } },
+  },
+  {
+    username: 'gorio.sarado',
+    name: 'Gorio Store',
+    ownerName: 'Gorio Baltazar',
+    mobile: '09171234509',
+    mpinStatus: 'DISABLED',
+    channels: { sms: closed, viber: closed, call: closed },
+  },
+  {
+    username: 'tessie.load',
+    name: 'Tessie Load Station',
+    ownerName: 'Tessie Galvez',
+    mobile: '09171234510',
+    storeType: 'ESERV',
+    storeFormat: 'Load station',
+    credit: null,
+    services: { ...usual.services, FMCG: 'INACTIVE', ORDERS: 'INACTIVE', LEDRA: 'INACTIVE' },
+  },
+  {
+    username: 'caloy.kulang',
+    name: 'Caloy Store',
+    ownerName: 'Caloy Ramos',
+    mobile: '09171234511',
+    signIn: 'incomplete',
+  },
+  {
+    username: 'minda.ibangphone',
+    name: 'Minda Store',
+    ownerName: 'Minda Ocampo',
+    mobile: '09171234512',
+    signIn: 'onOtherDevice',
+  },
+  {
+    username: 'ador.utang',
+    name: 'Ador Grocery',
+    ownerName: 'Ador Villareal',
+    mobile: '09171234513',
+    coins: 120,
+    credit: { limit: 8_000, used: 7_900, overdue: 2_340.25 },
+    services: { ...usual.services, LEDRA: 'BLOCKED' },
+  },
+];
+
+export const seedStores = (): Store[] =>
+  [
+    usual,
+    ...others.map((store, index) => ({
+      ...usual,
+      accountId: `${50_012 + index}`,
+      storeId: `${70_012 + index}`,
+      ...store,
+    })),
+  ].map((store) => structuredClone(store));

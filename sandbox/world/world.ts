@@ -1,0 +1,35 @@
+import { type Store, seedStores } from './stores';
+
+/** Everything the back end remembers for one browser, so that flows run side by side without meeting. */
+export class World {
+  readonly stores: Store[] = seedStores();
+  /** Laid over the app's own settings when it is opened in this world. */
+  settings: Record<string, unknown> = {};
+  /** Milliseconds by which this world's clock runs ahead. */
+  clockAhead = 0;
+  private lastId = 0;
+
+  constructor(readonly id: string) {}
+
+  now = () => Date.now() + this.clockAhead;
+
+  /** A new id, the same in each run of one flow. */
+  newId = (prefix = '') => `${prefix}${100_000 + ++this.lastId}`;
+
+  storeByMobile = (mobile: unknown) => this.stores.find((store) => store.mobile === localNumber(mobile));
+}
+
+/** "0" and ten digits, whatever prefix and separators a number comes with. */
+export const localNumber = (mobile: unknown) =>
+  `0${String(mobile ?? '')
+    .replace(/\D/g, '')
+    .slice(-10)}`;
+
+/** What one service keeps in each world: `const cartsOf = perWorld(() => new Map<string, Cart>())`. */
+export const perWorld = <T>(create: (world: World) => T) => {
+  const kept = new WeakMap<World, T>();
+  return (world: World): T => {
+    if (!kept.has(world)) kept.set(world, create(world));
+    return kept.get(world) as T;
+  };
+};
