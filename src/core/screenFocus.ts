@@ -1,0 +1,42 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type EffectCallback, useCallback, useContext, useEffect, useState } from 'react';
+
+/**
+ * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
+ * screen the component counts as always in focus. Give a stable function: a new one runs anew.
+ */
+export const useScreenFocusEffect = (effect: EffectCallback) => {
+  const screen = useContext(NavigationContext);
+  useEffect(() => {
+    let cleanUp: ReturnType<EffectCallback>;
+    let isFocused = false;
+    const enter = () => {
+      if (!isFocused) cleanUp = effect();
+      isFocused = true;
+    };
+    const leave = () => {
+      cleanUp?.();
+      cleanUp = undefined;
+      isFocused = false;
+    };
+    if (!screen || screen.isFocused()) enter();
+    const stopFocus = screen?.addListener('focus', enter);
+    const stopBlur = screen?.addListener('blur', leave);
+    return () => {
+      leave();
+      stopFocus?.();
+      stopBlur?.();
+    };
+  }, [screen, effect]);
+};
+
+export const useIsScreenFocused = () => {
+  const [isFocused, setFocused] = useState(false);
+  useScreenFocusEffect(
+    useCallback(() => {
+      setFocused(true);
+      return () => setFocused(false);
+    }, []),
+  );
+  return isFocused;
+};

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react';
+import { onKeyboardChange } from '@/platform/keyboard';
+
+/** Whether the on-screen keyboard is shown. `onChange` runs when it shows and hides, or only when it shows. */
+export const useKeyboardListener = (onChange?: () => void, showsOnly?: boolean) => {
+  const [isShown, setShown] = useState(false);
+  useEffect(
+    () =>
+      onKeyboardChange((isNowShown) => {
+        setShown(isNowShown);
+        if (isNowShown || !showsOnly) onChange?.();
+      }),
+    [onChange, showsOnly],
+  );
+  return isShown;
+};
