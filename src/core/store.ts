@@ -1,4 +1,4 @@
-import type { Action, Store } from '@reduxjs/toolkit';
+import { type Action, createAction, type Store } from '@reduxjs/toolkit';
 
 type RootState = Record<string, unknown>;
 type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
@@ -20,3 +20,6 @@ export const read = <T>(select: (state: never) => T): T => {
   if (!connected) throw new Error('The store is not connected yet');
   return select(connected.getState() as never);
 };
+
+/** Sent when the owner signs out: every slice returns to its first value, unless it says that it outlives this. */
+export const signedOut = createAction('signedOut');

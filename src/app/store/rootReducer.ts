@@ -1,0 +1,17 @@
+import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import type { FeatureSlice } from '@/core/feature';
+import { signedOut } from '@/core/store';
+
+type RootState = Record<string, unknown>;
+
+/** All slices under their keys. When the owner signs out, those that hold an account's data start afresh. */
+export const createRootReducer = (state: readonly FeatureSlice[]): Reducer<RootState> => {
+  const combined = combineReducers(Object.fromEntries(state.map(({ slice }) => [slice.reducerPath, slice.reducer])));
+  const lasting = state.filter(({ outlivesSignOut }) => outlivesSignOut).map(({ slice }) => slice.reducerPath);
+
+  return (current: RootState | undefined, action: UnknownAction) =>
+    combined(
+      current && signedOut.match(action) ? Object.fromEntries(lasting.map((key) => [key, current[key]])) : current,
+      action,
+    );
+};

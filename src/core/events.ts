@@ -1,0 +1,53 @@
+import { useEffect, useRef } from 'react';
+
+/** Events by which screens tell each other things. The value of each name is the name itself. */
+export const appEventChannels = {
+  ON_REFRESH_CUSTOM_LIST_CAROUSEL: 'ON_REFRESH_CUSTOM_LIST_CAROUSEL',
+  ON_RUN_UPDATES_ICON_ANIMATION: 'ON_RUN_UPDATES_ICON_ANIMATION',
+  ON_NOTIFY_ME_BUTTON_TAP: 'ON_NOTIFY_ME_BUTTON_TAP',
+  ON_REFRESH_GET_SUKI_LIST: 'ON_REFRESH_GET_SUKI_LIST',
+  SHOW_ACTIVITY_LIST_SUBCATEGORIES: 'SHOW_ACTIVITY_LIST_SUBCATEGORIES',
+  SHOW_ACTIVITTY_DASHBOARD_SEE_MORE: 'SHOW_ACTIVITTY_DASHBOARD_SEE_MORE',
+  DELIVERY_DATE_RESERVATION_URGENT: 'DELIVERY_DATE_RESERVATION_URGENT',
+  DELIVERY_DATE_RESERVATION_EXPIRED: 'DELIVERY_DATE_RESERVATION_EXPIRED',
+  SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
+} as const;
+
+export const productRefreshEvents = {
+  onRefreshProducts: 'onRefreshProducts',
+  onRefreshProductsCart: 'onRefreshProductsCart',
+  onProductShelfScrollStart: 'onProductShelfScrollStart',
+  onProductShelfScrollEnd: 'onProductShelfScrollEnd',
+  onRefreshCartPromos: 'onRefreshCartPromos',
+} as const;
+
+/** A service has refused the sign-in; the value names the service. */
+export const UNAUTHORIZED = 'UNAUTHORIZED';
+export const REFETCH_API = 'REFETCH_API';
+
+type Listener = (value?: unknown) => void;
+
+const listeners = new Map<string, Set<Listener>>();
+
+/** Calls `listener` at each event of that name, until the returned function is called. */
+export const subscribeAppEvent = (eventName: string, listener: Listener) => {
+  const own: Listener = (value) => listener(value);
+  const all = listeners.get(eventName) ?? new Set();
+  listeners.set(eventName, all.add(own));
+  return () => {
+    all.delete(own);
+  };
+};
+
+export const emitAppEvent = (eventName: string, value?: unknown) => {
+  for (const listener of [...(listeners.get(eventName) ?? [])]) listener(value);
+};
+
+/** Hears one event while the calling component is mounted, always with its latest `callBack`. */
+export const useAppEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
+  const latest = useRef(callBack);
+  useEffect(() => {
+    latest.current = callBack;
+  });
+  useEffect(() => subscribeAppEvent(eventName, (value) => latest.current(value)), [eventName]);
+};

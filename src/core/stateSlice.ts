@@ -1,0 +1,54 @@
+import { type Action, createAction } from '@reduxjs/toolkit';
+
+// biome-ignore lint/suspicious/noExplicitAny: each change names the type of its own payload
+type Change<S> = (state: S, payload: any) => S;
+type Merge<S> = (state: S, fields?: Partial<S>) => S;
+
+type ActionCreator<C> = (C extends (state: never, ...payload: infer P) => unknown
+  ? (...payload: P) => Action<string>
+  : never) & { type: string };
+
+type Selectors<S> = { all: (root: object) => S } & (S extends object
+  ? { readonly [K in Exclude<keyof S, 'all'>]-?: (root: object) => S[K] }
+  : unknown);
+
+/**
+ * A part of the app's state: its first value, its changes and its selectors (one for each field, and `all`).
+ *
+ *   export const ordersSlice = stateSlice('ordersReducer', initialState, (merge) => ({ changeOrders: merge }));
+ *   export const { changeOrders } = ordersSlice.actions;
+ *   const orders = useSelector(ordersSlice.selectors.orders);
+ *
+ * `merge` puts the payload's fields in place of those of the same name. The changes are plain functions: the usual
+ * factory copies and freezes what it stores, which takes longer than a frame for a full product list.
+ */
+export const stateSlice = <S, C extends Record<string, Change<S>>>(
+  reducerPath: string,
+  initialState: S,
+  describe: (merge: Merge<S>) => C,
+) => {
+  const changes = describe((state, fields) => (fields ? { ...state, ...fields } : state));
+  const byType = new Map<string, Change<S>>();
+  const actions: Record<string, unknown> = {};
+  for (const [name, change] of Object.entries(changes)) {
+    const creator = createAction<unknown>(`${reducerPath}/${name}`);
+    actions[name] = creator;
+    byType.set(creator.type, change);
+  }
+
+  const all = (root: object) => (root as Record<string, S>)[reducerPath] as S;
+  const fields = initialState !== null && typeof initialState === 'object' ? Object.keys(initialState) : [];
+  const selectors = Object.fromEntries(fields.map((field) => [field, (root: object) => all(root)[field as keyof S]]));
+
+  return {
+    reducerPath,
+    initialState,
+    actions: actions as { readonly [K in keyof C]: ActionCreator<C[K]> },
+    selectors: { ...selectors, all } as Selectors<S>,
+    reducer: (state: S | undefined, action: Action): S => {
+      const current = state === undefined ? initialState : state;
+      const change = byType.get(action.type);
+      return change ? change(current, (action as { payload?: unknown }).payload) : current;
+    },
+  };
+};

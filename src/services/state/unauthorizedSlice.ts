@@ -1,0 +1,16 @@
+import { stateSlice } from '@/core/stateSlice';
+
+interface UnauthorizedState {
+  unauthorized: boolean;
+  /** Which service refused the sign-in. */
+  code: string;
+  otpExpiry: boolean;
+  /** The way on which the owner is being authorised. */
+  flow: string | undefined;
+}
+
+const initialState: UnauthorizedState = { unauthorized: false, code: '', otpExpiry: false, flow: undefined };
+
+export const unauthorizedSlice = stateSlice('unauthorizedReducer', initialState, (merge) => ({ unauthorized: merge }));
+
+export const { unauthorized } = unauthorizedSlice.actions;
