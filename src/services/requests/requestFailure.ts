@@ -1,0 +1,35 @@
+type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
+
+export interface GraphQLFailure {
+  readonly message: string;
+  readonly code?: string | number;
+  readonly data?: Details | null;
+}
+
+export interface NetworkFailure {
+  readonly message: string;
+  /** Missing when no answer came. */
+  readonly statusCode?: number;
+  /** The answer's body, when it was a JSON record. */
+  readonly result?: Details & { readonly error?: Details };
+  /** By lower-case name. */
+  readonly headers: Readonly<Record<string, string>>;
+}
+
+interface Causes {
+  graphQLErrors?: readonly GraphQLFailure[];
+  networkError?: NetworkFailure;
+}
+
+/** The one form in which a failed request reaches its caller. Its message may be shown to the user. */
+export class RequestFailure extends Error {
+  readonly graphQLErrors: readonly GraphQLFailure[];
+  readonly networkError?: NetworkFailure;
+
+  constructor({ graphQLErrors = [], networkError }: Causes) {
+    super(graphQLErrors.map(({ message }) => message).join('\n') || networkError?.message);
+    this.name = 'RequestFailure';
+    this.graphQLErrors = graphQLErrors;
+    this.networkError = networkError;
+  }
+}
