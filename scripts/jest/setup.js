@@ -1,0 +1,31 @@
+// The device's stores, in memory.
+jest.mock('react-native-mmkv', () => {
+  const stores = new Map();
+  return {
+    existsMMKV: (id) => stores.has(id),
+    deleteMMKV: (id) => stores.delete(id),
+    createMMKV: ({ id }) => {
+      const values = stores.get(id) ?? new Map();
+      stores.set(id, values);
+      const read = (type) => (key) => {
+        const value = values.get(key);
+        return typeof value === type ? value : undefined;
+      };
+      return {
+        set: (key, value) => values.set(key, value),
+        getString: read('string'),
+        getNumber: read('number'),
+        getBoolean: read('boolean'),
+        contains: (key) => values.has(key),
+        remove: (key) => values.delete(key),
+        getAllKeys: () => [...values.keys()],
+        clearAll: () => values.clear(),
+      };
+    },
+  };
+});
+jest.mock('expo-secure-store', () => {
+  const items = new Map();
+  return { getItem: (key) => items.get(key) ?? null, setItem: (key, value) => items.set(key, value) };
+});
+jest.mock('@/platform/uniqueId', () => ({ uniqueId: () => require('node:crypto').randomUUID() }));

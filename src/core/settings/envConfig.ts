@@ -1,9 +1,75 @@
+import { pagePaths } from '@/contract/pages';
+import { servicePaths } from '@/contract/services';
+import { eServiceTypes, linkDomain, ownMerchant, sessionKeys, statusCodes, tabConfigs } from '@/contract/settings';
 import { runtimeSettings } from '@/platform/runtimeSettings';
+import { servicesOrigin } from '@/platform/servicesOrigin';
+import { defaultTexts } from './defaultTexts';
+import { editionSettings } from './editionSettings';
 
-const defaults = {
-  app: 'Zentaro',
-  DEFAULT_LANGUAGE: 'ph',
-  DEFAULT_BUILD_THEME: 'defaultDark',
+/** What a development server or a build may change: any setting, or a whole edition by its name. */
+const chosen = runtimeSettings();
+
+const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>
+  Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, origin + path])) as { [K in keyof P]: string };
+
+const origin = servicesOrigin();
+const edition = editionSettings[String(chosen.edition ?? process.env.EXPO_PUBLIC_EDITION)] ?? editionSettings.zentaro!;
+const production = process.env.EXPO_PUBLIC_PRODUCTION === 'true';
+const language = String(chosen.DEFAULT_LANGUAGE ?? edition.DEFAULT_LANGUAGE);
+const storePage = 'https://play.google.com/store/apps/details?id=app.storeline';
+const headers: Record<string, string> = { accept: 'application/json', 'x-app-type': edition.X_APP_TYPE };
+
+const settings = {
+  ...below(origin, servicePaths),
+  ...below(origin, pagePaths),
+  RETURNS_LINK: 'requests',
+  PLAY_STORE_ZT_URL: storePage,
+  IOS_APP_ID: '0000000000',
+  FB_DEEPLINK: `fb://facewebmodal/f?href=${origin}${pagePaths.FB_URL}`,
+  FB_MESSENGER_FORWARD_DEEP_LINK: 'fb-messenger://share?link=',
+  VIBER_FORWARD_DEEP_LINK: 'viber://forward?text=',
+  DEFAULT_FBM_MESSENGER_DEEPLINK: 'fb-messenger://',
+  DEEPLINK_DOMAIN: linkDomain as string,
+  FETCHU_PACKAGE: 'app.storeline.fetchu',
+
+  ZENTARO_APP_HTTP_HEADERS: headers,
+  HTTP_HEADERS_FOR_MESSAGES: { ...headers },
+  REPORT_ISSUE_TICKET_HEADER: headers,
+  KYC_WEB_VIEW_HEADER: headers,
+  ...statusCodes,
+  API_DEPENDENCIES: { PURE_STORELINE: 'PURE_STORELINE', SIGNOUT: 'SIGNOUT' },
+
+  ...edition,
+  production,
+  BUNDLE_BUILD_CODE: Number(process.env.EXPO_PUBLIC_BUILD_CODE ?? 1),
+  ...tabConfigs,
+  ANDROID_OS: 'android',
+  APP_TIME_START: Date.now(),
+  SQLITE_PRAGMA_USER_VERSION: 57,
+  LOCALITY_LAST_UPDATED_AT: '2024-01-01 00:00:00',
+  ZT_DEFAULT_MERCHANT_ID: ownMerchant.id as string,
+  ZT_DEFAULT_MERCHANT_CODE: ownMerchant.code as string,
+  DEFAULT_MERCHANT_ID: ownMerchant.id as string,
+  TOKARA_PAYMENT_OPTION: 'tokara',
+  LEDRA_PAYMENT_OPTION: 'ledra',
+
+  // Test builds switch these on.
+  DEVICE_STATUS_BYPASS: false,
+  SHOW_TRANSACTION_STATUS_MODAL: false,
+  INVALID_SESSION: false,
+  testOOS: false,
+
+  // Ids and keys of outside services come with the build alone; an empty one switches its service off.
+  INSURANCE_REGISTRATION_HEADER_X_APP_ID: process.env.EXPO_PUBLIC_INSURANCE_APP_ID ?? '',
+  INSURANCE_REGISTRAION_HEADER_X_APP_KEY: process.env.EXPO_PUBLIC_INSURANCE_APP_KEY ?? '',
+  GOOGLE_MAPS_PLATFORM_KEY: process.env.EXPO_PUBLIC_MAPS_KEY ?? '',
+  MOENGAGE_APP_ID: process.env.EXPO_PUBLIC_MARKETING_APP_ID ?? '',
+
+  ...sessionKeys,
+  ...eServiceTypes,
+  MORE: language === 'eng' ? 'More' : 'Iba pa',
+  ...(language === 'eng' ? defaultTexts.eng : defaultTexts.ph),
 };
 
-export const envConfig: typeof defaults = { ...defaults, ...runtimeSettings() };
+/** The settings of this build: its edition, the addresses of its services and its switches. They never change while it runs. */
+export const envConfig: Readonly<typeof settings> = { ...settings, ...chosen };

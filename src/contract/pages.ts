@@ -1,0 +1,20 @@
+/** Paths of the pages and pictures that the app opens, below the services' one address, by the setting that holds each. */
+export const pagePaths = {
+  API_BASE_URL: '/pages/',
+  KYC_BASE_V2: '/pages/identity/',
+  UPGRADE_PROFILE_WEBFORM: '/pages/upgrade-profile',
+  HELP_DESK_URL: '/pages/help-desk',
+  MERCHANDISING_URL: '/pages/merchandising',
+  ZENTARO_TERMS: '/pages/terms',
+  ZENTARO_PRIVACY_POLICY: '/pages/privacy-policy',
+  FB_URL: '/pages/community',
+  FB_GROUP_LINK: '/pages/community/group',
+  PAYMENTS_REFERER_URL: '/pages/payments/',
+  MINI_GAME_BASE_URL: '/pages/games/',
+  INVITE_SUKI_BASE_URL: '/pages/invite/',
+  RETURNS_GOOGLE_SHEET_LINK: '/services/returns/',
+  IMAGE_BASE_URL: '/pictures/products/',
+  IMAGE_BRAND_URL: '/pictures/brands/',
+  ONE_WEEK_SPRINT_BASE_URL: '/pictures/recommendations/',
+  SEVEN_AM_DEALS_BANNER_BASE_URL: '/pictures/morning-deals/',
+} as const;

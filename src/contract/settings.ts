@@ -1,0 +1,59 @@
+import { eServiceTabs, orderingTabs } from './tabs';
+
+/** Edition names, as the setting `app` holds them. */
+export const BUILD_CONFIG_APPS = { Zentaro: 'Zentaro', Brivo: 'Brivo', Crumbo: 'Crumbo', Nuro: 'Nuro' } as const;
+
+export const X_APP_TYPES = {
+  ZENTARO: 'ZENTARO',
+  BRIVO: 'BRIVO',
+  CRUMBO: 'CRUMBO',
+  NURO: 'NURO',
+  YUMBRA: 'YUMBRA',
+} as const;
+
+/** What each e-service is called in links, tables and requests. */
+export const eServiceTypes = {
+  DB_TELCO: 'telco',
+  DB_BILLERS: 'billers',
+  DB_WALLETS: 'wallets',
+  DB_MERCHANTS: 'merchants',
+  DB_DIGITAL: 'digital',
+  DB_FINANCE: 'finance',
+  DB_LEDRA: 'ledra',
+  DB_QR_MERCHANTS: 'qr_merchants',
+  DB_GAMING_OR_SUBSCRIPTION: 'gaming_or_subscription',
+  VANTIRO_EXPRESS: 'vantiro_express',
+  SHIPPER_TOPUP: 'shipper_topup',
+  SUKI_CASHOUT: 'suki_cashout',
+  MIRABO_PROMOS: 'mirabo_promos',
+  SUKI_BOOK: 'suki_book',
+  VOUCHERS: 'vouchers',
+} as const;
+
+export const statusCodes = {
+  HTTP_STATUS_CODE_SUCCESS: 200,
+  HTTP_STATUS_CODE_BAD_REQUEST: 400,
+  HTTP_STATUS_CODE_UNAUTHORIZED: 401,
+  HTTP_STATUS_CODE_FORBIDDEN: 403,
+  HTTP_STATUS_CODE_TIMEOUT: 408,
+  HTTP_STATUS_CODE_INCOMPLETE_SIGNUP: 428,
+} as const;
+
+/** Keys under which the session is stored. Data of earlier versions is found by them. */
+export const sessionKeys = {
+  ACCCESS_TOKEN: 'ACCESS_TOKEN',
+  REFRESH_TOKEN: 'REFRESH_TOKEN',
+  PROFILE_DETAILS: 'PROFILE_DETAILS',
+  MERCHANTS: 'MERCHANTS',
+  PRODUCT_CATALOG: 'PRODUCT_CATALOG',
+  IS_NEW_SELF_SIGNUP: 'IS_NEW_SELF_SIGNUP',
+  IS_TERMS_ACCEPTED: 'IS_TERMS_ACCEPTED',
+} as const;
+
+/** The maker's own merchant. */
+export const ownMerchant = { id: '1', code: 'ZENTARO' } as const;
+
+/** Links on this domain open a screen of the app instead of a page. */
+export const linkDomain = 'go.storeline.example';
+
+export const tabConfigs = { DEFAULT_APP_CONFIG: orderingTabs, ESERVE_APP_CONFIG: eServiceTabs };

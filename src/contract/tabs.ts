@@ -1,0 +1,41 @@
+/** Bottom tabs: the route of each, which is also its entry's label. */
+export const TAB_NAMES = {
+  HOME: 'Home',
+  PRODUCTS: 'Products',
+  SERVICES: 'Services',
+  PAY: 'Pay',
+  PAYQRPH: 'ScanQR',
+  PAY_SUPPLIER: 'PaySupplier',
+  WALLET: 'Wallet',
+  BORROW: 'Borrow',
+  EXPRESS: 'Express',
+  MESSAGES: 'Messages',
+  ACTIVITIES: 'ActivitiesDashboard',
+  ACCOUNT: 'Account',
+  MANAGE: 'Manage',
+} as const;
+export type TabName = (typeof TAB_NAMES)[keyof typeof TAB_NAMES];
+
+export interface TabEntry {
+  name: TabName;
+  order: number;
+  priority: number;
+  visible: boolean;
+}
+
+export interface PartnerConfig {
+  bottomTabs: Record<string, TabEntry>;
+}
+
+const tabs = (shown: readonly TabName[], hidden: readonly TabName[]): PartnerConfig => ({
+  bottomTabs: Object.fromEntries(
+    [...shown, ...hidden].map((name, order) => [
+      name.toLowerCase(),
+      { name, order, priority: 0, visible: shown.includes(name) },
+    ]),
+  ),
+});
+
+/** The tabs of a store that orders stock, and of one that starts with e-services. */
+export const orderingTabs = tabs(['Home', 'Products', 'Pay', 'Services', 'Account', 'Messages'], ['Express']);
+export const eServiceTabs = tabs(['Services', 'Products', 'Pay', 'Account', 'Messages'], ['Express']);

@@ -1,0 +1,96 @@
+import { useMemo, useSyncExternalStore } from 'react';
+import { recordError } from '@/platform/crashReports';
+import { clearValues, readValue, removeValue, writeValue } from '@/platform/keyValue';
+import { parseJSONObjectString } from './values/json';
+
+const followers = new Set<() => void>();
+const changed = () => {
+  for (const follower of [...followers]) follower();
+};
+
+const write = (key: string, value: unknown) => {
+  if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return;
+  writeValue(key, value);
+  changed();
+};
+
+/** A value that can't be stored, and a full device, leave the key as it was. */
+const set = (key: string, value: unknown) => {
+  try {
+    write(key, value);
+  } catch {
+    // The caller goes on without the saved value.
+  }
+};
+
+/** The stored text, or a number that isn't 0; else an empty text. */
+const get = (key: string): string | number => {
+  const value = readValue(key);
+  return typeof value === 'boolean' ? '' : value || '';
+};
+
+const getBoolean = (key: string): boolean | undefined => {
+  const value = readValue(key);
+  return typeof value === 'boolean' ? value : undefined;
+};
+
+const deleteItem = (key: string) => {
+  removeValue(key);
+  changed();
+};
+
+/** Small values kept on the device between runs. Name keys by `storageKeys` or the key settings of `envConfig`. */
+export const keyValueStore = {
+  set,
+  get,
+  getBoolean,
+  deleteItem,
+  multiSet: (pairs?: readonly (readonly [key: string, value: unknown])[] | null) =>
+    pairs?.forEach(([key, value]) => {
+      set(key, value);
+    }),
+  multiGet: (keys?: readonly string[] | null) => keys?.map((key) => [key, get(key)] as const) ?? [],
+  multiRemove: (keys?: readonly string[] | null) => keys?.forEach(deleteItem),
+  getJSONObject: <T extends object = Record<string, unknown>>(key: string) => parseJSONObjectString<T>(get(key)),
+  clearAll: () => {
+    clearValues();
+    changed();
+  },
+};
+
+const settle = <T>(work: () => T): Promise<T> => {
+  try {
+    return Promise.resolve(work());
+  } catch (error) {
+    recordError(error);
+    return Promise.reject(error);
+  }
+};
+
+/** Where the app's state is saved. A write that fails is reported and rejected: thrown, it would end the app. */
+export const persistStorageAdapter = {
+  setItem: (key: string, value: string) =>
+    settle(() => {
+      writeValue(key, value);
+      return true;
+    }),
+  getItem: (key: string) =>
+    settle(() => {
+      const value = readValue(key);
+      return typeof value === 'string' ? value : undefined;
+    }),
+  removeItem: (key: string) => settle(() => removeValue(key)),
+};
+
+const follow = (follower: () => void) => {
+  followers.add(follower);
+  return () => {
+    followers.delete(follower);
+  };
+};
+
+/** The record under a key; the calling component redraws when it changes. */
+export const useStoredRecord = <T extends object = Record<string, unknown>>(key: string): Partial<T> => {
+  const text = useSyncExternalStore(follow, () => get(key));
+  return useMemo(() => parseJSONObjectString<T>(text), [text]);
+};

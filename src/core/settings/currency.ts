@@ -1,0 +1,3 @@
+import { isNuro } from './editions';
+
+export const currencySign = isNuro() ? '₹' : '₱';

@@ -1,0 +1,23 @@
+/** What the app says when a failure has no words of its own. */
+export const defaultTexts = {
+  ph: {
+    DEFAULT_ERROR_TITLE: 'Hindi natuloy',
+    DEFAULT_ERROR_MESSAGE: 'May nangyaring hindi inaasahan. Subukan ulit.',
+    DEFAULT_NO_NETWORK_MESSAGE: 'Wala kang internet. I-check ang koneksyon at subukan ulit.',
+    DEFAULT_INTERNET_CONNECTION_TITLE: 'Walang internet',
+    DEFAULT_TIMED_OUT_ERROR_MESSAGE: 'Masyadong matagal ang sagot. Subukan ulit.',
+    DEFAULT_PERMISSIONS_MESSAGE: 'Payagan muna ito sa settings ng phone mo para magpatuloy.',
+    FEATURE_NOT_AVAILABLE: 'Hindi pa available ang serbisyong ito.',
+    DEFAULT_APP_NOT_FOUND_ERROR: 'Wala pa ang app na ito sa phone mo. I-install muna ito.',
+  },
+  eng: {
+    DEFAULT_ERROR_TITLE: "That didn't work",
+    DEFAULT_ERROR_MESSAGE: 'Something went wrong. Please try again.',
+    DEFAULT_NO_NETWORK_MESSAGE: "You're offline. Check your connection and try again.",
+    DEFAULT_INTERNET_CONNECTION_TITLE: 'No internet',
+    DEFAULT_TIMED_OUT_ERROR_MESSAGE: 'The answer took too long. Please try again.',
+    DEFAULT_PERMISSIONS_MESSAGE: "Allow this in your phone's settings to continue.",
+    FEATURE_NOT_AVAILABLE: "This service isn't available yet.",
+    DEFAULT_APP_NOT_FOUND_ERROR: "This app isn't on your phone yet. Install it first.",
+  },
+} as const;

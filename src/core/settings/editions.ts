@@ -1,0 +1,13 @@
+import { BUILD_CONFIG_APPS } from '@/contract/settings';
+import { envConfig } from './envConfig';
+
+export const isZentaro = () => envConfig.app === BUILD_CONFIG_APPS.Zentaro;
+export const isBrivo = () => envConfig.app === BUILD_CONFIG_APPS.Brivo;
+export const isCrumbo = () => envConfig.app === BUILD_CONFIG_APPS.Crumbo;
+/** The edition without wallets. */
+export const isNuro = () => envConfig.HIDE_WALLETS;
+
+/** What an owner said on the welcome screen to want first. */
+export const intentTypes = { ESERV: 'ESERV', LEDRA: 'LEDRA' } as const;
+export const isEservIntent = (intent: unknown) => intent === intentTypes.ESERV;
+export const isLedraIntent = (intent: unknown) => intent === intentTypes.LEDRA;

@@ -1,0 +1,16 @@
+export type Empty = null | undefined | '' | 0 | false;
+
+const isPlainRecord = (value: object) => Object.getPrototypeOf(value) === Object.prototype;
+
+/**
+ * True for what holds nothing: absent values, blank texts, false, lists and plain records without members, and
+ * numbers that aren't positive. Dates and other objects always hold something.
+ */
+export const isEmpty = (value: unknown): boolean => {
+  if (value === null || value === undefined) return true;
+  if (Array.isArray(value)) return value.length === 0;
+  if (typeof value === 'object') return isPlainRecord(value) && Object.keys(value).length === 0;
+  if (typeof value === 'string') return value.trim() === '';
+  if (typeof value === 'number') return value <= 0;
+  return !value;
+};

@@ -1,0 +1,86 @@
+import { currencySign } from '@/core/settings/currency';
+import { toNumber } from './numbers';
+
+export const roundingModes = {
+  FLOOR: 'floor',
+  ROUND: 'round',
+  CEIL: 'ceil',
+  NORMAL: 'normal',
+  FLOAT: 'float',
+} as const;
+export type RoundingMode = (typeof roundingModes)[keyof typeof roundingModes];
+
+/** Centavos without the noise of binary fractions: 19.99 × 100 is 1998.9999999999998, and rounding down loses one. */
+const toCentavos = (amount: unknown) => Number((Number(amount) * 100).toFixed(6));
+
+/** An amount to the centavo: a number in the first three modes, a text with two decimals in the others. */
+export function getFormattedAmount(amount: unknown, mode?: 'floor' | 'round' | 'ceil'): number;
+export function getFormattedAmount(amount: unknown, mode: 'normal' | 'float'): string;
+export function getFormattedAmount(amount: unknown, mode: RoundingMode): number | string;
+export function getFormattedAmount(amount: unknown, mode: RoundingMode = 'floor'): number | string {
+  if (mode === 'normal') return Number(amount).toFixed(2);
+  if (mode === 'float') return Number.parseFloat(String(amount)).toFixed(2);
+  return Math[mode](toCentavos(amount)) / 100;
+}
+
+export const roundNumberToTwoDecimals = (amount: unknown) => getFormattedAmount(toNumber(amount), 'round');
+
+/** Coins and credit are paid out to the centavo, never more than there is. */
+export const tokaraRoundedDown = (amount: unknown) => getFormattedAmount(toNumber(amount));
+
+/** The price after a discount in percent. */
+export const getDiscountedPrice = (price: unknown, discountRate: unknown) =>
+  toNumber(price) * (1 - toNumber(discountRate) / 100);
+
+export const isPotentialDiscountPromo = (discountRate: unknown) => toNumber(discountRate) > 0;
+
+export const removeComma = (amount: unknown) => String(amount ?? '').replaceAll(',', '');
+export const formatAmountWithoutComma = (amount: unknown) => toNumber(amount);
+
+export const numberWithCommas = (amount: unknown) => {
+  const [whole = '', ...decimals] = removeComma(amount).split('.');
+  return [whole.replace(/\B(?=(\d{3})+$)/g, ','), ...decimals].join('.');
+};
+export const formatNumberBeforeDecimals = numberWithCommas;
+
+export const hasDecimal = (amount: unknown) => String(amount ?? '').includes('.');
+export const getDecimals = (amount: unknown) => String(amount ?? '').split('.')[1] ?? '';
+export const getPadEndDecimals = (decimals: unknown) => String(decimals ?? '').padEnd(2, '0');
+export const getPadStartDecimals = (digits: unknown = '00') => String(digits ?? '').padStart(2, '0');
+
+/** The rounded amount with a fixed number of decimals. */
+export const getRoundedPrice = (amount: unknown, decimals = 2) => {
+  const factor = 10 ** decimals;
+  return (Math.round(Number((toNumber(amount) * factor).toFixed(6))) / factor).toFixed(decimals);
+};
+
+type Parts = [whole: string, decimals: string];
+
+/** Whole pesos with thousands separators, and the centavos in two digits. */
+export const amountRoundedDownWithCommas = ({
+  amount,
+  type = 'floor',
+}: {
+  amount: unknown;
+  type?: RoundingMode;
+}): Parts => {
+  const [whole = '0', decimals = '00'] = toNumber(getFormattedAmount(toNumber(amount), type))
+    .toFixed(2)
+    .split('.');
+  return [numberWithCommas(whole), decimals];
+};
+
+/** As amountRoundedDownWithCommas, for bills and loans: no centavos where the amount is whole. */
+export const getRoundedBillsDue = (amount: unknown): Parts => {
+  const [whole, decimals] = amountRoundedDownWithCommas({ amount, type: 'round' });
+  return [whole, decimals === '00' ? '' : decimals];
+};
+
+/** "₱1,234.50", or "₱1,234" without centavos. */
+export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
+  const value = toNumber(amount);
+  const text = getRoundedPrice(Math.abs(value));
+  return `${value < 0 ? '-' : ''}${currencySign}${numberWithCommas(withCentavos ? text : text.slice(0, -3))}`;
+};
+export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
+export const getformattedRebate = ({ amount }: { amount: unknown }) => numberWithCommas(getRoundedPrice(amount));

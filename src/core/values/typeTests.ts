@@ -1,0 +1,11 @@
+export const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
+export const isBoolean = (value: unknown): value is boolean => typeof value === 'boolean';
+export const isNull = (value: unknown): value is null => value === null;
+export const isObject = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Flags come as booleans, as server values, and as texts such as "TRUE" from the key-value store. */
+export const toBoolean = (flag: unknown): boolean =>
+  typeof flag === 'string' ? /^(true|1)$/i.test(flag.trim()) : flag === true || flag === 1;
+
+export const convertBooleanToNumber = (flag: unknown): 0 | 1 => (toBoolean(flag) ? 1 : 0);

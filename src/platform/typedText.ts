@@ -1,0 +1,11 @@
+export type StoredValue = string | number | boolean;
+
+/** The device stores keep texts only, or bytes without a type: the first letter tells what a value was written as. */
+export const toTypedText = (value: StoredValue) => `${(typeof value)[0]}${value}`;
+
+export const fromTypedText = (text: string | null | undefined): StoredValue | undefined => {
+  if (!text) return undefined;
+  const value = text.slice(1);
+  if (text[0] === 'n') return Number(value);
+  return text[0] === 'b' ? value === 'true' : value;
+};
