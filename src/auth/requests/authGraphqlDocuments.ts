@@ -1,0 +1,144 @@
+/** The GraphQL operations of sign-in, of the session and of its profile. */
+
+const tokens = 'accessToken: access_token refreshToken: refresh_token';
+
+export const GENERATE_OTP = `
+  mutation generateOtp($mobileNumber: String, $deliveryChannel: String, $requestType: String, $deviceIntelligence: JSON) {
+    response: generate_otp(
+      mobile_number: $mobileNumber
+      delivery_channel: $deliveryChannel
+      request_type: $requestType
+      device_intelligence: $deviceIntelligence
+    ) { uuid }
+  }
+`;
+
+export const VERIFY_OTP = `
+  mutation verifyOtp($code: String, $mobileNumber: String, $requestType: String, $deviceIntelligence: JSON) {
+    response: verify_otp(
+      code: $code
+      mobile_number: $mobileNumber
+      request_type: $requestType
+      device_intelligence: $deviceIntelligence
+    ) { ${tokens} }
+  }
+`;
+
+export const VERIFY_MPIN = `
+  mutation verifyMpin($mobileNumber: String, $mpin: String, $deviceIntelligence: JSON) {
+    response: verify_mpin(mobile_number: $mobileNumber, mpin: $mpin, device_intelligence: $deviceIntelligence) { ${tokens} }
+  }
+`;
+
+export const SET_MPIN = `
+  mutation setMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
+    response: set_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }
+  }
+`;
+
+/** Its name makes the client send the reset token of an owner who isn't signed in. */
+export const RESET_MPIN = `
+  mutation reSetMpin($mpin: String, $mobile_number: String, $deviceIntelligence: JSON) {
+    response: reset_mpin(mpin: $mpin, mobile_number: $mobile_number, device_intelligence: $deviceIntelligence) { message }
+  }
+`;
+
+export const RESET_MPIN_VIA_MOBILE_NUMBER = `
+  mutation resetMpinViaMobileNumber($mobileNumber: String) {
+    data: request_mpin_reset_by_mobile(mobile_number: $mobileNumber) { message lastReset: last_reset }
+  }
+`;
+
+export const RESET_MPIN_VIA_ACCOUNT_ID = `
+  mutation resetMpinViaAccountId {
+    data: request_mpin_reset { message lastReset: last_reset }
+  }
+`;
+
+export const GET_AUTH_METHODS = `
+  query getAuthMethods($mobileNumber: String, $requestType: String) {
+    response: get_auth_methods(mobile_number: $mobileNumber, request_type: $requestType) {
+      otp
+      mpin { blocked blockedUntil: blocked_until status }
+    }
+  }
+`;
+
+export const GET_MPIN_STATUS = `
+  query getMpinStatus {
+    response: get_mpin_status {
+      status
+      showMpinSetup: show_mpin_setup
+      nextCallTime: next_call_time
+      message
+    }
+  }
+`;
+
+export const SHOW_MPIN_SETUP_REMINDER = `
+  query showMpinSetupReminder {
+    response: get_mpin_setup_reminder { showReminder: show_reminder }
+  }
+`;
+
+export const SKIP_MPIN_SETUP_REMINDER = `
+  mutation skipMpinSetupReminder {
+    response: skip_mpin_setup_reminder { message }
+  }
+`;
+
+export const GET_DEVICE_STATUS = `
+  query getDeviceStatus($bypass: Boolean) {
+    response: get_device_status(bypass: $bypass) {
+      isDeviceBlocked: is_device_blocked
+      nextCallTime: next_call_time
+      msg
+      blockedTime: blocked_time
+      blockedUntil: blocked_until
+      isDeviceExisting: is_device_existing
+      isDeviceWhitelisted: is_device_whitelisted
+    }
+  }
+`;
+
+export const GET_APP_CONFIG = `
+  query getAppConfig {
+    response: get_app_config {
+      app_config { sampling_rate priority_fee gstin_regex minimum_app_version_code }
+    }
+  }
+`;
+
+/** Kept whole on the device: its fields are those of the stored profile. */
+export const GET_BIG_PROFILE = `
+  query getBigProfile {
+    response: get_big_profile {
+      name
+      fmcg_account_id
+      fmcg_store_id
+      fmcg_token
+      fmcg_cookie
+      fmcg_profile
+      vantiro_partner
+      store { store_profile }
+    }
+  }
+`;
+
+export const GET_PROFILE = `
+  query getProfile {
+    response: get_profile { fmcgAccountId: fmcg_account_id fmcgStoreId: fmcg_store_id points }
+  }
+`;
+
+export const GET_WALLETS = `
+  query getWallets {
+    response: get_wallets { points }
+  }
+`;
+
+export const GET_AUTH_ME = `
+  query getAuthMe {
+    response: get_auth_me { id username }
+  }
+`;
