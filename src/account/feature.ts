@@ -1,3 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { accountScreenOptionsSlice } from './state/accountScreenOptionsSlice';
+import { localitiesSlice } from './state/localitiesSlice';
+import { mapLocationSlice } from './state/mapLocationSlice';
+import { storeServiceStatusesSlice } from './state/storeServiceStatusesSlice';
+import { upgradeProfileSlice } from './state/upgradeProfileSlice';
 
-export const account: Feature = {};
+export const account: Feature = {
+  state: [
+    { slice: accountScreenOptionsSlice, saved: true },
+    { slice: storeServiceStatusesSlice, saved: true },
+    { slice: upgradeProfileSlice, saved: true },
+    { slice: localitiesSlice, saved: true, outlivesSignOut: true },
+    { slice: mapLocationSlice },
+  ],
+};

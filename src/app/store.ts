@@ -4,9 +4,9 @@ import { features } from './features';
 import { frameState } from './store/frameState';
 import { createRootReducer } from './store/rootReducer';
 
-const state = [...frameState, ...features.flatMap((feature) => feature.state ?? [])];
+export const appState = [...frameState, ...features.flatMap((feature) => feature.state ?? [])];
 
-export const rootReducer = createRootReducer(state);
+export const rootReducer = createRootReducer(appState);
 
 export const store = configureStore({
   reducer: rootReducer,

@@ -1,3 +1,28 @@
 import type { Feature } from '@/core/feature';
+import { activeMerchantSlice } from './state/activeMerchantSlice';
+import { featuredListSlice } from './state/featuredListSlice';
+import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
+import { productCategoriesSlice } from './state/productCategoriesSlice';
+import { productsSlice } from './state/productsSlice';
+import { recentSearchSlice } from './state/recentSearchSlice';
+import { recommendationsSlice } from './state/recommendationsSlice';
+import { searchMerchantNavigationLoggerSlice } from './state/searchMerchantNavigationLoggerSlice';
+import { sevenAmSlice } from './state/sevenAmSlice';
+import { suggestionProductBlockSlice } from './state/suggestionProductBlockSlice';
+import { superDealsSlice } from './state/superDealsSlice';
 
-export const catalog: Feature = {};
+export const catalog: Feature = {
+  state: [
+    { slice: productsSlice, saved: true },
+    { slice: activeMerchantSlice },
+    { slice: superDealsSlice },
+    { slice: productCategoriesSlice },
+    { slice: recommendationsSlice, saved: true },
+    { slice: suggestionProductBlockSlice },
+    { slice: sevenAmSlice },
+    { slice: featuredListSlice },
+    { slice: orderAgainCarouselSlice },
+    { slice: recentSearchSlice, saved: true },
+    { slice: searchMerchantNavigationLoggerSlice },
+  ],
+};

@@ -27,6 +27,8 @@ export type StartUpStep = keyof StartUpSteps & string;
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
+  /** What a saved state becomes when the app starts again. */
+  restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;
   outlivesSignOut?: true;
 }
 

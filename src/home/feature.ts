@@ -1,3 +1,14 @@
 import type { Feature } from '@/core/feature';
+import { bannersSlice } from './state/bannersSlice';
+import { contentCardsSlice } from './state/contentCardsSlice';
+import { customListSlice } from './state/customListSlice';
+import { marketingToolsSlice } from './state/marketingToolsSlice';
 
-export const home: Feature = {};
+export const home: Feature = {
+  state: [
+    { slice: contentCardsSlice },
+    { slice: bannersSlice },
+    { slice: customListSlice },
+    { slice: marketingToolsSlice },
+  ],
+};

@@ -1,3 +1,14 @@
 import type { Feature } from '@/core/feature';
+import { activitiesDashboardSlice } from './state/activitiesDashboardSlice';
+import { onBoardingModalSlice } from './state/onBoardingModalSlice';
+import { ordersSlice } from './state/ordersSlice';
+import { repeatOrderSlice } from './state/repeatOrderSlice';
 
-export const orders: Feature = {};
+export const orders: Feature = {
+  state: [
+    { slice: ordersSlice },
+    { slice: repeatOrderSlice },
+    { slice: activitiesDashboardSlice },
+    { slice: onBoardingModalSlice },
+  ],
+};

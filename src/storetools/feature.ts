@@ -1,3 +1,7 @@
 import type { Feature } from '@/core/feature';
+import { sukiCustomersSlice } from './state/sukiCustomersSlice';
+import { sukiToastSlice } from './state/sukiToastSlice';
 
-export const storetools: Feature = {};
+export const storetools: Feature = {
+  state: [{ slice: sukiCustomersSlice, saved: true }, { slice: sukiToastSlice }],
+};

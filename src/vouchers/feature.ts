@@ -1,3 +1,4 @@
 import type { Feature } from '@/core/feature';
+import { vouchersSlice } from './state/vouchersSlice';
 
-export const vouchers: Feature = {};
+export const vouchers: Feature = { state: [{ slice: vouchersSlice }] };

@@ -1,3 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { qrphDataSlice } from './state/qrphDataSlice';
+import { topupListSlice } from './state/topupListSlice';
 
-export const wallet: Feature = {};
+export const wallet: Feature = { state: [{ slice: topupListSlice }, { slice: qrphDataSlice }] };

@@ -12,7 +12,7 @@ export const frameState: readonly FeatureSlice[] = [
   { slice: featureFlagsSlice, saved: true, outlivesSignOut: true },
   { slice: inAppLinkSlice },
   { slice: transactionSlice },
-  { slice: unauthorizedSlice, outlivesSignOut: true },
+  { slice: unauthorizedSlice },
   { slice: screensHistorySlice, outlivesSignOut: true },
   { slice: fullStorySlice, outlivesSignOut: true },
   { slice: activeMetaDataSlice },

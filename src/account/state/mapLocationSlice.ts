@@ -1,0 +1,7 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export const mapLocationSlice = stateSlice('mapLocation', { latitude: 0, longitude: 0 }, (merge) => ({
+  updateMapLocation: merge,
+}));
+
+export const { updateMapLocation } = mapLocationSlice.actions;

@@ -1,0 +1,34 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** Service -> "ACTIVE", "BLOCKED" or "INACTIVE"; the server adds counts such as "FMCG_COUNT". */
+export type StoreServiceStatuses = Readonly<Record<string, string | number | null>>;
+
+interface StoreServiceStatusesState {
+  storeServiceStatuses: StoreServiceStatuses;
+  qrphCount: number | undefined;
+  ledraLimits: readonly unknown[] | undefined;
+}
+
+const initialState: StoreServiceStatusesState = {
+  storeServiceStatuses: {
+    QRPH: 'INACTIVE',
+    TELCO: 'INACTIVE',
+    LEDRA: 'INACTIVE',
+    WALLETS: 'INACTIVE',
+    FMCG: 'ACTIVE',
+    ESERV: 'INACTIVE',
+    ORDERS: 'INACTIVE',
+  },
+  qrphCount: 0,
+  ledraLimits: [],
+};
+
+export const storeServiceStatusesSlice = stateSlice('storeServiceStatusesReducer', initialState, (merge) => ({
+  updateStoreServiceStatuses: merge,
+  updateQrphAndLedraMimits: (
+    state,
+    { qrphCount, ledraLimits }: Partial<Pick<StoreServiceStatusesState, 'qrphCount' | 'ledraLimits'>>,
+  ) => ({ ...state, qrphCount, ledraLimits }),
+}));
+
+export const { updateStoreServiceStatuses, updateQrphAndLedraMimits } = storeServiceStatusesSlice.actions;

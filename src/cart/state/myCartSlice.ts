@@ -1,0 +1,75 @@
+import type { CartProductEntry } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+export type CartEntries = Readonly<Record<string, CartProductEntry>>;
+
+/** A delivery date that a supplier keeps for the store for a while. */
+export interface DeliveryReservation {
+  merchantID: string;
+  reservedDeliveryDate: Readonly<Record<string, unknown>>;
+  /** Milliseconds since the epoch, as text. */
+  startTime: string;
+  endTime: string;
+}
+
+interface MyCartState {
+  /** The cart of all suppliers: product id -> entry. */
+  objProductList: CartEntries;
+  /** True until the products of a restored cart have been refreshed. */
+  isCartLoading: boolean;
+  /** The suppliers of the order just placed, until the server's copy of the cart knows of it. */
+  checkoutMerchantIds: readonly string[] | null;
+  reservedDeliveryDates: DeliveryReservation | null;
+}
+
+const initialState: MyCartState = {
+  objProductList: {},
+  isCartLoading: true,
+  checkoutMerchantIds: null,
+  reservedDeliveryDates: null,
+};
+
+const put = (state: MyCartState, entries: CartEntries | readonly never[]): MyCartState => ({
+  ...state,
+  objProductList: { ...state.objProductList, ...(entries as CartEntries) },
+});
+
+const without = (state: MyCartState, ids: readonly string[]): MyCartState => {
+  const objProductList = { ...state.objProductList };
+  for (const id of ids) delete objProductList[id];
+  return { ...state, objProductList };
+};
+
+export const myCartSlice = stateSlice('myCart', initialState, () => ({
+  addToCart: put,
+  updateProductCart: put,
+  removeFromCart: (state, { productId }: { productId?: string }) => (productId ? without(state, [productId]) : state),
+  clearCart: without,
+  purgeCart: () => initialState,
+  setCartLoading: (state, isCartLoading: unknown) => ({ ...state, isCartLoading: Boolean(isCartLoading) }),
+  setCheckoutMerchantIds: (state, checkoutMerchantIds: MyCartState['checkoutMerchantIds']) => ({
+    ...state,
+    checkoutMerchantIds,
+  }),
+  setReservedDeliveryDate: (state, reservedDeliveryDates: DeliveryReservation) => ({ ...state, reservedDeliveryDates }),
+  removeReservedDeliveryDate: (state) => ({ ...state, reservedDeliveryDates: null }),
+}));
+
+export const {
+  addToCart,
+  updateProductCart,
+  removeFromCart,
+  clearCart,
+  purgeCart,
+  setCartLoading,
+  setCheckoutMerchantIds,
+  setReservedDeliveryDate,
+  removeReservedDeliveryDate,
+} = myCartSlice.actions;
+
+/** A saved cart comes back with products that may have changed, and without an order under way. */
+export const restoreCart = (saved: Partial<MyCartState>): Partial<MyCartState> => ({
+  ...saved,
+  isCartLoading: true,
+  checkoutMerchantIds: null,
+});

@@ -1,0 +1,13 @@
+import type { MerchantRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+/** The supplier whose shop the owner is in; "YES" marks the first one since the app's start. */
+export type ActiveMerchant = MerchantRecord & { is_first_time?: 'YES' | 'NO' };
+
+export const activeMerchantSlice = stateSlice('activeMerchant', { merchant: { id: '' } as ActiveMerchant }, () => ({
+  updateActiveMerchant: (state, merchant: MerchantRecord) => ({
+    merchant: { ...merchant, is_first_time: state.merchant.id ? ('NO' as const) : ('YES' as const) },
+  }),
+}));
+
+export const { updateActiveMerchant } = activeMerchantSlice.actions;

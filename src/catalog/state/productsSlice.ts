@@ -1,0 +1,16 @@
+import type { ProductRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+interface ProductsState {
+  /** Every product fetched so far, one record for each id. */
+  products: readonly ProductRecord[];
+  timestamp: number | null;
+  loading: boolean;
+  trendingBrands: readonly Readonly<Record<string, unknown>>[];
+}
+
+const initialState: ProductsState = { products: [], timestamp: null, loading: true, trendingBrands: [] };
+
+export const productsSlice = stateSlice('productsReducer', initialState, (merge) => ({ productsReducers: merge }));
+
+export const { productsReducers } = productsSlice.actions;

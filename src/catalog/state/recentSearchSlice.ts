@@ -1,0 +1,27 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export interface RecentSearch {
+  search_key: string;
+  [field: string]: unknown;
+}
+
+const LONGEST = 10;
+
+export const recentSearchSlice = stateSlice(
+  'recentSearchReducer',
+  { recentSearches: [] as readonly RecentSearch[] },
+  () => ({
+    /** The newest search stands first, once, in the spelling just used. */
+    insertSearchKeyword: (state, entry: RecentSearch) => {
+      const keyword = entry.search_key.toLowerCase();
+      const kept = state.recentSearches
+        .slice(0, LONGEST - 1)
+        .filter(({ search_key }) => search_key.toLowerCase() !== keyword);
+      return { ...state, recentSearches: [entry, ...kept] };
+    },
+    addRecentSearches: (state, recentSearches: unknown) =>
+      Array.isArray(recentSearches) ? { ...state, recentSearches } : state,
+  }),
+);
+
+export const { insertSearchKeyword, addRecentSearches } = recentSearchSlice.actions;

@@ -1,0 +1,10 @@
+import type { ProductRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+const initialState = { recommendations: [] as readonly ProductRecord[], loading: true };
+
+export const recommendationsSlice = stateSlice('recommendationsReducer', initialState, (merge) => ({
+  changeRecommendations: merge,
+}));
+
+export const { changeRecommendations } = recommendationsSlice.actions;

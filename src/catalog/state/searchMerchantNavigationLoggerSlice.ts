@@ -1,0 +1,12 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** What the search screens note about the way to a supplier, for the events sent later. */
+type SearchLog = Readonly<Record<string, unknown>>;
+
+export const searchMerchantNavigationLoggerSlice = stateSlice(
+  'searchMerchantNavigationLogger',
+  {} as SearchLog,
+  (merge) => ({ addToLogs: merge, setToDefault: () => ({}) }),
+);
+
+export const { addToLogs, setToDefault } = searchMerchantNavigationLoggerSlice.actions;

@@ -1,0 +1,11 @@
+import type { PromotionRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+/** Promotions of the coming early-morning deals, as the server sent them. */
+const initialState = { upcomingSevenAmPromos: [] as readonly PromotionRecord[] };
+
+export const sevenAmSlice = stateSlice('upcomingSevenAmPromos', initialState, (merge) => ({
+  updateSevenAmPromos: merge,
+}));
+
+export const { updateSevenAmPromos } = sevenAmSlice.actions;

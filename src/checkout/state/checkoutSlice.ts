@@ -1,0 +1,26 @@
+import { stateSlice } from '@/core/stateSlice';
+
+const initialState = {
+  showCartFlashMessage: false,
+  showCartFlashMessageTitle: '',
+  showCartFlashMessageDescription: true,
+  /** The promotion of the checkout voucher chosen for the cart; '' when there is none. */
+  selectedTOCVoucherId: '',
+};
+
+export const checkoutSlice = stateSlice('checkout', initialState, () => ({
+  setShowCartFlashMessage: (state, showCartFlashMessage: boolean) => ({ ...state, showCartFlashMessage }),
+  setShowCartFlashMessageTitle: (state, showCartFlashMessageTitle: string) => ({ ...state, showCartFlashMessageTitle }),
+  setShowCartFlashMessageDescription: (state, showCartFlashMessageDescription: boolean) => ({
+    ...state,
+    showCartFlashMessageDescription,
+  }),
+  setSelectedTOCId: (state, selectedTOCVoucherId: string) => ({ ...state, selectedTOCVoucherId }),
+}));
+
+export const {
+  setShowCartFlashMessage,
+  setShowCartFlashMessageTitle,
+  setShowCartFlashMessageDescription,
+  setSelectedTOCId,
+} = checkoutSlice.actions;

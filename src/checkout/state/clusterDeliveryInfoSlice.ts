@@ -1,0 +1,40 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export interface EarliestDeliveryDate {
+  merchant_id: string;
+  earliest_delivery_date: string;
+}
+
+type DeliveryDate = Readonly<Record<string, unknown>>;
+
+interface ClusterDeliveryInfoState {
+  /** Weekdays on which the store's area is served: 1 is Monday, 7 Sunday. */
+  cluster_delivery_days: readonly number[];
+  /** "HH:mm" on a 24-hour clock. */
+  cutOffTime: string;
+  deliveryDates: Readonly<Record<string, readonly DeliveryDate[]>>;
+  earliestDeliveryDates: readonly EarliestDeliveryDate[];
+}
+
+const initialState: ClusterDeliveryInfoState = {
+  cluster_delivery_days: [],
+  cutOffTime: '00:00',
+  deliveryDates: {},
+  earliestDeliveryDates: [],
+};
+
+export const clusterDeliveryInfoSlice = stateSlice('clusterDeliveryInfo', initialState, () => ({
+  setClusterDeliveryDays: (state, cluster_delivery_days: readonly number[]) => ({ ...state, cluster_delivery_days }),
+  setCutoffTime: (state, cutOffTime: string) => ({ ...state, cutOffTime }),
+  setDeliveryDates: (
+    state,
+    { merchantId, deliveryDates }: { merchantId: string; deliveryDates: readonly DeliveryDate[] },
+  ) => ({ ...state, deliveryDates: { ...state.deliveryDates, [merchantId]: deliveryDates } }),
+  setEarliestDeliveryDates: (state, earliestDeliveryDates: readonly EarliestDeliveryDate[]) => ({
+    ...state,
+    earliestDeliveryDates,
+  }),
+}));
+
+export const { setClusterDeliveryDays, setCutoffTime, setDeliveryDates, setEarliestDeliveryDates } =
+  clusterDeliveryInfoSlice.actions;

@@ -1,0 +1,72 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** A limit as the credit service sends it: of the store, of a group of services or of one service. */
+export interface CreditLimit {
+  type: string;
+  type_id: number;
+  max_limit: string;
+  available_limit: string;
+  total_balance: string | number;
+  is_enabled: number;
+}
+
+export interface CreditServiceOption {
+  id: number;
+  credit_service_key: string;
+  service_group_id: number;
+  interest_type: string;
+  credit_interest: number;
+}
+
+/** The store's overall limit, or an option with one of its limits. */
+export type CreditService = CreditLimit & Partial<CreditServiceOption>;
+
+interface CreditServicesState {
+  creditServices: readonly CreditService[];
+  fetchingLimits: boolean;
+}
+
+const initialState: CreditServicesState = { creditServices: [], fetchingLimits: false };
+
+const OVERALL = 'OVERALL';
+
+/** The overall limit, then each option once for each of its limits; an option without a limit falls away. */
+export const joinCreditServices = <O extends { readonly id?: number }>(
+  options: readonly O[],
+  limits: readonly CreditLimit[],
+  belongs: (option: O, limit: CreditLimit) => boolean = () => true,
+): CreditService[] => [
+  ...limits.filter(({ type }) => type === OVERALL).slice(0, 1),
+  ...options.flatMap((option) =>
+    limits
+      .filter((limit) => limit.type_id === option.id && belongs(option, limit))
+      .map(({ type, type_id, max_limit, available_limit, is_enabled, total_balance }) => ({
+        ...option,
+        type,
+        type_id,
+        max_limit,
+        available_limit,
+        is_enabled,
+        total_balance: total_balance ? String(total_balance) : '',
+      })),
+  ),
+];
+
+export const creditServicesSlice = stateSlice('creditServicesReducer', initialState, (merge) => ({
+  addCreditServices: merge,
+  updateFetchingState: merge,
+  updateCreditLimit: (state, { creditLimits }: { creditLimits: readonly CreditLimit[] }) => ({
+    creditServices: joinCreditServices(state.creditServices, creditLimits, (entry, limit) => entry.type === limit.type),
+    fetchingLimits: false,
+  }),
+  updateUnifiedDataCreditServices: (
+    _,
+    payload: { creditServices: readonly CreditServiceOption[]; creditLimits: readonly CreditLimit[] },
+  ) => ({
+    creditServices: joinCreditServices(payload.creditServices, payload.creditLimits),
+    fetchingLimits: false,
+  }),
+}));
+
+export const { addCreditServices, updateFetchingState, updateCreditLimit, updateUnifiedDataCreditServices } =
+  creditServicesSlice.actions;

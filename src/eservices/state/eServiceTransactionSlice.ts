@@ -1,0 +1,45 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** A recent payment of an e-service whose outcome may still change. */
+export interface EServiceTransactionEntry {
+  serviceName: string;
+  /** JSON text with the payment's `order_id`, by which entries are told apart. */
+  payload: string;
+  phone_number: string;
+  /** Milliseconds since the epoch. */
+  timestamp: number;
+  status: string;
+  is_seen: boolean;
+}
+
+type Transactions = readonly EServiceTransactionEntry[];
+
+const KEPT_FOR = 30 * 60 * 1000;
+
+const orderId = ({ payload }: EServiceTransactionEntry): unknown => {
+  try {
+    return JSON.parse(payload)?.order_id;
+  } catch {
+    return undefined;
+  }
+};
+
+export const eServiceTransactionSlice = stateSlice(
+  'eServiceTransactionsReducer',
+  { transactions: [] as Transactions },
+  (merge) => ({
+    updateEServiceTransactions: (state, { transactions }: { transactions: Transactions }) => ({
+      transactions: [
+        ...new Map([...state.transactions, ...transactions].map((entry) => [orderId(entry), entry])).values(),
+      ],
+    }),
+    resetTransactions: merge,
+    /** Forgets what is older than half an hour at the given time. */
+    deleteEServiceTransactions: (state, { timestamp }: { timestamp: number }) => ({
+      transactions: state.transactions.filter((entry) => timestamp - entry.timestamp <= KEPT_FOR),
+    }),
+  }),
+);
+
+export const { updateEServiceTransactions, resetTransactions, deleteEServiceTransactions } =
+  eServiceTransactionSlice.actions;

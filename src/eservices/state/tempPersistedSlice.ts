@@ -1,0 +1,24 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** Marks of the services home: its glowing icon, the carousel last shown and the last visit. */
+interface TempPersistedState {
+  icon: { glow: boolean; duration: number };
+  carousel: string;
+  lastVisited: number;
+}
+
+const initialState: TempPersistedState = { icon: { glow: false, duration: 0 }, carousel: '', lastVisited: 0 };
+
+export const tempPersistedSlice = stateSlice('tempPersisted', initialState, () => ({
+  setDUriduIconProperties: (state, { icon }: { icon: Partial<TempPersistedState['icon']> }) => ({
+    ...state,
+    icon: { ...state.icon, ...icon },
+  }),
+  setDUriduCarousel: (state, { carousel }: Pick<TempPersistedState, 'carousel'>) => ({ ...state, carousel }),
+  setDUriduLastVisited: (state, { lastVisited }: Pick<TempPersistedState, 'lastVisited'>) => ({
+    ...state,
+    lastVisited,
+  }),
+}));
+
+export const { setDUriduIconProperties, setDUriduCarousel, setDUriduLastVisited } = tempPersistedSlice.actions;

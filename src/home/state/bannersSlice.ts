@@ -1,0 +1,31 @@
+import type { MarketingToolRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+export interface BannerEntry {
+  [field: string]: unknown;
+}
+
+interface BannersState {
+  banners: readonly BannerEntry[];
+  /** A fetch has started and no live banner has come since. */
+  loading: boolean;
+  dUriduBanner: string;
+  /** Supplier -> its banner of the e-services; `genericDuriduBanner` serves the others. */
+  dUriduBanners: Readonly<Record<string, MarketingToolRecord>>;
+  showTopUpNudge: boolean;
+}
+
+const initialState: BannersState = {
+  banners: [],
+  loading: true,
+  dUriduBanner: '',
+  dUriduBanners: {},
+  showTopUpNudge: false,
+};
+
+export const bannersSlice = stateSlice('bannersReducer', initialState, (merge) => ({
+  changeBanners: merge,
+  addDuriduBanners: merge,
+}));
+
+export const { changeBanners, addDuriduBanners } = bannersSlice.actions;

@@ -1,0 +1,26 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export interface ContentCardRecord {
+  [field: string]: unknown;
+}
+
+interface ContentCardsState {
+  /** Price movements, flash sales, early-morning pills and the like. */
+  contentCards: readonly ContentCardRecord[];
+  configContentCards: readonly ContentCardRecord[];
+  supplierContentCards: readonly ContentCardRecord[] | undefined;
+  isDataFetchedAlready: boolean;
+}
+
+const initialState: ContentCardsState = {
+  contentCards: [],
+  configContentCards: [],
+  supplierContentCards: undefined,
+  isDataFetchedAlready: false,
+};
+
+export const contentCardsSlice = stateSlice('contentCardsReducer', initialState, (merge) => ({
+  changeContentCards: merge,
+}));
+
+export const { changeContentCards } = contentCardsSlice.actions;

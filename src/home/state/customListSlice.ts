@@ -1,0 +1,44 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export interface CustomListEntry {
+  id: string;
+  [field: string]: unknown;
+}
+
+/** A product of the best-seller list. */
+export interface BestSeller {
+  id: string;
+  priority?: number;
+  dynamic_value?: string;
+}
+
+interface CustomListState {
+  /** The latest additions stand first, one entry for each id. */
+  customList: readonly CustomListEntry[];
+  customListLoading: boolean;
+  pinakamabentaList: readonly BestSeller[];
+  isCustomListsLoadedAlready: boolean;
+  endDateOfRecommendedProducts: string;
+}
+
+const initialState: CustomListState = {
+  customList: [],
+  customListLoading: true,
+  pinakamabentaList: [],
+  isCustomListsLoadedAlready: false,
+  endDateOfRecommendedProducts: '',
+};
+
+export const customListSlice = stateSlice('customListReducer', initialState, (merge) => ({
+  changeCustomList: (state, { customList }: Pick<CustomListState, 'customList'>) => {
+    const byId = new Map<string, CustomListEntry>();
+    for (const entry of [...customList, ...state.customList]) if (!byId.has(entry.id)) byId.set(entry.id, entry);
+    return { ...state, customList: [...byId.values()] };
+  },
+  changePinakamabenta: merge,
+  updateCustomListLoadState: merge,
+  changeEndDateOfRecommendedProducts: merge,
+}));
+
+export const { changeCustomList, changePinakamabenta, updateCustomListLoadState, changeEndDateOfRecommendedProducts } =
+  customListSlice.actions;

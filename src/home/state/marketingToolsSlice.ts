@@ -1,0 +1,13 @@
+import type { MarketingToolRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+type Tools = readonly MarketingToolRecord[];
+
+export const marketingToolsSlice = stateSlice('marketingTools', { homeScreen: [] as Tools }, () => ({
+  setHomeScreenMarketingTools: (state, { marketingTools }: { marketingTools: Tools }) => ({
+    ...state,
+    homeScreen: marketingTools,
+  }),
+}));
+
+export const { setHomeScreenMarketingTools } = marketingToolsSlice.actions;

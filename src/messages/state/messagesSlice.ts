@@ -1,0 +1,60 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** A message of the inbox as the back end sends it. */
+export interface InboxMessageRecord {
+  id: number | string;
+  subject?: string;
+  text?: string;
+  image?: string;
+  /** JSON text with `url` and `type`. */
+  file?: string;
+  /** "1" when read; anything else counts as unread. */
+  is_read?: string;
+  read_at?: unknown;
+  created_at?: string;
+  updated_at?: string;
+  redirect_to?: string;
+  inbox_params?: Readonly<Record<string, unknown>>;
+}
+
+interface MessagesState {
+  messages: readonly InboxMessageRecord[];
+  /** Unread messages. */
+  messageCount: number;
+}
+
+const initialState: MessagesState = { messages: [], messageCount: 0 };
+
+const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
+
+interface ReadMark {
+  messageId: number | string;
+  /** Where the inbox showed the message. */
+  index: number;
+  read_at: unknown;
+}
+
+export const messagesSlice = stateSlice('messagesReducer', initialState, (merge) => ({
+  updateMessagesData: (
+    state,
+    { messages: fetched, replaceAll }: { messages: readonly InboxMessageRecord[]; replaceAll?: boolean },
+  ) => {
+    const messages = replaceAll ? fetched : [...fetched, ...state.messages];
+    return { messages, messageCount: messages.filter(isUnread).length };
+  },
+  updateIsReadForMessage: (state, { messageId, index, read_at }: ReadMark) => {
+    const isMeant = (message?: InboxMessageRecord) => String(message?.id) === String(messageId);
+    // The list may have changed since the inbox was drawn: then every copy of the message counts.
+    const isInPlace = isMeant(state.messages[index]);
+    let changed = false;
+    const messages = state.messages.map((message, position) => {
+      if (!isMeant(message) || !isUnread(message) || (isInPlace && position !== index)) return message;
+      changed = true;
+      return { ...message, is_read: '1', read_at };
+    });
+    return changed ? { messages, messageCount: state.messageCount - 1 } : state;
+  },
+  updateMessagesCount: (state, { messageCount }: Pick<MessagesState, 'messageCount'>) => merge(state, { messageCount }),
+}));
+
+export const { updateMessagesData, updateIsReadForMessage, updateMessagesCount } = messagesSlice.actions;

@@ -1,0 +1,13 @@
+import type { OrderRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+const initialState = {
+  orders: [] as readonly OrderRecord[],
+  loading: true,
+  /** ISO time of the last order. */
+  lastOrderPlacedAt: '',
+};
+
+export const ordersSlice = stateSlice('ordersReducer', initialState, (merge) => ({ changeOrders: merge }));
+
+export const { changeOrders } = ordersSlice.actions;

@@ -1,0 +1,61 @@
+import type { CartProductEntry } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+/** A row of the previously ordered products; it has the shape of a cart entry. */
+export type PreviousOrderProduct = Partial<CartProductEntry> & { id?: string };
+
+/** Where the owner wanted to go while the previously ordered products were still waiting to be added. */
+interface Redirection {
+  /** A tab's route, "Cart", "Back", "AccountHome" or ''. */
+  routeToNavigate: string;
+  showRedirectionModal: boolean;
+  goToBottomTab: boolean;
+  isRepeatOrderFlow: boolean;
+}
+
+interface RepeatOrderState extends Redirection {
+  products: readonly PreviousOrderProduct[];
+  showBottomTabs: boolean;
+}
+
+const initialState: RepeatOrderState = {
+  products: [],
+  routeToNavigate: '',
+  isRepeatOrderFlow: false,
+  showRedirectionModal: false,
+  goToBottomTab: false,
+  showBottomTabs: true,
+};
+
+export const repeatOrderSlice = stateSlice('repeatOrderReducer', initialState, () => ({
+  addPreviousOrderProducts: (state, { products }: Pick<RepeatOrderState, 'products'>) => ({ ...state, products }),
+  changeProductQuantity: (state, { id, quantity }: { id: string; quantity: number | string }) => ({
+    ...state,
+    products: state.products.map((product) =>
+      product.id === id ? { ...product, quantity: Number(quantity) } : product,
+    ),
+  }),
+  emptyProductsList: (state) => ({ ...state, products: [], isRepeatOrderFlow: true }),
+  /** Sets all four fields; the flow stays on unless the payload ends it. */
+  handleRepeatOrderRedirection: (
+    state,
+    {
+      routeToNavigate = '',
+      showRedirectionModal = false,
+      goToBottomTab = false,
+      isRepeatOrderFlow = true,
+    }: Partial<Redirection>,
+  ) => ({ ...state, routeToNavigate, showRedirectionModal, goToBottomTab, isRepeatOrderFlow }),
+  handleTabsDisplay: (state, { showBottomTabs }: Pick<RepeatOrderState, 'showBottomTabs'>) => ({
+    ...state,
+    showBottomTabs,
+  }),
+}));
+
+export const {
+  addPreviousOrderProducts,
+  changeProductQuantity,
+  emptyProductsList,
+  handleRepeatOrderRedirection,
+  handleTabsDisplay,
+} = repeatOrderSlice.actions;

@@ -1,0 +1,43 @@
+/** A goal that the back end sets for the store. Dates are UTC times without their "Z". */
+export interface Mission {
+  id: string;
+  name: string;
+  slug: string;
+  details?: string;
+  description?: string;
+  dueDate: string;
+  createdAt: string;
+  status: string;
+  image?: string;
+  redirect?: string;
+  forTierUp: 0 | 1;
+  metric?: string;
+  earnedPoints: number;
+  targetPoints: number;
+  rewardName: string;
+  rewardDescription?: string;
+  rewardImage?: string;
+  value?: string;
+  /** JSON text of the list of prizes. */
+  rewardOptions: string;
+  startDate: string;
+  /** JSON text of the mission's marks. */
+  meta: string;
+  classification: string;
+  userLimit: number;
+  isFullyClaimed: boolean;
+  rewardType?: string;
+  rewardData: { rebateType?: string; rebatePercent?: number; rebateAbsolute?: number };
+  priority?: number;
+  isCheckListMission: boolean;
+  checkListMissionBanner: string;
+  buttonLabel: string;
+}
+
+export const isMissionCompleted = (status: string) => status === 'COMPLETED';
+
+/** The mission to show first stands first: rank 1 before rank 2, without a rank last. */
+export const sortMissionBLockByPriority = (missions: readonly Mission[]): Mission[] =>
+  [...missions].sort(
+    (a, b) => (a.priority ?? Number.POSITIVE_INFINITY) - (b.priority ?? Number.POSITIVE_INFINITY) || 0,
+  );

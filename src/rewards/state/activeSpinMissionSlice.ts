@@ -1,0 +1,23 @@
+import { stateSlice } from '@/core/stateSlice';
+import type { Mission } from '@/rewards/rules/missions';
+
+/** The mission whose prize wheel is open. */
+interface ActiveSpinMissionState {
+  isVisible: boolean;
+  activeMission: Mission | null;
+  /** The spin follows an order: after the prize the owner may go on to the rider's top-up. */
+  isTopupEnabled: boolean;
+}
+
+const initialState: ActiveSpinMissionState = { isVisible: false, activeMission: null, isTopupEnabled: false };
+
+export const activeSpinMissionSlice = stateSlice('activeSpinMission', initialState, () => ({
+  updateActiveSpinMission: (_, { mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: boolean }) => ({
+    isVisible: true,
+    activeMission: mission,
+    isTopupEnabled,
+  }),
+  clearActiveSpinMission: () => initialState,
+}));
+
+export const { updateActiveSpinMission, clearActiveSpinMission } = activeSpinMissionSlice.actions;

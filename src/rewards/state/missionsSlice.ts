@@ -1,0 +1,33 @@
+import { stateSlice } from '@/core/stateSlice';
+import { isMissionCompleted, type Mission, sortMissionBLockByPriority } from '@/rewards/rules/missions';
+
+interface MissionsState {
+  missions: readonly Mission[];
+  loading: boolean;
+  /** The mission that has just been completed, or an empty record. */
+  recentlyCompletedMission: Partial<Mission>;
+}
+
+const initialState: MissionsState = { missions: [], loading: true, recentlyCompletedMission: {} };
+
+const justCompleted = (before: readonly Mission[], now: readonly Mission[]): Partial<Mission> => {
+  const open = new Set(before.filter(({ status }) => !isMissionCompleted(status)).map(({ id }) => id));
+  return (
+    sortMissionBLockByPriority(now.filter(({ id, status }) => open.has(id) && isMissionCompleted(status)))[0] ?? {}
+  );
+};
+
+export const missionsSlice = stateSlice('missionsReducer', initialState, () => ({
+  changeMissions: (
+    state,
+    { missions = [], compareMissions = false }: { missions?: readonly Mission[]; compareMissions?: boolean },
+  ) => ({
+    ...state,
+    missions,
+    recentlyCompletedMission: compareMissions
+      ? justCompleted(state.missions, missions)
+      : state.recentlyCompletedMission,
+  }),
+}));
+
+export const { changeMissions } = missionsSlice.actions;

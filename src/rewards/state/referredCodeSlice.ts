@@ -1,0 +1,7 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export const referredCodeSlice = stateSlice('referredCode', '', () => ({
+  addReferredCode: (_, code: string) => code,
+}));
+
+export const { addReferredCode } = referredCodeSlice.actions;

@@ -1,0 +1,7 @@
+import { stateSlice } from '@/core/stateSlice';
+
+export const shipperTopUpVisibilitySlice = stateSlice('shipperTopUpVisibility', false, () => ({
+  shipperTopUpVisibility: (_, isVisible: boolean) => isVisible,
+}));
+
+export const { shipperTopUpVisibility } = shipperTopUpVisibilitySlice.actions;

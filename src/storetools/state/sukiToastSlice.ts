@@ -1,0 +1,26 @@
+import { stateSlice } from '@/core/stateSlice';
+
+/** Which confirmation the next screen of the customer book shows. */
+const initialState = {
+  showSukiAddedToast: false,
+  showAddTransactionToast: false,
+  showEditTransactionToast: false,
+  showDeniedPermissionToast: false,
+};
+
+export const sukiToastSlice = stateSlice('suki', initialState, () => ({
+  setShowSukiAddedToast: (state, showSukiAddedToast: boolean) => ({ ...state, showSukiAddedToast }),
+  setShowAddTransactionToast: (state, showAddTransactionToast: boolean) => ({ ...state, showAddTransactionToast }),
+  setShowEditTransactionToast: (state, showEditTransactionToast: boolean) => ({ ...state, showEditTransactionToast }),
+  setShowDeniedPermissionToast: (state, showDeniedPermissionToast: boolean) => ({
+    ...state,
+    showDeniedPermissionToast,
+  }),
+}));
+
+export const {
+  setShowSukiAddedToast,
+  setShowAddTransactionToast,
+  setShowEditTransactionToast,
+  setShowDeniedPermissionToast,
+} = sukiToastSlice.actions;

@@ -1,0 +1,41 @@
+import type { ProductRecord, PromotionRecord, VoucherRecord } from '@/contract/records/pending';
+import { stateSlice } from '@/core/stateSlice';
+
+type Vouchers = readonly VoucherRecord[];
+
+interface VouchersState {
+  /** Products with a promotion, and new products. */
+  vouchers: readonly ProductRecord[];
+  vouchersLoading: boolean;
+  crpVouchers: Vouchers;
+  skuAndTocVouchers: Vouchers;
+  skuVouchers: Vouchers;
+  tocCheckoutVouchers: Vouchers;
+  /** The checkout voucher offered now, with its timer. */
+  activeTOCCheckoutVoucher: VoucherRecord | null;
+  isDoneFetching: boolean;
+  paymentOptionsVouchers: Vouchers;
+  outboundPaymentOptionsVouchers: Vouchers;
+  allVouchers: Vouchers | undefined;
+  /** What the server sent; the lists above are made from it. */
+  promotions: readonly PromotionRecord[] | undefined;
+}
+
+const initialState: VouchersState = {
+  vouchers: [],
+  vouchersLoading: true,
+  crpVouchers: [],
+  skuAndTocVouchers: [],
+  skuVouchers: [],
+  tocCheckoutVouchers: [],
+  activeTOCCheckoutVoucher: null,
+  isDoneFetching: false,
+  paymentOptionsVouchers: [],
+  outboundPaymentOptionsVouchers: [],
+  allVouchers: undefined,
+  promotions: undefined,
+};
+
+export const vouchersSlice = stateSlice('vouchersReducer', initialState, (merge) => ({ updateVouchersState: merge }));
+
+export const { updateVouchersState } = vouchersSlice.actions;
