@@ -32,11 +32,15 @@ export interface Call {
   /** The same for calls that are open to all. */
   readonly visitor: Store | undefined;
   headers: Headers;
+  /** The owner has approved this payment after the service had asked for it. */
+  approved: boolean;
   /** Address under which the caller reached the sandbox, without a slash at the end. */
   origin: string;
 }
 
 export interface RestCall extends Call {
+  /** "METHOD path" as the service declares it. */
+  route: string;
   path: Record<string, string>;
   query: Record<string, string>;
   /** Fields of a JSON, form or multipart body. */

@@ -7,6 +7,8 @@ export class World {
   settings: Record<string, unknown> = {};
   /** Milliseconds by which this world's clock runs ahead. */
   clockAhead = 0;
+  /** Each code differs from the one before, as in real life. */
+  freshCodes = false;
   private lastId = 0;
 
   constructor(readonly id: string) {}

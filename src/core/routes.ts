@@ -1,18 +1,72 @@
 /**
- * Every screen and stack of the app. Features add theirs from their routes.ts:
- *   declare module '@/core/routes' { interface Screens { OrderPerMerchant: { merchantId: string } } }
+ * Every screen and stack of the app. Each feature adds its own from its routes.ts:
+ *   export const cartStack = { OrderHome: 'OrderHome', OrderPerMerchant: 'OrderPerMerchant' } as const;
+ *   declare module '@/core/routes' {
+ *     interface Screens { OrderPerMerchant: { merchantId: string } }
+ *     interface Stacks { Cart: typeof cartStack }
+ *   }
  */
 
 /** Screen -> its parameters. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Screens {}
 
-/** Stack -> its routes, each with the screen it shows. Two stacks may use one route name for different screens. */
+/** Stack -> the parameters that it takes itself, beside `screen` and `params`. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
-export interface Stacks {}
+export interface StackParams {}
+
+/** The routes that can be opened from anywhere while signed in, each with the screen or stack it shows. */
+export interface SignedInRoutes {
+  App: 'App';
+}
+
+/** The tabs of the bottom bar. */
+// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
+export interface Tabs {}
+
+/**
+ * Stack -> its routes, each with the screen or stack it shows. A stack mixes screens of several features, and two
+ * stacks may use one route name for different screens.
+ */
+export interface Stacks {
+  SignedIn: SignedInRoutes;
+  App: Tabs;
+}
 
 export type ScreenName = keyof Screens & string;
 export type StackName = keyof Stacks & string;
+export type RouteOf<N extends StackName> = keyof Stacks[N] & string;
+export type RouteName = { [N in StackName]: RouteOf<N> }[StackName];
 
-/** The place in a screen's parameters for routes that take none. */
-export type NoParams = undefined;
+/** The parameters of a screen that takes none. */
+export type NoParams = Readonly<Record<string, never>>;
+
+/** The parameters of a screen whose feature has not named them. */
+// biome-ignore lint/suspicious/noExplicitAny: they are whatever the openers give
+export type OpenParams = Readonly<Record<string, any>>;
+
+/** Seconds, as getCurrentTime gives them, from which a screen measures how long it took to open. */
+export type StartTime = number;
+
+type OwnParams<N extends StackName> = N extends keyof StackParams ? StackParams[N] : object;
+
+type NestedParams<N extends StackName> = OwnParams<N> &
+  (
+    | { screen?: undefined; params?: undefined }
+    | { [R in RouteOf<N>]: { screen: R; params?: ParamsOf<Stacks[N][R]> } }[RouteOf<N>]
+  );
+
+/** What a screen or stack is opened with. */
+export type ParamsOf<Target> = Target extends StackName
+  ? NestedParams<Target>
+  : Target extends ScreenName
+    ? Screens[Target]
+    : never;
+
+export type RouteParams<R extends RouteName> = {
+  [N in StackName]: R extends RouteOf<N> ? ParamsOf<Stacks[N][R]> : never;
+}[StackName];
+
+/** The arguments that open a route: its parameters may be left out when none of them is required. */
+export type RouteArguments<R extends RouteName> =
+  Record<never, never> extends RouteParams<R> ? [params?: RouteParams<R>] : [params: RouteParams<R>];

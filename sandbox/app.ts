@@ -1,0 +1,77 @@
+import { type Context, Hono } from 'hono';
+import { type ServiceSetting, servicePaths } from '@/contract/services';
+import { serveApp } from './appFiles';
+import { runOrHold } from './approval';
+import { attend, type Env } from './attend';
+import { callOf } from './call';
+import { control } from './control';
+import { buildGraphql, type GraphqlRequest, namesOf } from './graphql';
+import { loadServices } from './loadServices';
+import { answerRest, readBody, refuse } from './rest';
+import { Refusal, type RestCall, type Service, unauthenticated } from './service';
+import { pathBelowWorld } from './worlds';
+
+/** Everything behind the one address: app, services, pages and the control path. */
+export const createApp = async () => {
+  const services = await loadServices();
+  const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });
+  addGraphql(app, services);
+  for (const service of services) {
+    addRest(app, service);
+    addPages(app, service);
+  }
+  app.route('/sandbox', control);
+  app.all('/services/*', () => refuse(new Refusal('There is no such service.', { status: 404 })));
+  app.get('*', serveApp);
+  return app;
+};
+
+const addGraphql = (app: Hono<Env>, services: Service[]) => {
+  const graphql = buildGraphql(services);
+  app.post(servicePaths.API_URI, async (c) => {
+    const request = await c.req.json<GraphqlRequest>();
+    const call = callOf(c.req.raw);
+    const entry = { names: namesOf(request), service: 'API_URI', fields: request.variables ?? {} };
+    return attend(c, call, entry, async (trouble) => {
+      if (trouble !== 'unauthenticated') return c.json(await graphql.answer(request, call));
+      const { message, details } = unauthenticated();
+      return c.json({ data: null, errors: [{ message, code: details.code }] });
+    });
+  });
+};
+
+const addRest = (app: Hono<Env>, service: Service) => {
+  for (const [setting, routes] of Object.entries(service.rest ?? {})) {
+    const base = servicePaths[setting as ServiceSetting];
+    for (const [route, handler] of Object.entries(routes)) {
+      const [method = '', path = ''] = route.split(' ');
+      app.on(method, base + path, async (c) => {
+        const call = await restCallOf(c, route);
+        const called = c.req.path.slice(base.length);
+        const entry = { names: [called, path, route], service: setting, fields: { ...call.query, ...call.body } };
+        return attend(c, call, entry, async (trouble) =>
+          trouble === 'unauthenticated'
+            ? refuse(unauthenticated())
+            : answerRest(() => runOrHold(handler, call, trouble === 'approve')),
+        );
+      });
+    }
+  }
+};
+
+const addPages = (app: Hono<Env>, service: Service) => {
+  for (const [path, show] of Object.entries(service.pages ?? {})) {
+    app.get(path, async (c) => {
+      const shown = await show(await restCallOf(c, path));
+      return typeof shown === 'string' ? c.html(shown) : shown;
+    });
+  }
+};
+
+const restCallOf = async (c: Context<Env>, route: string): Promise<RestCall> =>
+  Object.assign(callOf(c.req.raw), {
+    route,
+    path: c.req.param() as Record<string, string>,
+    query: c.req.query(),
+    body: await readBody(c.req),
+  });

@@ -1,0 +1,63 @@
+import { randomUUID } from 'node:crypto';
+import { readFile } from 'node:fs/promises';
+import { extname, join, resolve, sep } from 'node:path';
+import { promisify } from 'node:util';
+import { gzip } from 'node:zlib';
+import type { Context } from 'hono';
+import { settingsOf } from './settings';
+import { worldCookie, worldIdOf, worldNamed } from './worlds';
+
+const folder = resolve(process.env.STORELINE_WEB ?? 'dist/web');
+/** Address of a bundler with fast refresh, when there is one to take the app from. */
+const bundler = process.env.STORELINE_BUNDLER;
+
+const types: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.svg': 'image/svg+xml',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.ico': 'image/x-icon',
+  '.ttf': 'font/ttf',
+  '.wasm': 'application/wasm',
+  '.map': 'application/json',
+};
+
+const packed = new Map<string, Promise<Buffer>>();
+
+const fileResponse = async (path: string) => {
+  const type = types[extname(path)] ?? 'application/octet-stream';
+  const headers = { 'content-type': type, 'cache-control': 'public, max-age=31536000, immutable' };
+  if (/image\/(png|jpeg)/.test(type)) return new Response(new Uint8Array(await readFile(path)), { headers });
+  if (!packed.has(path)) packed.set(path, readFile(path).then(promisify(gzip)) as Promise<Buffer>);
+  const body = new Uint8Array(await (packed.get(path) as Promise<Buffer>));
+  return new Response(body, { headers: { ...headers, 'content-encoding': 'gzip' } });
+};
+
+const isFile = (path: string) => /\.\w+$/.test(path);
+
+/** The app's page, with the settings of the caller's world. A browser without a world gets one of its own. */
+const page = async (c: Context) => {
+  const known = worldIdOf(c.req.raw);
+  const id = known ?? randomUUID().slice(0, 8);
+  const html = bundler
+    ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
+    : await readFile(join(folder, 'index.html'), 'utf8');
+  const settings = JSON.stringify(settingsOf(worldNamed(id), new URL(c.req.url).origin)).replaceAll('<', '\\u003c');
+  if (!known) c.header('set-cookie', `${worldCookie}=${id}; Path=/; Max-Age=31536000; SameSite=Lax`);
+  c.header('cache-control', 'no-store');
+  return c.html(html.replace('<head>', () => `<head><script>window.storelineSettings=${settings}</script>`));
+};
+
+export const serveApp = async (c: Context) => {
+  const { path } = c.req;
+  if (bundler && (isFile(path) || path.startsWith('/assets'))) {
+    const { search } = new URL(c.req.url);
+    return fetch(bundler + path + search);
+  }
+  if (!isFile(path) || path === '/index.html') return page(c);
+  const file = resolve(folder, `.${decodeURIComponent(path)}`);
+  return file.startsWith(folder + sep) ? fileResponse(file).catch(() => c.notFound()) : c.notFound();
+};

@@ -1,0 +1,35 @@
+import { Refusal, type RestCall, type RestHandler } from './service';
+import { perWorld, type World } from './world/world';
+
+/** Thrown by a payment that its owner has to approve first. */
+export class NeedsApproval extends Error {}
+
+interface HeldPayment {
+  username: string;
+  finish: () => unknown;
+}
+
+const held = perWorld(() => new Map<string, HeldPayment>());
+
+/** Runs a handler; a payment that needs approval is kept until its owner gives it, and answered with 402. */
+export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprove: boolean) => {
+  try {
+    if (mustApprove) throw new NeedsApproval();
+    return await handler(call);
+  } catch (error) {
+    if (!(error instanceof NeedsApproval)) throw error;
+    const id = call.world.newId('risk-');
+    const finish = () => handler(Object.assign(call, { approved: true }));
+    held(call.world).set(id, { username: call.store.username, finish });
+    const headers = { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': id };
+    throw new Refusal('Please approve this payment.', { status: 402, headers });
+  }
+};
+
+/** Finishes the payment of that id, once, and only for its owner. The client doesn't send it again. */
+export const approvePayment = async (world: World, username: string, id: string) => {
+  const payment = held(world).get(id);
+  if (payment?.username !== username) return;
+  held(world).delete(id);
+  await payment.finish();
+};

@@ -1,0 +1,45 @@
+import type { ServerResponse } from 'node:http';
+import { RESPONSE_ALREADY_SENT } from '@hono/node-server/utils/response';
+import type { Context } from 'hono';
+import { type LoggedRequest, requestLog } from './requestLog';
+import { refuse } from './rest';
+import { type Call, Refusal } from './service';
+import { type TroubleKind, takeTrouble } from './trouble';
+
+export type Env = { Bindings: { outgoing?: ServerResponse } };
+
+const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
+
+const gatewayPage = '<!doctype html><title>Gateway</title><h1>Please try again later</h1>';
+
+/** Trouble that comes in place of the service's answer. */
+const insteadOfWork: { [K in TroubleKind]?: () => Response } = {
+  serverError: () => refuse(new Refusal('The service is not available.', { status: 503 })),
+  notJson: () => new Response(gatewayPage, { headers: { 'content-type': 'text/html' } }),
+  reject: () => refuse(new Refusal('This payment was turned down.', { headers: { 'x-risk-state': 'REJECT' } })),
+};
+
+/** Logs a call and answers it, with the trouble ordered for it. */
+export const attend = async (
+  c: Context<Env>,
+  call: Call,
+  entry: Pick<LoggedRequest, 'names' | 'service' | 'fields'>,
+  work: (trouble?: TroubleKind) => Promise<Response>,
+) => {
+  const logged: LoggedRequest = { ...entry, headers: Object.fromEntries(call.headers), at: call.world.now() };
+  requestLog(call.world).push(logged);
+  const { kind, wait = 3000 } = takeTrouble(call.world, entry.names) ?? {};
+  const hangUp = () => {
+    c.env.outgoing?.destroy();
+    return RESPONSE_ALREADY_SENT;
+  };
+  if (kind === 'slow') await pause(wait);
+  if (kind === 'noAnswer') {
+    await new Promise((resolve) => c.req.raw.signal.addEventListener('abort', resolve));
+    return hangUp();
+  }
+  const response = (kind && insteadOfWork[kind]?.()) ?? (await work(kind));
+  if (kind === 'answerLost') return hangUp();
+  logged.status = response.status;
+  return response;
+};

@@ -1,0 +1,22 @@
+import { type Call, unauthenticated } from './service';
+import { storeOfSession } from './world/tokens';
+import { worldIdOf, worldNamed } from './worlds';
+
+export const callOf = (request: Request): Call => {
+  const world = worldNamed(worldIdOf(request) ?? 'default');
+  const { headers } = request;
+  return {
+    world,
+    headers,
+    approved: false,
+    origin: new URL(request.url).origin,
+    get visitor() {
+      return storeOfSession(world, headers);
+    },
+    get store() {
+      const store = storeOfSession(world, headers);
+      if (!store) throw unauthenticated();
+      return store;
+    },
+  };
+};

@@ -1,0 +1,59 @@
+import { Hono } from 'hono';
+import { requestLog } from './requestLog';
+import { settingsOf } from './settings';
+import { endTrouble, orderTrouble, type Trouble } from './trouble';
+import { sentCodes } from './world/codes';
+import type { Store } from './world/stores';
+import type { World } from './world/world';
+import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
+
+interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes'>> {
+  name?: string;
+}
+
+const idOf = (request: Request) => worldIdOf(request) ?? 'default';
+const worldOf = (request: Request) => worldNamed(idOf(request));
+
+/** How flows and people steer their world. Each path works on the world of its caller. */
+export const control = new Hono()
+  /** Starts over. A name opens the world of that name for this browser. */
+  .post('/reset', async (c) => {
+    const { name, ...start } = await c.req.json<WorldStart>();
+    const world = Object.assign(resetWorld(name ?? idOf(c.req.raw)), start);
+    c.header('set-cookie', `${worldCookie}=${world.id}; Path=/; SameSite=Lax`);
+    return c.json({ world: world.id });
+  })
+  .get('/settings', (c) => c.json(settingsOf(worldOf(c.req.raw), new URL(c.req.url).origin)))
+  .get('/requests', (c) => {
+    const name = c.req.query('operation');
+    const requests = requestLog(worldOf(c.req.raw)).filter(({ names }) => !name || names.includes(name));
+    return c.json({ count: requests.length, requests });
+  })
+  .get('/codes', (c) => {
+    const { mobile, channel } = c.req.query();
+    const codes = sentCodes(worldOf(c.req.raw));
+    return c.json(
+      codes.filter((code) => (!mobile || code.mobile === mobile) && (!channel || code.channel === channel)),
+    );
+  })
+  .post('/clock', async (c) => {
+    const world = worldOf(c.req.raw);
+    world.clockAhead += (await c.req.json<{ forward: number }>()).forward;
+    return c.json({ now: world.now() });
+  })
+  .get('/stores/:username', (c) => {
+    const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
+    return store ? c.json(store) : c.notFound();
+  })
+  .patch('/stores/:username', async (c) => {
+    const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
+    return store ? c.json(Object.assign(store, await c.req.json<Partial<Store>>())) : c.notFound();
+  })
+  .post('/trouble', async (c) => {
+    orderTrouble(worldOf(c.req.raw), await c.req.json<Trouble>());
+    return c.json({});
+  })
+  .delete('/trouble', (c) => {
+    endTrouble(worldOf(c.req.raw));
+    return c.json({});
+  });

@@ -1,0 +1,82 @@
+import { buildSchema, type DocumentNode, execute, GraphQLError, Kind, parse, validate } from 'graphql';
+import { type Call, Refusal, type Service } from './service';
+
+const base = `
+  "Any value, as it stands."
+  scalar JSON
+  type Query { time: String }
+  type Mutation { time: String }
+`;
+
+export interface GraphqlRequest {
+  query: string;
+  operationName?: string | null;
+  variables?: Record<string, unknown> | null;
+}
+
+export const buildGraphql = (services: Service[]) => {
+  const schema = buildSchema([base, ...services.map((service) => service.schema ?? '')].join('\n'));
+  const now = (_: unknown, { world }: Call) => new Date(world.now()).toISOString();
+  const rootValue = Object.assign({ time: now }, ...services.map((service) => service.graphql ?? {}));
+  const known = new Map<string, { document: DocumentNode; errors: readonly GraphQLError[] }>();
+
+  const read = (query: string) => {
+    let entry = known.get(query);
+    if (!entry) {
+      const document = parse(query);
+      entry = { document, errors: validate(schema, document) };
+      known.set(query, entry);
+    }
+    return entry;
+  };
+
+  return {
+    schema,
+    rootFields: Object.keys(rootValue),
+    answer: async ({ query, operationName, variables }: GraphqlRequest, call: Call) => {
+      try {
+        const { document, errors } = read(query);
+        if (errors.length) return { errors: errors.map(errorRecord) };
+        const result = await execute({
+          schema,
+          document,
+          rootValue,
+          contextValue: call,
+          variableValues: variables,
+          operationName,
+        });
+        return { data: result.data, ...(result.errors && { errors: result.errors.map(errorRecord) }) };
+      } catch (error) {
+        if (error instanceof GraphQLError) return { errors: [errorRecord(error)] };
+        throw error;
+      }
+    },
+  };
+};
+
+/** Clients read `code` and `data` on the error itself. */
+export const errorRecord = (error: GraphQLError) => {
+  const cause = error.originalError;
+  if (cause instanceof Refusal) {
+    const { code, data } = cause.details;
+    return { message: cause.message, code, data, path: error.path };
+  }
+  if (cause) console.error(cause);
+  return { message: error.message, code: cause ? 'INTERNAL_ERROR' : 'BAD_REQUEST', path: error.path };
+};
+
+/** The operation's name and its root fields: the names by which a request can be found and ordered trouble. */
+export const namesOf = ({ query, operationName }: GraphqlRequest): string[] => {
+  try {
+    const operation = parse(query, { noLocation: true }).definitions.find(
+      (part) => part.kind === Kind.OPERATION_DEFINITION && (!operationName || part.name?.value === operationName),
+    );
+    if (operation?.kind !== Kind.OPERATION_DEFINITION) return [];
+    const fields = operation.selectionSet.selections.flatMap((field) =>
+      field.kind === Kind.FIELD ? [field.name.value] : [],
+    );
+    return [...(operation.name ? [operation.name.value] : []), ...fields];
+  } catch {
+    return [];
+  }
+};

@@ -1,0 +1,29 @@
+import { NeedsApproval } from './approval';
+import { Refusal, type RestCall, type RestHandler } from './service';
+import { perWorld } from './world/world';
+
+interface Payment {
+  /** The client's own reference: a payment seen before gives its first result again. */
+  reference: (body: RestCall['body']) => unknown;
+  amount: (body: RestCall['body']) => unknown;
+  pay: (call: RestCall, amount: number) => unknown;
+}
+
+const results = perWorld(() => new Map<string, unknown>());
+
+/** A route that moves money, with what all of them promise. */
+export const payment =
+  ({ reference, amount, pay }: Payment): RestHandler =>
+  (call) => {
+    const { store, world, body } = call;
+    const pesos = Number(amount(body));
+    if (!(pesos > 0)) throw new Refusal('The amount is missing.');
+    const name = reference(body);
+    const key = `${store.username} ${call.route} ${name}`;
+    const known = results(world);
+    if (name && known.has(key)) return known.get(key);
+    if (!call.approved && store.verifyPaymentsFrom > 0 && pesos >= store.verifyPaymentsFrom) throw new NeedsApproval();
+    const result = pay(call, pesos);
+    if (name) known.set(key, result);
+    return result;
+  };

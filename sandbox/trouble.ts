@@ -1,0 +1,41 @@
+import { perWorld, type World } from './world/world';
+
+/** What a flow can order for the next calls of one operation. */
+export type TroubleKind =
+  /** The answer comes after `wait` milliseconds. */
+  | 'slow'
+  /** Nothing is done and no answer comes. */
+  | 'noAnswer'
+  /** The work is done, its answer never arrives. */
+  | 'answerLost'
+  /** The session counts as expired. */
+  | 'unauthenticated'
+  /** The payment waits for the owner's approval. */
+  | 'approve'
+  /** The payment is turned down by the risk check. */
+  | 'reject'
+  | 'serverError'
+  /** A proxy answers with a page of its own, with status 200. */
+  | 'notJson';
+
+export interface Trouble {
+  /** Name of a GraphQL operation or root field, or a REST path as `test/pay`; "*" stands for all. */
+  operation: string;
+  kind: TroubleKind;
+  /** For how many calls; 1 when absent. */
+  times?: number;
+  wait?: number;
+}
+
+const ordered = perWorld((): Trouble[] => []);
+
+export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
+
+export const endTrouble = (world: World) => ordered(world).splice(0);
+
+/** The trouble ordered for a call that goes by these names; each order counts down. */
+export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
+  const trouble = ordered(world).find(({ operation, times = 0 }) => times > 0 && ['*', ...names].includes(operation));
+  if (trouble?.times) trouble.times--;
+  return trouble;
+};

@@ -1,0 +1,36 @@
+import { analyticsServices } from '@/platform/analyticsServices';
+
+/** Events that Facebook knows by name, and so can optimise for. */
+export const fbStandardEvents = {
+  FB_MOBILE_CONTENT_VIEW: 'fb_mobile_content_view',
+  FB_MOBILE_SEARCH: 'fb_mobile_search',
+  FB_MOBILE_ADD_TO_CART: 'fb_mobile_add_to_cart',
+  FB_SUBMIT_APPLICATION: 'SubmitApplication',
+  FB_MOBILE_PURCHASE: 'fb_mobile_purchase',
+  FB_SUBSCRIBE: 'Subscribe',
+  FB_MOBILE_INITIATED_CHECKOUT: 'fb_mobile_initiated_checkout',
+  FB_MOBILE_ADD_PAYMENT_INFO: 'fb_mobile_add_payment_info',
+  FB_MOBILE_ADD_TO_WISHLIST: 'fb_mobile_add_to_wishlist',
+} as const;
+export type FacebookEvent = keyof typeof fbStandardEvents;
+
+export const postFbEvent = (name: string, _parameters: object) => {
+  analyticsServices.facebook.logEvent(name, {});
+};
+
+type Id = string | number | undefined;
+
+/** What Facebook wants to know of the products that an event is about. */
+export const generateFBEventRequiredParams = ({
+  fbContent,
+  fbContentIDs = [],
+}: {
+  fbContent?: readonly { id?: Id; quantity?: number }[];
+  fbContentIDs?: readonly Id[];
+}) => ({
+  content_type: 'product',
+  ...(fbContent && {
+    fb_content: JSON.stringify(fbContent.map((item) => ({ ...item, id: String(item.id ?? '') }))),
+  }),
+  ...(fbContentIDs.length > 0 && { fb_content_id: JSON.stringify(fbContentIDs.map((id) => String(id ?? ''))) }),
+});

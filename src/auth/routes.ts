@@ -1,0 +1,115 @@
+import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+
+export const publicStack = {
+  GetStartedScreen: 'GetStartedScreen',
+  SignIn: 'SignIn',
+  LoginMethod: 'LoginMethod',
+  VerifyOtp: 'VerifyOtp',
+  LoginBlocked: 'LoginBlocked',
+  DeviceHasExistingAccount: 'DeviceHasExistingAccount',
+  MaxDeviceLimitError: 'MaxDeviceLimitError',
+  AgentQRCodeScanner: 'AgentQRCodeScanner',
+  MPINStack: 'MPINStack',
+  ChangeNumberScreen: 'ChangeNumber',
+  SecurityQuestionsVerification: 'SecurityQuestionsVerification',
+  ChangeNumberNewScreen: 'ChangeNumberNew',
+  ChangeNumberVerifyOtp: 'ChangeNumberVerifyOtp',
+  ChangeNumberSuccess: 'ChangeNumberSuccess',
+  ContactUs: 'ContactUs',
+  SelfSignUp: 'RegisterScreen',
+  SelfSignupGetStarted: 'SelfSignupGetStarted',
+  StoreFormatDisplay: 'StoreFormatDisplay',
+  OtherStoreFormatQuestions: 'OtherStoreFormatQuestions',
+  InformationalFlow: 'InformationalFlow',
+  BlankSelfSignUp: 'InformationalThanks',
+  LocationConfirmation: 'LocationConfirmation',
+  DeliveryAddress: 'DeliveryAddress',
+  EditMapPin: 'EditMapPin',
+  SelfSignupMethodsScreen: 'SelfSignupMethodsScreen',
+  UnServiceableWaitlist: 'UnServiceableWaitlist',
+  OpenCamera: 'OpenCamera',
+  CaptureImage: 'CaptureImage',
+  OpenHyperLinkInApp: 'OpenHyperLinkInApp',
+  SelfSignUpVerifyOTP: 'SelfSignUpVerifyOTP',
+  StoreAddress2: 'StoreAddress2',
+  PrivateVerifyOTPForMPIN: 'PrivateVerifyOTPForMPIN',
+} as const;
+
+export const mpinStack = {
+  MPinHandler: 'MPinHandler',
+  VerificationScreen: 'VerificationScreen',
+  NominationScreen: 'NominationScreen',
+  PinConfirmation: 'PinConfirmation',
+  ForgotPassword: 'ForgotPassword',
+  PasswordResetFailed: 'PasswordResetFailed',
+  ChangeMpinForgotPassword: 'ChangeMpinForgotPassword',
+  ChangePassword: 'ChangePassword',
+  DeviceBlocked: 'DeviceBlocked',
+  TryAgain: 'TryAgain',
+  PrivateVerifyOTPForMPIN: 'PrivateVerifyOTPForMPIN',
+  FileTicket: 'FileTicket',
+} as const;
+
+/** An expired session signs in again inside the signed-in app. */
+export const signedInRoutes = {
+  MPINStack: 'MPINStack',
+  LoginMethod: 'LoginMethod',
+  VerifyOtp: 'VerifyOtp',
+  SecurityQuestions: 'SecurityQuestions',
+  MyAccountCreatePassword: 'MyAccountCreatePassword',
+} as const;
+type AuthRoutes = typeof signedInRoutes;
+
+declare module '@/core/routes' {
+  interface Stacks {
+    PublicStack: typeof publicStack;
+    MPINStack: typeof mpinStack;
+  }
+  interface SignedInRoutes extends AuthRoutes {}
+  interface Screens {
+    GetStartedScreen: NoParams;
+    SignIn: NoParams;
+    LoginMethod: { mobile: string; isNewDevice?: boolean; startTime?: StartTime };
+    VerifyOtp: { mobile: string; deliveryChannel?: string };
+    LoginBlocked: { login_blocked_time?: number | string; login_blocked_until?: string };
+    DeviceHasExistingAccount: NoParams;
+    MaxDeviceLimitError: NoParams;
+    AgentQRCodeScanner: { mobileNumber?: string };
+    ChangeNumber: NoParams;
+    SecurityQuestionsVerification: { mobile_number: string };
+    ChangeNumberNew: { mobile_number: string; store_name?: string };
+    ChangeNumberVerifyOtp: { mobile: string; old_mobile_number: string };
+    ChangeNumberSuccess: NoParams;
+    RegisterScreen: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown; mobileNumber?: string };
+    SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown };
+    StoreFormatDisplay: { record?: object; mobileNumber?: string; isCompleteStoreProfile?: boolean; use_case?: string };
+    OtherStoreFormatQuestions: { record: object; ttiTimeStart?: StartTime };
+    InformationalFlow: { item: object; record: object; ttiTimeStart?: StartTime };
+    InformationalThanks: { ttiTimeStart?: StartTime };
+    DeliveryAddress: OpenParams;
+    SelfSignupMethodsScreen: { mobileNumber: string; record: object; timeStartTTI?: StartTime };
+    UnServiceableWaitlist: { mobileNumber: string; record: object };
+    SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: object };
+    StoreAddress2: { dataObject?: object };
+    PrivateVerifyOTPForMPIN: OpenParams;
+    MPinHandler: NoParams;
+    VerificationScreen: OpenParams;
+    NominationScreen: OpenParams;
+    PinConfirmation: OpenParams;
+    ForgotPassword: OpenParams;
+    PasswordResetFailed: OpenParams;
+    ChangeMpinForgotPassword: OpenParams;
+    ChangePassword: OpenParams;
+    DeviceBlocked: {
+      message?: string;
+      startTime?: StartTime;
+      blockedTime?: number | string;
+      blockedUntil?: string;
+      hasCallZentaroHotline?: boolean;
+    };
+    TryAgain: OpenParams;
+    FileTicket: OpenParams;
+    SecurityQuestions: OpenParams;
+    MyAccountCreatePassword: OpenParams;
+  }
+}

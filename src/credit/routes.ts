@@ -1,0 +1,63 @@
+import type { OpenParams, StartTime } from '@/core/routes';
+
+export const ledraStack = { LedraOnboarding: 'LedraOnboarding', LedraUserAgreement: 'LedraUserAgreement' } as const;
+
+export const myLedraStack = {
+  MyLedraDashBoard: 'MyLedraDashBoard',
+  LedraBillSummary: 'BillSummary',
+  LedraReportIssues: 'LedraReportIssues',
+  LedraBillBreakdown: 'BillBreakDown',
+  LedraTransactionHistory: 'LedraTransactionHistory',
+  ReportIssueStates: 'LedraReportIssueStates',
+  ProcessingScreen: 'ProcessingScreen',
+  InstallmentSummary: 'InstallmentSummary',
+} as const;
+
+export const borrowStack = { LoanCenter: 'LoanCenter' } as const;
+
+export const tabs = { Borrow: 'BorrowStack' } as const;
+type CreditTabs = typeof tabs;
+
+export const signedInRoutes = { LedraStack: 'LedraStack', MyLedraStack: 'MyLedraStack' } as const;
+type CreditRoutes = typeof signedInRoutes;
+
+interface CreditDashboardParams {
+  ttiTimeStart?: StartTime;
+  previousScreenName?: string;
+  fetchOutstandingBills?: boolean;
+  isFromBottomTabs?: boolean;
+  showBackButton?: boolean;
+}
+
+declare module '@/core/routes' {
+  interface Stacks {
+    LedraStack: typeof ledraStack;
+    MyLedraStack: typeof myLedraStack;
+    BorrowStack: typeof borrowStack;
+  }
+  interface StackParams {
+    MyLedraStack: CreditDashboardParams & OpenParams;
+  }
+  interface Tabs extends CreditTabs {}
+  interface SignedInRoutes extends CreditRoutes {}
+  interface Screens {
+    LedraOnboarding: {
+      ledraOnBoardingSource?: string;
+      isLedraVisible?: boolean;
+      showCTAButton?: boolean;
+      isFromBottomTabs?: boolean;
+      showBackButton?: boolean;
+    };
+    LedraUserAgreement: OpenParams;
+    MyLedraDashBoard: CreditDashboardParams;
+    BillSummary: OpenParams;
+    LedraReportIssues: OpenParams;
+    BillBreakDown: OpenParams;
+    LedraTransactionHistory: OpenParams;
+    LedraReportIssueStates: OpenParams;
+    InstallmentSummary: OpenParams;
+    LedraInstallmentSummary: OpenParams;
+    LoanCenter: { showNavBar?: boolean; [parameter: string]: unknown };
+    MyBills: OpenParams;
+  }
+}

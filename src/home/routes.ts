@@ -1,0 +1,7 @@
+import type { StartTime } from '@/core/routes';
+
+declare module '@/core/routes' {
+  interface Screens {
+    ProductHome: { ttiTimeStart?: StartTime };
+  }
+}

@@ -1,0 +1,93 @@
+import type { OpenParams } from '@/core/routes';
+
+export const miraboPromosStack = {
+  MiraboHome: 'MiraboHome',
+  MiraboInfo: 'MiraboInfo',
+  MiraboFAQ: 'MiraboFAQ',
+  MiraboPromoSelection: 'MiraboPromoSelection',
+  MiraboRedemptionFailed: 'MiraboRedemptionFailed',
+  MiraboRedemptionSuccess: 'MiraboRedemptionSuccess',
+  MiraboEmptyPromos: 'MiraboEmptyPromos',
+  MiraboPackageSelection: 'MiraboPackageSelection',
+} as const;
+
+export const valuroStack = {
+  ValuroHomeActivity: 'ValuroHome',
+  ValuroChallenge: 'ValuroChallenge',
+  ValuroChallengeStart: 'ValuroChallengeStart',
+  ValuroWeeklyChallenge: 'ValuroWeeklyChallenge',
+  ValuroSearch: 'ValuroSearch',
+} as const;
+
+export const storeReferralStack = {
+  TellAFriendTermsScreen: 'TellAFriendTermsScreen',
+  TellAFriendShareLinkScreen: 'TellAFriendShareLinkScreen',
+} as const;
+
+export const signedInRoutes = {
+  MiraboPromosStack: 'MiraboPromosStack',
+  ValuroStack: 'ValuroStack',
+  StoreReferralStack: 'StoreReferralStack',
+  MyLoyaltyStatus: 'MyLoyaltyStatus',
+  MyRewards: 'MyRewards',
+  RedeemReward: 'RedeemReward',
+  MissionDetails: 'MissionDetails',
+} as const;
+type RewardRoutes = typeof signedInRoutes;
+
+interface ClubParams {
+  fromScreen?: string;
+}
+
+interface ClubHomeParams extends ClubParams {
+  storeRedemptionLimitStatus?: object;
+  showExistingUserUpdate?: boolean;
+  isLimitReached?: boolean;
+}
+
+interface ChallengeParams {
+  fromScreen?: string;
+  popularSku?: object;
+  showWeeklyChallenge?: boolean;
+}
+
+declare module '@/core/routes' {
+  interface Stacks {
+    MiraboPromosStack: typeof miraboPromosStack;
+    ValuroStack: typeof valuroStack;
+    StoreReferralStack: typeof storeReferralStack;
+  }
+  interface SignedInRoutes extends RewardRoutes {}
+  interface Screens {
+    MiraboInfo: ClubParams;
+    MiraboFAQ: ClubParams;
+    MiraboHome: ClubHomeParams;
+    MiraboPromoSelection: ClubHomeParams & {
+      mobile_number?: string;
+      vouchers?: readonly object[];
+      sukiRedemptionLimitStatus?: object;
+    };
+    MiraboRedemptionFailed: ClubParams & { variables?: object; vouchers?: readonly object[] };
+    MiraboRedemptionSuccess: ClubParams & {
+      vouchers?: readonly object[];
+      peso?: number;
+      redeemedAt?: string;
+      mobile_number?: string;
+    };
+    MiraboEmptyPromos: ClubParams & { mobile_number?: string };
+    MiraboPackageSelection: ClubParams & { packages?: readonly object[] };
+    MiraboConfirmRedemption: OpenParams;
+    MiraboExternalRedemptionStatus: OpenParams;
+    ValuroHome: ChallengeParams;
+    ValuroChallenge: ChallengeParams;
+    ValuroChallengeStart: ChallengeParams;
+    ValuroWeeklyChallenge: OpenParams;
+    ValuroSearch: ChallengeParams;
+    TellAFriendTermsScreen: { referralLink?: string };
+    TellAFriendShareLinkScreen: { referralLink?: string };
+    MyLoyaltyStatus: { loyaltyStatus?: object | string };
+    MyRewards: OpenParams;
+    RedeemReward: OpenParams;
+    MissionDetails: OpenParams;
+  }
+}

@@ -1,0 +1,87 @@
+import type { NoParams, StartTime } from '@/core/routes';
+
+export const scanToPayStack = {
+  ScanToPayOnboarding: 'ScanToPayOnboarding',
+  OpenHyperLinkInApp: 'OpenHyperLinkInApp',
+  PaymentSuccess: 'PaymentSuccess',
+  PaymentError: 'PaymentError',
+  PaymentProcessing: 'PaymentProcessing',
+  PaySupplierEducation: 'PaySupplierEducation',
+  CashLoanEducation: 'CashLoanEducation',
+} as const;
+
+export const awarenessStack = {
+  Scan2PayOnboard: 'Scan2PayOnboard',
+  PreferredSuppliers: 'PreferredSuppliersSelection',
+  NoSupplierFound: 'NoSupplierFound',
+  GoToSuppliers: 'GoToSuppliers',
+  LookForQR: 'LookForQR',
+  StartShopping: 'StartShopping',
+  InformPaymentMethod: 'InformPaymentMethod',
+  ScanQR: 'ScanQR',
+  InputAmount: 'InputAmount',
+  SelectPaymentMethod: 'SelectPaymentMethod',
+  ReviewSuccess: 'ReviewSuccess',
+  ScheduleVisit: 'ScheduleVisit',
+  FeatureUnlocked: 'FeatureUnlocked',
+} as const;
+
+export const loanCenterStack = {
+  LoanCenter: 'LoanCenter',
+  BrivoLoansOnboarding: 'BrivoLoansOnboarding',
+  MyBills: 'MyBills',
+} as const;
+
+export const requestCreditLimitStack = {
+  ChooseCreditLine: 'ChooseCreditLine',
+  InputAmountScreen: 'CreditLimitAmount',
+  ProcessingStateScreen: 'CreditLimitState',
+} as const;
+
+export const tabs = { PaySupplier: 'PaySuppliersHome' } as const;
+type SupplierTabs = typeof tabs;
+
+export const signedInRoutes = {
+  ScanToPayStack: 'ScanToPayStack',
+  LD2AwarenessStack: 'LD2AwarenessStack',
+  BrivoLoanCenterStack: 'BrivoLoanCenterStack',
+  RequestCreditLimit: 'RequestCreditLimitStack',
+} as const;
+type SupplierRoutes = typeof signedInRoutes;
+
+declare module '@/core/routes' {
+  interface Stacks {
+    ScanToPayStack: typeof scanToPayStack;
+    LD2AwarenessStack: typeof awarenessStack;
+    BrivoLoanCenterStack: typeof loanCenterStack;
+    RequestCreditLimitStack: typeof requestCreditLimitStack;
+  }
+  interface Tabs extends SupplierTabs {}
+  interface SignedInRoutes extends SupplierRoutes {}
+  interface Screens {
+    ScanToPayOnboarding: NoParams;
+    PaymentSuccess: { receiptUrl?: string; screenName?: string; paymentReferenceId?: string };
+    PaymentError: { startTime?: StartTime; errorMessage?: string };
+    PaymentProcessing: { startTime?: StartTime; paymentReferenceId?: string };
+    PaySupplierEducation: { startTime?: StartTime; isFromQRPHSupplier?: boolean };
+    CashLoanEducation: { ttiTimeStart?: StartTime; onContinue?: () => void };
+    Scan2PayOnboard: NoParams;
+    PreferredSuppliersSelection: NoParams;
+    NoSupplierFound: NoParams;
+    GoToSuppliers: NoParams;
+    LookForQR: NoParams;
+    StartShopping: NoParams;
+    InformPaymentMethod: NoParams;
+    ScanQR: NoParams;
+    InputAmount: NoParams;
+    SelectPaymentMethod: NoParams;
+    ReviewSuccess: NoParams;
+    ScheduleVisit: NoParams;
+    FeatureUnlocked: NoParams;
+    BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
+    ChooseCreditLine: NoParams;
+    CreditLimitAmount: { option: object };
+    CreditLimitState: { status?: string; date?: string; refId?: string };
+    PaySuppliersHome: { ttiTimeStart?: StartTime; [parameter: string]: unknown };
+  }
+}

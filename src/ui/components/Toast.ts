@@ -1,0 +1,15 @@
+import { showToast } from '@/platform/toast';
+import { uiTexts } from '@/ui/texts';
+
+interface ToastMessage {
+  message: string;
+  isShort?: boolean;
+}
+
+export const Toast = ({ message, isShort = true }: ToastMessage) => showToast(message, { isShort });
+
+/** In the middle of the screen, for forms whose foot the keyboard covers. */
+export const centerToast = ({ message, isShort = true }: ToastMessage) =>
+  showToast(message, { isShort, isCentered: true });
+
+export const noNetworkToast = (isShort = true) => Toast({ message: uiTexts.NO_NETWORK, isShort });

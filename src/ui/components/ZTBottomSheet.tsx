@@ -1,0 +1,84 @@
+import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { Pixel } from '@/ui/styles/pixel';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import { useTheme } from '@/ui/theme/themeContext';
+import { BottomSheet, type BottomSheetProps } from './BottomSheet';
+import { closeBottomSheetByRef } from './bottomSheetHelpers';
+
+export interface ZTBottomSheetProps
+  extends Omit<BottomSheetProps, 'height' | 'draggable' | 'onClose' | 'closeFunction'> {
+  ref?: Ref<BottomSheet>;
+  maxHeight?: number;
+  isDraggable?: boolean;
+  backgroundColor?: ColorValue;
+  sheetBackgroundColor?: ColorValue;
+  /** After every completed close. */
+  onVisibilityUpdateCallback?: () => void;
+  /** A press on the backdrop, instead of closing. Null: the backdrop is deaf. */
+  onBackgroundClose?: (() => void) | null;
+  /** Only sheets that can't be dragged away have it. */
+  showCloseButton?: boolean;
+  closeButtonStyle?: StyleProp<ViewStyle>;
+  closeButtonID?: string;
+  children?: ReactNode;
+}
+
+const halfWindow = calculatedDimensions('window', 'height', 0.5) || 600;
+
+const styles = StyleSheet.create({ closeButton: { position: 'absolute', top: 24, left: 24, zIndex: 1 } });
+
+/** The app's bottom sheet. `showBottomSheetByRef` and `closeBottomSheetByRef` open and close it. */
+export const ZTBottomSheet = ({
+  ref,
+  hasDraggableIcon = true,
+  maxHeight = halfWindow,
+  isDraggable = true,
+  backgroundColor,
+  sheetBackgroundColor,
+  onVisibilityUpdateCallback,
+  onBackgroundClose,
+  radius = Pixel(24),
+  showCloseButton = true,
+  closeButtonStyle,
+  closeButtonID,
+  children,
+  ...others
+}: ZTBottomSheetProps) => {
+  const theme = useTheme();
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  return (
+    <BottomSheet
+      dragIconColor={theme.borderPrimary}
+      {...others}
+      ref={sheet}
+      height={maxHeight}
+      hasDraggableIcon={hasDraggableIcon}
+      draggable={isDraggable}
+      backgroundColor={backgroundColor || theme.overlay40}
+      sheetBackgroundColor={sheetBackgroundColor || theme.surface}
+      closeFunction={onVisibilityUpdateCallback}
+      onClose={onBackgroundClose}
+      radius={radius}
+    >
+      {children}
+      {!isDraggable && showCloseButton ? (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={uiTexts.CLOSE}
+          hitSlop={12}
+          style={[styles.closeButton, closeButtonStyle]}
+          onPress={() => closeBottomSheetByRef(sheet, 500)}
+          {...getID(closeButtonID)}
+        >
+          <FAIcon icon={iconNames.CLOSE} size={Pixel(20)} color={theme.textMid} />
+        </TouchableOpacity>
+      ) : null}
+    </BottomSheet>
+  );
+};

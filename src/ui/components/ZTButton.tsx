@@ -1,0 +1,109 @@
+import { type ComponentType, isValidElement, type ReactElement, type ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  type TouchableOpacityProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+import { LoadingDots } from './LoadingDots';
+import { ZTImage } from './ZTImage';
+
+type Slot = ComponentType | ReactElement | null | false;
+
+export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'disabled'> {
+  onPress?: () => void;
+  buttonStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  label?: ReactNode;
+  icon?: ImageSourcePropType | '';
+  iconStyles?: StyleProp<ImageStyle>;
+  iconComponent?: Slot;
+  rightIcon?: ImageSourcePropType | '';
+  rightIconStyles?: StyleProp<ImageStyle>;
+  rightIconComponent?: Slot;
+  isDisabled?: boolean;
+  isLoading?: boolean;
+  isVisible?: boolean;
+  /** Prefix of the ids of the button and its parts. */
+  buttonTestID?: string;
+  children?: ReactNode;
+}
+
+const draw = (Part?: Slot) => (!Part || isValidElement(Part) ? Part : <Part />);
+
+/** The button of the whole app; the caller dresses it, often with `customStyles.largeButton`. */
+export const ZTButton = ({
+  onPress,
+  buttonStyles,
+  textStyles,
+  label,
+  icon,
+  iconStyles,
+  iconComponent,
+  rightIcon,
+  rightIconStyles,
+  rightIconComponent,
+  isDisabled = false,
+  isLoading = false,
+  isVisible = true,
+  activeOpacity = 0.8,
+  buttonTestID = '',
+  children,
+  ...others
+}: ZTButtonProps) => {
+  const theme = useTheme();
+  const { IMG, LABEL, RIGHT_ICON_IMG } = testIdSuffixes.ZT_BUTTON;
+  if (!isVisible) return null;
+  if (isLoading) {
+    return (
+      <View style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}>
+        <LoadingDots />
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityState={{ disabled: isDisabled }}
+      style={[{ opacity: isDisabled ? 0.5 : 1 }, buttonStyles]}
+      onPress={onPress}
+      disabled={isDisabled}
+      activeOpacity={activeOpacity}
+      {...others}
+      {...getID(buttonTestID)}
+    >
+      {icon ? (
+        <ZTImage
+          source={icon}
+          imageFile=""
+          customStyles={iconStyles}
+          resizeMode="contain"
+          testID={buttonTestID + IMG}
+        />
+      ) : null}
+      {draw(iconComponent)}
+      {label ? (
+        <Text style={textStyles} {...getID(buttonTestID + LABEL)}>
+          {label}
+        </Text>
+      ) : null}
+      {rightIcon ? (
+        <ZTImage
+          source={rightIcon}
+          imageFile=""
+          customStyles={rightIconStyles}
+          testID={buttonTestID + RIGHT_ICON_IMG}
+        />
+      ) : null}
+      {draw(rightIconComponent)}
+      {children}
+    </TouchableOpacity>
+  );
+};

@@ -1,0 +1,60 @@
+import { Modal, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { LoadingDots } from './LoadingDots';
+
+export interface ZTLoaderProps {
+  /** Empty or null: no words under the animation. */
+  loadingText?: string | null;
+  titleText?: string;
+  textStyles?: StyleProp<TextStyle>;
+  size?: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  showModal?: boolean;
+  isVisible?: boolean;
+}
+
+const build = (theme: Palette) => ({
+  box: {
+    ...Containers.columnCenterCenter,
+    width: '100%' as const,
+    height: '100%' as const,
+    backgroundColor: theme.surface,
+  },
+  title: { ...Typography.boldText, fontSize: Pixel(16), color: theme.textHigh },
+  text: { ...Typography.boldText, fontSize: Pixel(15), lineHeight: Pixel(24), color: theme.textHigh },
+});
+
+/** The full loader: fills its place, or the screen with `showModal`. */
+export const ZTLoader = ({
+  loadingText = uiTexts.LOADING_MESSAGE,
+  titleText = '',
+  textStyles,
+  size = 100,
+  containerStyles,
+  showModal = false,
+  isVisible = true,
+}: ZTLoaderProps) => {
+  const styles = useStyles(build);
+  if (!isVisible) return null;
+  const loader = (
+    <View style={[styles.box, containerStyles]} accessibilityRole="progressbar">
+      <View style={[Containers.columnCenterCenter, { width: Pixel(size), height: Pixel(size) }]}>
+        <LoadingDots size={Pixel(size) / 8} />
+      </View>
+      {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
+      {loadingText ? <Text style={[styles.text, textStyles]}>{loadingText}</Text> : null}
+    </View>
+  );
+  return showModal ? (
+    <Modal transparent animationType="fade">
+      {loader}
+    </Modal>
+  ) : (
+    loader
+  );
+};

@@ -1,0 +1,51 @@
+import type { ViewStyle } from 'react-native';
+
+const layout = (
+  flexDirection: ViewStyle['flexDirection'],
+  justifyContent?: ViewStyle['justifyContent'],
+  alignItems?: ViewStyle['alignItems'],
+  flexWrap?: ViewStyle['flexWrap'],
+): ViewStyle => ({
+  flexDirection,
+  ...(justifyContent && { justifyContent }),
+  ...(alignItems && { alignItems }),
+  ...(flexWrap && { flexWrap }),
+});
+
+/** Flex layouts, named by direction, main axis and cross axis. */
+export const Containers = {
+  columnStartStart: layout('column', 'flex-start', 'flex-start'),
+  columnStartStrech: layout('column', 'flex-start', 'stretch'),
+  columnStartCenter: layout('column', 'flex-start', 'center'),
+  columnStartEnd: layout('column', undefined, 'flex-end'),
+  columnStartSpaceEvenly: layout('column', 'space-evenly', 'flex-start'),
+  columnCenterCenter: layout('column', 'center', 'center'),
+  columnCenterStart: layout('column', 'center', 'flex-start'),
+  columnCenterEnd: layout('column', 'center', 'flex-end'),
+  columnEndCenter: layout('column', 'flex-end', 'center'),
+  columnEndStretch: layout('column', 'flex-end', 'stretch'),
+  columnBetweenStart: layout('column', 'space-between', 'flex-start'),
+  columnBetweenStretch: layout('column', 'space-between'),
+  columnReverseCenter: layout('column-reverse', 'center', 'center'),
+  columnReverseBetweenStretch: layout('column-reverse', 'flex-start', 'stretch'),
+  rowStartStart: layout('row', 'flex-start', 'flex-start'),
+  rowStartCenter: layout('row', 'flex-start', 'center'),
+  rowStartEnd: layout('row', 'flex-start', 'flex-end'),
+  rowStartStretched: layout('row', 'flex-start', 'stretch'),
+  rowStartStartWrap: layout('row', 'flex-start', 'flex-start', 'wrap'),
+  rowCenterCenter: layout('row', 'center', 'center'),
+  rowCenterStart: layout('row', 'center', 'flex-start'),
+  rowEndCenter: layout('row', 'flex-end', 'center'),
+  rowEndEnd: layout('row', 'flex-end', 'flex-end'),
+  rowBetweenStart: layout('row', 'space-between', 'flex-start'),
+  rowBetweenCenter: layout('row', 'space-between', 'center'),
+  rowBetweenEnd: layout('row', 'space-between', 'flex-end'),
+  rowBetweenStretch: layout('row', 'space-between'),
+  rowAroundStart: layout('row', 'space-around', 'flex-start'),
+  rowAroundCenter: layout('row', 'space-around', 'center'),
+  rowAroundStretch: layout('row', 'space-around'),
+  rowAlignCenter: layout('row', undefined, 'center'),
+  rowAlignCenterWrap: layout('row', undefined, 'center', 'wrap'),
+  rowReverseStartCenter: layout('row-reverse', undefined, 'center'),
+  wrapRowContainer: layout('row', 'center', 'center', 'wrap'),
+} as const;

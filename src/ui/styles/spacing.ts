@@ -1,0 +1,15 @@
+export const Spacing = {
+  hairline: 1,
+  tiny: 3,
+  smallest: 4,
+  smaller: 8,
+  small: 12,
+  base: 14,
+  largerBase: 16,
+  large: 20,
+  larger: 24,
+  largest: 28,
+  extraLarge: 50,
+  sectionPaddingHorizontal: 14,
+  sectionPaddingVertical: 8,
+} as const;

@@ -1,0 +1,51 @@
+import type { TextStyle } from 'react-native';
+import { fontFamily } from '@/platform/fonts';
+import { Colors } from './colors';
+import { Pixel } from './pixel';
+
+const smallFontSize = Pixel(10);
+const baseFontSize = 12;
+const largeFontSize = Pixel(14);
+const largerFontSize = Pixel(16);
+const headerFontSize = Pixel(18);
+const largeHeaderFontSize = Pixel(20);
+const largerHeaderFontSize = Pixel(23);
+
+const style = <S extends TextStyle>(record: S): S => record;
+
+const regularText = style({
+  fontSize: baseFontSize,
+  color: Colors.whitePalette.white as string,
+  fontFamily: fontFamily('Poppins-Regular'),
+});
+const ligthText = { ...regularText, fontFamily: fontFamily('Poppins-Light') };
+const mediumText = { ...regularText, fontFamily: fontFamily('Poppins-Medium') };
+const semiBoldText = { ...regularText, fontFamily: fontFamily('Poppins-SemiBold') };
+const boldText = { ...regularText, fontFamily: fontFamily('Poppins-Bold') };
+
+export const Typography = {
+  smallFontSize,
+  baseFontSize,
+  largeFontSize,
+  largerFontSize,
+  headerFontSize,
+  largeHeaderFontSize,
+  largerHeaderFontSize,
+  regularText,
+  ligthText,
+  mediumText,
+  semiBoldText,
+  boldText,
+  boldItalicText: style({ ...boldText, fontWeight: '700', fontStyle: 'italic' }),
+  tight: style({ marginTop: Pixel(-3), marginBottom: Pixel(-2) }),
+  screenHeaderText: style({ ...semiBoldText, fontSize: headerFontSize, textAlign: 'center' }),
+  screenHeaderBoldText: style({ ...boldText, flex: 1, fontSize: largeHeaderFontSize, textAlign: 'center' }),
+  screenLightHeaderText: style({ ...regularText, flex: 1, fontSize: largeHeaderFontSize, textAlign: 'center' }),
+  sectionHeaderText: { ...boldText, fontSize: largeFontSize, color: Colors.offWhite as string },
+  titleText: { ...semiBoldText, fontSize: largeFontSize },
+  descriptionText: { ...regularText, color: Colors.offWhite as string },
+  imageText: style({ ...semiBoldText, textAlign: 'center' }),
+  priceText: { ...semiBoldText, color: Colors.bluePalette.tiffanyBlue2 as string },
+  priceTextBold: { ...boldText, fontSize: 14, color: Colors.bluePalette.tiffanyBlue2 as string },
+  orderMore: { ...boldText, fontSize: largerFontSize, color: Colors.orangePalette.chineseOrange as string },
+};
