@@ -3,20 +3,11 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { onBackPress } from '@/platform/backButton';
 
 /**
- * While its screen has focus, `onPressBack` takes every press of the back button. Of several, the one registered last
- * wins: a screen's own over its header's, since parents register after their children.
+ * While its screen has focus, `onPressBack` takes every press of the back button, unless it returns false. Of several,
+ * the one registered last wins: a screen's own over its header's, since parents register after their children.
  */
-export const useBackHandler = ({ onPressBack }: { onPressBack: () => void }) => {
+export const useBackHandler = ({ onPressBack }: { onPressBack: () => unknown }) => {
   // A new function must not move a listener in front of the others, so each registers once per focus.
   const press = useEffectEvent(onPressBack);
-  useScreenFocusEffect(
-    useCallback(
-      () =>
-        onBackPress(() => {
-          press();
-          return true;
-        }),
-      [],
-    ),
-  );
+  useScreenFocusEffect(useCallback(() => onBackPress(() => press() !== false), []));
 };

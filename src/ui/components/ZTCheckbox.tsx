@@ -1,0 +1,101 @@
+import { memo, useState } from 'react';
+import {
+  type ColorValue,
+  type DimensionValue,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import type { IconReference } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface CheckboxItem {
+  label?: string;
+  value?: unknown;
+  default_value?: unknown;
+}
+
+export interface ZTCheckboxProps<T extends CheckboxItem> {
+  data?: T;
+  /** The item's place in its list, handed back with each press. */
+  position?: number;
+  onChecked: (data: T & { value: boolean }, position: number | undefined, isChecked: boolean) => void;
+  /** Shows `value` of `data` instead of the box's own state. */
+  useValueFromScreen?: boolean;
+  disabled?: boolean;
+  checkBoxColor?: ColorValue;
+  uncheckedColor?: ColorValue;
+  checkBoxSize?: number;
+  checkedIcon?: IconReference;
+  uncheckedIcon?: IconReference;
+  requiredWidth?: DimensionValue;
+  wrapperStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  ztCheckboxID?: string;
+}
+
+const Checkbox = <T extends CheckboxItem>({
+  data,
+  position,
+  onChecked,
+  useValueFromScreen = false,
+  disabled = false,
+  checkBoxColor,
+  uncheckedColor,
+  checkBoxSize = 25,
+  checkedIcon = iconNames.CHECK_SQUARE,
+  uncheckedIcon = iconNames.SQUARE_OUTLINE,
+  requiredWidth,
+  wrapperStyles,
+  containerStyles,
+  textStyles,
+  ztCheckboxID = '',
+}: ZTCheckboxProps<T>) => {
+  const styles = useStyles(build);
+  const [own, setOwn] = useState(Boolean(data?.value || data?.default_value));
+  const isChecked = useValueFromScreen ? Boolean(data?.value) : own;
+  const toggle = () => {
+    setOwn(!isChecked);
+    onChecked({ ...(data as T), value: !isChecked }, position, !isChecked);
+  };
+  return (
+    <View style={[styles.row, { width: requiredWidth || '100%' }, wrapperStyles]} {...getID(ztCheckboxID)}>
+      <TouchableOpacity
+        style={[styles.control, containerStyles]}
+        onPress={toggle}
+        disabled={disabled}
+        accessibilityRole="checkbox"
+        accessibilityLabel={data?.label}
+        accessibilityState={{ checked: isChecked, disabled }}
+        {...getID(`${ztCheckboxID}-${testIdSuffixes.ZT_CHECK_BOX.CHECK_BOX}`)}
+      >
+        <FAIcon
+          icon={isChecked ? checkedIcon : uncheckedIcon}
+          size={checkBoxSize}
+          color={(isChecked ? checkBoxColor : uncheckedColor) || styles.box.color}
+        />
+        {data?.label ? <Text style={[styles.title, textStyles]}>{data.label}</Text> : null}
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+/** A labelled box for one item of data, which reports each press with the item. */
+export const ZTCheckbox = memo(Checkbox) as typeof Checkbox;
+
+const build = (theme: Palette) => ({
+  row: { ...Containers.rowStartCenter, marginBottom: 8 },
+  control: { ...Containers.rowStartCenter, flexShrink: 1, minHeight: 44, gap: 10 },
+  box: { color: theme.primaryBase },
+  title: { ...Typography.regularText, flexShrink: 1, fontSize: 15, color: theme.textHigh },
+});

@@ -1,0 +1,148 @@
+import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
+import { useMaskedText } from '@/ui/fields/useMaskedText';
+import { useTouched } from '@/ui/fields/useTouched';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'onBlur' | 'testID'> {
+  /** Reaches the platform's field, for `focus` and `blur`. */
+  ref?: Ref<TextInput>;
+  /** For a field that looks in use without having the focus. */
+  isFocused?: boolean;
+  isRequired?: boolean;
+  onFocus?: () => void;
+  onBlur?: () => void;
+  /** Shows a control that calls `onClearText`, in which the caller empties its value. */
+  hasClearButton?: boolean;
+  onClearText?: () => void;
+  leftComponent?: () => ReactElement | null;
+  rightComponent?: () => ReactElement | null;
+  /** A mask such as "999 999 9999": "9" takes a digit, and `onChangeText` gives the text as it is shown. */
+  pattern?: string;
+  /** What is wrong, shown under the field until the caller clears it. */
+  error?: string;
+  /** The icon beside the error; '' shows none. */
+  errorIcon?: string;
+  /** Hides the value in session recordings. Fields with `secureTextEntry` are always hidden. */
+  isFSMasked?: boolean;
+  textInputStyles?: StyleProp<TextStyle>;
+  textInputID?: string;
+}
+
+/** The text field of all forms. The caller holds the value. */
+export const ZTTextInput = ({
+  ref,
+  value,
+  onChangeText,
+  label,
+  rightLabel,
+  bottomLabel,
+  placeholder,
+  containerStyles,
+  contentStyles,
+  wrapperStyles,
+  labelStyles,
+  rightLabelStyles,
+  bottomLabelStyles,
+  textInputStyles,
+  isFocused = false,
+  isRequired = false,
+  onFocus,
+  onBlur,
+  editable = true,
+  hasClearButton = false,
+  onClearText,
+  leftComponent,
+  rightComponent,
+  pattern,
+  maxLength,
+  error,
+  errorIcon,
+  isFSMasked = false,
+  textInputID,
+  style,
+  ...others
+}: ZTTextInputProps) => {
+  const styles = useStyles(build);
+  const input = useRef<TextInput>(null);
+  useImperativeHandle(ref, () => input.current as TextInput, []);
+  const [hasFocus, setFocus] = useState(false);
+  const masked = useMaskedText({ input, mask: pattern, value: value ?? '', onChangeText });
+  const isInUse = isFocused || hasFocus;
+  const isTouched = useTouched(isInUse || Boolean(value));
+
+  return (
+    <FieldFrame
+      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, wrapperStyles }}
+      {...{ labelStyles, rightLabelStyles, bottomLabelStyles, error, errorIcon, isInUse, isTouched }}
+      isDisabled={!editable}
+      partsID={textInputID}
+    >
+      {leftComponent && <View style={styles.left}>{leftComponent()}</View>}
+      <TextInput
+        ref={input}
+        accessibilityLabel={label || placeholder}
+        placeholder={placeholder}
+        placeholderTextColor={editable ? styles.placeholder.color : styles.disabled.color}
+        selectionColor={styles.cursor.color}
+        cursorColor={styles.cursor.color}
+        underlineColorAndroid="transparent"
+        {...others}
+        {...(value === undefined ? { onChangeText } : masked)}
+        // The mask has room for the digits it takes; a limit would cut a number pasted in a longer form.
+        maxLength={pattern ? undefined : maxLength}
+        editable={editable}
+        onFocus={() => {
+          setFocus(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setFocus(false);
+          onBlur?.();
+        }}
+        style={[styles.input, !editable && styles.disabled, textInputStyles, style]}
+        {...getID(textInputID)}
+      />
+      {hasClearButton && value && editable ? (
+        <TouchableOpacity
+          style={styles.clear}
+          onPress={onClearText}
+          accessibilityRole="button"
+          accessibilityLabel={uiTexts.CLEAR}
+          {...getID(`${textInputID ?? ''}-clear-btn`)}
+        >
+          <FAIcon icon={iconNames.CIRCLE_XMARK} size={20} color={styles.placeholder.color} />
+        </TouchableOpacity>
+      ) : null}
+      {rightComponent && <View style={styles.right}>{rightComponent()}</View>}
+    </FieldFrame>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    input: {
+      ...Typography.regularText,
+      flex: 1,
+      minWidth: 0,
+      minHeight: 56,
+      paddingHorizontal: 16,
+      paddingVertical: 0,
+      fontSize: 15,
+      color: theme.lightBGHigh,
+      outlineWidth: 0,
+    },
+    placeholder: { color: theme.lightBGLow },
+    disabled: { color: theme.textDisabled },
+    cursor: { color: theme.primaryBase },
+    left: { paddingLeft: 16 },
+    right: { paddingRight: 16 },
+    clear: { width: 44, height: 44, marginRight: 6, alignItems: 'center', justifyContent: 'center' },
+  }) as const;

@@ -1,0 +1,170 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface FieldCaptions {
+  label?: string;
+  rightLabel?: string;
+  /** A hint or what is wrong, under the box; hidden until the field was in use. */
+  bottomLabel?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  contentStyles?: StyleProp<ViewStyle>;
+  wrapperStyles?: StyleProp<ViewStyle>;
+  labelStyles?: StyleProp<TextStyle>;
+  rightLabelStyles?: StyleProp<TextStyle>;
+  bottomLabelStyles?: StyleProp<TextStyle>;
+}
+
+interface FieldFrameProps extends FieldCaptions {
+  children: ReactNode;
+  rightLabelElement?: ReactNode;
+  error?: string;
+  errorIcon?: string;
+  isInUse?: boolean;
+  isTouched: boolean;
+  isDisabled?: boolean;
+  /** Makes the box a button. */
+  onPress?: () => void;
+  isPressDisabled?: boolean;
+  pressLabel?: string;
+  pointerEvents?: ViewStyle['pointerEvents'];
+  frameID?: string;
+  partsID?: string;
+}
+
+const captionHeight = 18;
+const { LABEL_CONTAINER, LABEL, RIGHT_LABEL, INPUT_CONTAINER, INPUT_CONTAINER_1 } = testIdSuffixes.ZT_TEXT_INPUT;
+const { INPUT_ERROR_CONTAINER, INPUT_ERROR_TXT, INPUT_BOTTOM_TXT } = testIdSuffixes.ZT_TEXT_INPUT;
+
+/** What all text fields share: captions above, a box of paper, and a hint or an error under it. */
+export const FieldFrame = ({
+  children,
+  label,
+  rightLabel,
+  rightLabelElement,
+  bottomLabel,
+  error,
+  errorIcon = iconNames.CIRCLE_EXCLAMATION,
+  isInUse = false,
+  isTouched,
+  isDisabled = false,
+  onPress,
+  isPressDisabled = false,
+  pressLabel,
+  pointerEvents = 'auto',
+  frameID,
+  partsID,
+  ...custom
+}: FieldFrameProps) => {
+  const styles = useStyles(build);
+  const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
+  const disabledCaption = isDisabled && styles.disabledCaption;
+  const hasLabels = Boolean(label || rightLabel || rightLabelElement);
+  const hint = isTouched && !isDisabled && !error ? bottomLabel : '';
+  const box = [
+    styles.box,
+    isInUse && styles.boxInUse,
+    custom.contentStyles,
+    !isTouched && styles.boxAtRest,
+    Boolean(error) && styles.boxInError,
+    isDisabled && styles.boxDisabled,
+  ];
+  const content = (
+    <View style={[styles.wrapper, custom.wrapperStyles]} {...id(INPUT_CONTAINER_1)}>
+      {children}
+    </View>
+  );
+  return (
+    <View
+      style={[
+        !hasLabels && styles.noLabels,
+        !hint && !error && styles.noHint,
+        { pointerEvents },
+        custom.containerStyles,
+      ]}
+      {...getID(frameID)}
+    >
+      {hasLabels && (
+        <View style={styles.labels} {...id(LABEL_CONTAINER)}>
+          <Text style={[styles.label, custom.labelStyles, disabledCaption]} {...id(LABEL)}>
+            {label}
+          </Text>
+          <View style={styles.rightLabels}>
+            {rightLabel ? (
+              <Text style={[styles.rightLabel, custom.rightLabelStyles, disabledCaption]} {...id(RIGHT_LABEL)}>
+                {rightLabel}
+              </Text>
+            ) : null}
+            {rightLabelElement}
+          </View>
+        </View>
+      )}
+      {onPress ? (
+        <TouchableOpacity
+          style={box}
+          activeOpacity={0.8}
+          onPress={onPress}
+          disabled={isPressDisabled}
+          accessibilityRole="button"
+          accessibilityLabel={pressLabel}
+          accessibilityState={{ disabled: isPressDisabled }}
+          {...id(INPUT_CONTAINER)}
+        >
+          {content}
+        </TouchableOpacity>
+      ) : (
+        <View style={box} {...id(INPUT_CONTAINER)}>
+          {content}
+        </View>
+      )}
+      {error ? (
+        <View style={styles.error} accessibilityLiveRegion="polite" {...id(INPUT_ERROR_CONTAINER)}>
+          {errorIcon ? <FAIcon icon={errorIcon} size={16} color={styles.errorText.color} /> : null}
+          <Text style={styles.errorText} {...id(INPUT_ERROR_TXT)}>
+            {error}
+          </Text>
+        </View>
+      ) : null}
+      {hint ? (
+        <Text style={[styles.hint, custom.bottomLabelStyles]} {...id(INPUT_BOTTOM_TXT)}>
+          {hint}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const build = (theme: Palette) => {
+  const caption = { ...Typography.semiBoldText, fontSize: 13, lineHeight: captionHeight, color: theme.textMid };
+  return {
+    noLabels: { paddingTop: captionHeight },
+    noHint: { paddingBottom: captionHeight },
+    labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
+    label: { ...caption, flexShrink: 1, paddingLeft: 4 },
+    rightLabels: { ...Containers.rowStartCenter, flexShrink: 0 },
+    rightLabel: { ...caption, color: theme.textDisabled, paddingRight: 4 },
+    disabledCaption: { color: theme.textDisabled },
+    box: {
+      flexDirection: 'row',
+      minHeight: 60,
+      borderRadius: 16,
+      borderWidth: 2,
+      borderColor: theme.borderSecondary,
+      backgroundColor: theme.colorBGTextHigh,
+    },
+    boxInUse: { borderColor: theme.primaryLight },
+    boxAtRest: { borderColor: theme.borderSecondary },
+    boxInError: { borderColor: theme.negativeBase },
+    boxDisabled: { borderColor: theme.borderSecondary, backgroundColor: theme.highlight },
+    wrapper: { flex: 1, ...Containers.rowStartCenter, borderRadius: 16, paddingVertical: 0 },
+    error: { ...Containers.rowStartStart, gap: 6, paddingTop: 4, paddingLeft: 4 },
+    errorText: { ...caption, flexShrink: 1, color: theme.errorText },
+    hint: { ...caption, paddingTop: 4, paddingLeft: 4 },
+  } as const;
+};

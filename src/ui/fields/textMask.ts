@@ -1,0 +1,50 @@
+const digitsOf = (text: string) => text.replace(/\D/g, '');
+
+/** Groups of digits as a mobile number is written, without and with its leading 0. */
+const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
+const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
+const mobileNumber = /^(?:0|63|063|0063)?(9\d{9})$/;
+
+/** Numbers are typed and pasted as 0917…, 63917…, +63 917… and 917…: the mask takes the form it has room for. */
+const digitsFor = (mask: string, text: string) => {
+  const digits = digitsOf(text);
+  const national = mobileNumber.exec(digits)?.[1];
+  if (national && mobileMask.test(mask)) return national;
+  if (national && mobileMaskWithZero.test(mask)) return `0${national}`;
+  return digits;
+};
+
+/** The digits of `text` laid into `mask`, where each "9" takes one. Other characters come with the digit after them. */
+export const applyMask = (mask: string, text: string) => {
+  const digits = digitsFor(mask, text);
+  let next = 0;
+  let masked = '';
+  for (const place of mask) {
+    if (next === digits.length) break;
+    masked += place === '9' ? digits[next++] : place;
+  }
+  return masked;
+};
+
+export interface MaskedEdit {
+  text: string;
+  caret: number;
+}
+
+const positionAfter = (text: string, digitCount: number) => {
+  let position = 0;
+  for (let left = digitCount; left > 0 && position < text.length; position += 1)
+    if (/\d/.test(text[position]!)) left -= 1;
+  return position;
+};
+
+/** What an edit makes of a masked text, and where the caret stands after it. `caret` is its place in `edited`. */
+export const editMasked = (mask: string, shown: string, edited: string, caret: number): MaskedEdit => {
+  let before = digitsOf(edited.slice(0, caret));
+  const after = digitsOf(edited.slice(caret));
+  // Deleting a blank or a bracket alone would do nothing: the digit before it goes.
+  if (edited.length < shown.length && before + after === digitsOf(shown)) before = before.slice(0, -1);
+  const text = applyMask(mask, before + after);
+  const addedInFront = Math.max(0, digitsOf(text).length - after.length);
+  return { text, caret: positionAfter(text, after ? addedInFront : text.length) };
+};

@@ -1,0 +1,31 @@
+import { type RefObject, useLayoutEffect, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { caretAfterEdit, placeCaret } from './caret';
+import { applyMask, editMasked } from './textMask';
+
+interface MaskedText {
+  input: RefObject<TextInput | null>;
+  mask?: string;
+  value: string;
+  onChangeText?: (text: string) => void;
+}
+
+/** Shows a text through a mask and keeps the caret where the user edits. Without a mask the text passes unchanged. */
+export const useMaskedText = ({ input, mask, value, onChangeText }: MaskedText) => {
+  const [edit, setEdit] = useState<{ caret: number }>();
+  useLayoutEffect(() => {
+    if (edit && input.current) placeCaret(input.current, edit.caret);
+  }, [edit, input]);
+  if (!mask) return { value, onChangeText };
+
+  const shown = applyMask(mask, value);
+  return {
+    value: shown,
+    onChangeText: (edited: string) => {
+      const caret = input.current ? caretAfterEdit(input.current, shown, edited) : edited.length;
+      const result = editMasked(mask, shown, edited, caret);
+      setEdit({ caret: result.caret });
+      onChangeText?.(result.text);
+    },
+  };
+};

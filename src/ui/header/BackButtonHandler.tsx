@@ -1,0 +1,31 @@
+import { slot } from '@/core/slots';
+import { BackButton, type BackButtonProps } from '@/ui/components/BackButton';
+import type { HeaderTheme } from './headerTheme';
+import './slots';
+
+export interface BackButtonHandlerProps
+  extends Pick<
+    BackButtonProps,
+    'showBackButton' | 'iconName' | 'iconText' | 'otherBackClickParams' | 'testID' | 'screenName'
+  > {
+  onPressBack?: () => void;
+  headerTheme: HeaderTheme;
+  showCartButton?: boolean;
+  showSearchButton?: boolean;
+}
+
+/** The left side of a header: the back button, or the room of a cart that balances the one at the right. */
+export const BackButtonHandler = ({
+  showBackButton,
+  onPressBack,
+  headerTheme,
+  showCartButton,
+  showSearchButton,
+  ...others
+}: BackButtonHandlerProps) => {
+  if (showBackButton) {
+    return <BackButton {...others} showBackButton onPress={onPressBack} color={headerTheme.buttonColor} />;
+  }
+  const CartButton = slot('CartButton');
+  return CartButton && showCartButton && !showSearchButton ? <CartButton transparent /> : null;
+};

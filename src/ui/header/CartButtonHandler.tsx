@@ -1,0 +1,73 @@
+import { slot } from '@/core/slots';
+import { BackButton } from '@/ui/components/BackButton';
+import { HeaderCustomButton, type HeaderCustomButtonProps } from '@/ui/components/HeaderCustomButton';
+import { testIdSuffixes } from '@/ui/testIds';
+import type { HeaderTheme } from './headerTheme';
+import type { CartButtonProps } from './slots';
+
+export interface CartButtonHandlerProps
+  extends Pick<
+    CartButtonProps,
+    'showCartButton' | 'cartTextStyles' | 'cartSize' | 'isBigCart' | 'screenName' | 'onPressCartButton'
+  > {
+  showBackButton?: boolean;
+  /** A button of the screen's own in place of the cart. */
+  showCustomButton?: boolean;
+  customButtonProps?: HeaderCustomButtonProps;
+  headerTheme: HeaderTheme;
+  cartTestID?: string;
+  /** Keeps the width of a back button at the right, so that the title stands in the middle. */
+  showTransparentBackButtonInRight?: boolean;
+  cartIconColor?: CartButtonProps['iconColor'];
+  cartTextBackgroundColor?: CartButtonProps['textBackground'];
+  cartTextColor?: CartButtonProps['textColor'];
+  cartContainerStyles?: CartButtonProps['cartContainerStyles'];
+}
+
+/** The right side of a header: the screen's own button, the cart, or a placeholder. */
+export const CartButtonHandler = ({
+  showBackButton,
+  showCartButton,
+  showCustomButton,
+  customButtonProps = {},
+  headerTheme,
+  cartSize = 18,
+  isBigCart = false,
+  cartTestID = '',
+  showTransparentBackButtonInRight = true,
+  cartIconColor,
+  cartTextBackgroundColor,
+  cartTextColor,
+  cartContainerStyles,
+  screenName = '',
+  ...others
+}: CartButtonHandlerProps) => {
+  const { iconName } = customButtonProps;
+  if (showCustomButton) {
+    return (
+      <HeaderCustomButton
+        color={headerTheme.buttonColor}
+        testID={`${cartTestID}-${typeof iconName === 'string' ? iconName : ''}`}
+        {...customButtonProps}
+      />
+    );
+  }
+  if (showBackButton && !showCartButton) {
+    return <BackButton opaqueBackButton={showTransparentBackButtonInRight} screenName={screenName} />;
+  }
+  const CartButton = slot('CartButton');
+  return CartButton ? (
+    <CartButton
+      {...others}
+      showCartButton={showCartButton}
+      iconColor={cartIconColor || headerTheme.buttonColor}
+      cartSize={cartSize}
+      isBigCart={isBigCart}
+      cartTestId={`${cartTestID}-${testIdSuffixes.HEADER.MY_CART}`}
+      screenName={screenName}
+      textBackground={cartTextBackgroundColor}
+      textColor={cartTextColor}
+      cartContainerStyles={cartContainerStyles}
+    />
+  ) : null;
+};

@@ -1,0 +1,44 @@
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import type { IconReference } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+
+interface IconWithWordProps {
+  icon?: IconReference;
+  iconSize?: number;
+  iconStyle?: StyleProp<ViewStyle>;
+  word?: string;
+  color: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  columnID?: string;
+  wordID?: string;
+}
+
+/** What a header's button shows: an icon over a short word. */
+export const IconWithWord = ({
+  icon,
+  iconSize = 24,
+  iconStyle,
+  word,
+  color,
+  style,
+  columnID,
+  wordID,
+}: IconWithWordProps) => (
+  <View style={[styles.column, style]} {...getID(columnID)}>
+    {icon ? <FAIcon icon={icon} size={iconSize} color={color} style={iconStyle} /> : null}
+    {word ? (
+      // The bar keeps its height, so its words grow with the phone's text size only a little.
+      <Text style={[styles.word, { color }]} maxFontSizeMultiplier={1.2} numberOfLines={1} {...getID(wordID)}>
+        {word}
+      </Text>
+    ) : null}
+  </View>
+);
+
+const styles = {
+  column: { ...Containers.columnCenterCenter, minHeight: 44 },
+  word: { ...Typography.semiBoldText, fontSize: Typography.smallFontSize, lineHeight: 15 },
+};

@@ -1,0 +1,188 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { BackButtonHandler, type BackButtonHandlerProps } from '@/ui/header/BackButtonHandler';
+import { CartButtonHandler, type CartButtonHandlerProps } from '@/ui/header/CartButtonHandler';
+import type { HeaderTheme } from '@/ui/header/headerTheme';
+import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
+import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ScreenFrame } from './ScreenFrame';
+
+export interface SimpleTemplateProps
+  extends Pick<BackButtonHandlerProps, 'iconName' | 'iconText' | 'otherBackClickParams' | 'showSearchButton'>,
+    Pick<
+      CartButtonHandlerProps,
+      'cartIconColor' | 'cartTextStyles' | 'showCustomButton' | 'customButtonProps' | 'showTransparentBackButtonInRight'
+    > {
+  children: ReactNode;
+  showHeader?: boolean;
+  headerTitle?: string;
+  showBackButton?: boolean;
+  /** What back does in place of leaving the screen, drawn or on the phone. */
+  onPressBack?: () => void;
+  /** Whether the phone's back button may leave the screen. */
+  isGoBackAllowed?: boolean;
+  showCartButton?: boolean;
+  /** The header's own colours, in place of the theme's. */
+  customStyles?: HeaderTheme;
+  /** Sets the title in the style of a left-aligned one. */
+  customLeftHeader?: boolean;
+  titleStyle?: StyleProp<TextStyle>;
+  textContainerStyles?: StyleProp<ViewStyle>;
+  customMidTextComponent?: () => ReactNode;
+  /** Style of the header's bar. */
+  shadowStyles?: StyleProp<ViewStyle>;
+  hasElevation?: boolean;
+  backgroundColor?: ColorValue;
+  gradientBackground?: boolean;
+  gradientColors?: readonly [ColorValue, ColorValue, ...ColorValue[]];
+  linearGradientHeader?: StyleProp<ViewStyle>;
+  /** Reported each time the screen gains focus; without it no view is reported. */
+  screenName?: string;
+  currentScreenCategory?: string;
+  current_screen_category?: string;
+  description?: string;
+  otherViewScreenParams?: object;
+  metaDataParam?: ActiveMetaData;
+  testID?: string;
+}
+
+/** The frame of most screens: a header with back at its left and the cart or a button at its right, and the content. */
+export const SimpleTemplate = ({
+  children,
+  showHeader = true,
+  backgroundColor,
+  gradientBackground = false,
+  gradientColors,
+  linearGradientHeader,
+  screenName = '',
+  currentScreenCategory,
+  current_screen_category = '',
+  description = '',
+  otherViewScreenParams,
+  metaDataParam = null,
+  ...header
+}: SimpleTemplateProps) => {
+  const theme = useTheme();
+  useScreenFocusLogger({
+    screenName,
+    current_screen_category: currentScreenCategory || current_screen_category,
+    description,
+    otherParams: otherViewScreenParams,
+  });
+  useActiveMetaData(metaDataParam);
+  return (
+    <ScreenFrame style={{ backgroundColor: backgroundColor || theme.background }}>
+      {showHeader && <SimpleHeader {...header} screenName={screenName} />}
+      {gradientBackground ? (
+        <LinearGradient
+          colors={gradientColors ?? [theme.secondaryBGColor, theme.backgroundColor]}
+          style={[{ flex: 1 }, linearGradientHeader]}
+        >
+          {children}
+        </LinearGradient>
+      ) : (
+        children
+      )}
+    </ScreenFrame>
+  );
+};
+
+type SimpleHeaderProps = Omit<SimpleTemplateProps, 'children'>;
+
+const SimpleHeader = ({
+  headerTitle,
+  showBackButton = true,
+  onPressBack,
+  isGoBackAllowed = true,
+  iconName,
+  iconText,
+  otherBackClickParams,
+  showCartButton = true,
+  cartIconColor,
+  cartTextStyles,
+  showCustomButton = false,
+  customButtonProps,
+  showTransparentBackButtonInRight = false,
+  showSearchButton = false,
+  customStyles,
+  customLeftHeader = false,
+  titleStyle,
+  textContainerStyles = Containers.columnStartStart,
+  customMidTextComponent,
+  shadowStyles,
+  hasElevation = false,
+  screenName,
+  testID = '',
+}: SimpleHeaderProps) => {
+  const theme = useTheme();
+  const styles = useStyles(build);
+  const headerTheme: HeaderTheme =
+    customStyles && Object.keys(customStyles).length
+      ? customStyles
+      : {
+          buttonColor: theme.primaryBase,
+          textColor: theme.darkHeaderText,
+          backgroundColor: theme.darkHeaderBackground,
+        };
+  return (
+    <ZTHeader
+      text={headerTitle}
+      testID={testID}
+      customMidTextComponent={customMidTextComponent}
+      textContainerStyles={textContainerStyles}
+      onLeftIconPress={onPressBack}
+      // A screen that handles back leaves by itself: going back as well would skip a screen.
+      isGoBackAllowed={isGoBackAllowed && !onPressBack}
+      customLeftComponent={() => (
+        <BackButtonHandler
+          {...{ showBackButton, onPressBack, headerTheme, showCartButton, showSearchButton }}
+          {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
+        />
+      )}
+      customRightComponent={() => (
+        <View style={Containers.rowStartCenter}>
+          <CartButtonHandler
+            {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
+            {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
+            cartTestID={testID}
+          />
+        </View>
+      )}
+      customHeaderStyles={[
+        styles.bar,
+        { backgroundColor: headerTheme.backgroundColor, elevation: hasElevation ? 8 : 0 },
+        !showBackButton && showSearchButton && styles.besideSearch,
+        shadowStyles,
+      ]}
+      textStyles={
+        customLeftHeader
+          ? [styles.leftTitle, titleStyle]
+          : [styles.title, { color: headerTheme.textColor ?? headerTheme.buttonColor }]
+      }
+    />
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    bar: { height: 56, paddingVertical: 2, paddingHorizontal: 0 },
+    besideSearch: { paddingLeft: 8 },
+    title: { fontSize: 20 },
+    leftTitle: {
+      ...Typography.boldText,
+      fontSize: 17,
+      lineHeight: 28,
+      textAlign: 'left',
+      paddingLeft: 30,
+      paddingTop: 4,
+      color: theme.textHigh,
+    },
+  }) as const;
