@@ -1,7 +1,9 @@
 import { configureStore } from '@reduxjs/toolkit';
+import { setCartLoading } from '@/cart/state/myCartSlice';
 import { connectStore } from '@/core/store';
 import { features } from './features';
 import { frameState } from './store/frameState';
+import { persistState, restoreState } from './store/persistence';
 import { createRootReducer } from './store/rootReducer';
 
 export const appState = [...frameState, ...features.flatMap((feature) => feature.state ?? [])];
@@ -10,9 +12,15 @@ export const rootReducer = createRootReducer(appState);
 
 export const store = configureStore({
   reducer: rootReducer,
+  preloadedState: restoreState(appState),
   devTools: false,
   // The state holds dates, and checking a full product list after each tap takes longer than the tap itself.
   middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
 });
 
 connectStore(store);
+
+export const persistor = persistState(appState, store);
+
+// Nothing refreshes a restored cart's products yet, and what sends the cart to the server waits for this mark.
+store.dispatch(setCartLoading(false));

@@ -1,0 +1,85 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { restoreCart } from '@/cart/state/myCartSlice';
+import type { FeatureSlice } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { stateSlice } from '@/core/stateSlice';
+import * as keyValue from '@/platform/keyValue';
+import { persistState, restoreState } from './persistence';
+import { createRootReducer } from './rootReducer';
+
+const cart = stateSlice('cart', { lines: {} as Record<string, number>, isSending: false }, (merge) => ({
+  change: merge,
+}));
+const tips = stateSlice('tips', { seen: 0, added: 'since then' }, (merge) => ({ see: merge }));
+const state: FeatureSlice[] = [
+  { slice: cart, saved: { except: ['isSending'] } },
+  { slice: tips, saved: true },
+];
+
+const start = () => {
+  const store = configureStore({ reducer: createRootReducer(state), preloadedState: restoreState(state) });
+  return { store, persistor: persistState(state, store) };
+};
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  keyValueStore.clearAll();
+});
+afterEach(() => {
+  jest.useRealTimers();
+  jest.restoreAllMocks();
+});
+
+test('a restart brings back what was saved, and the first values of all else', () => {
+  const { store } = start();
+  store.dispatch(cart.actions.change({ lines: { soap: 2 }, isSending: true }));
+  jest.runAllTimers();
+  keyValueStore.set('root.tips', '{"seen":4}');
+  expect(start().store.getState()).toEqual({
+    cart: { lines: { soap: 2 }, isSending: false },
+    tips: { seen: 4, added: 'since then' },
+  });
+});
+
+test.each(['{"seen":', '[1]', 'null', '7'])('the broken record %s costs only its own slice', (broken) => {
+  keyValueStore.set('root.tips', broken);
+  keyValueStore.set('root.cart', '{"lines":{"soap":1}}');
+  expect(start().store.getState()).toEqual({ cart: { lines: { soap: 1 }, isSending: false }, tips: tips.initialState });
+});
+
+test('a full device neither ends the app nor loses what was saved before', () => {
+  const { store } = start();
+  store.dispatch(tips.actions.see({ seen: 1 }));
+  jest.runAllTimers();
+  jest.spyOn(keyValue, 'writeValue').mockImplementation(() => {
+    throw new Error('full');
+  });
+  store.dispatch(tips.actions.see({ seen: 2 }));
+  expect(() => jest.runAllTimers()).not.toThrow();
+  expect(start().store.getState().tips).toMatchObject({ seen: 1 });
+});
+
+test('a long record waits for a pause, and for nothing when the app leaves the screen or the account ends', () => {
+  const write = jest.spyOn(keyValue, 'writeValue');
+  const { store, persistor } = start();
+  const change = (name: string) => store.dispatch(cart.actions.change({ lines: { [name.repeat(200_000)]: 1 } }));
+  change('a');
+  jest.advanceTimersByTime(0);
+  change('b');
+  jest.advanceTimersByTime(1000);
+  change('c');
+  jest.advanceTimersByTime(1500);
+  expect(write).toHaveBeenCalledTimes(1);
+  persistor.flush();
+  jest.runAllTimers();
+  expect(write).toHaveBeenCalledTimes(2);
+  store.dispatch({ type: 'signedOut' });
+  jest.advanceTimersByTime(0);
+  expect(keyValueStore.get('root.cart')).toBe('{"lines":{}}');
+});
+
+test('a saved cart comes back as one that waits for fresh products, without an order under way', () => {
+  const reservedDeliveryDates = { merchantID: '1', reservedDeliveryDate: {}, startTime: '1', endTime: '2' };
+  const saved = { objProductList: {}, isCartLoading: false, checkoutMerchantIds: ['1'], reservedDeliveryDates };
+  expect(restoreCart(saved)).toEqual({ ...saved, isCartLoading: true, checkoutMerchantIds: null });
+});

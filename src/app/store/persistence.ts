@@ -1,0 +1,88 @@
+import type { Action } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
+import type { FeatureSlice } from '@/core/feature';
+import { keyValueStore, persistStorageAdapter } from '@/core/keyValueStore';
+import { parseJSONObjectString } from '@/core/values/json';
+import { recordError } from '@/platform/crashReports';
+
+type SliceState = Readonly<Record<string, unknown>>;
+type RootState = Record<string, unknown>;
+
+interface Store {
+  getState: () => RootState;
+  subscribe: (listener: () => void) => () => void;
+}
+
+const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
+
+/** A full product list takes longer than a frame to write: it waits until its changes have paused. */
+const longText = 100_000;
+const pause = 2000;
+
+const initialState = ({ slice }: FeatureSlice): SliceState => slice.reducer(undefined, { type: 'initial' } as Action);
+
+const restored = (entry: FeatureSlice): SliceState | undefined => {
+  const saved = parseJSONObjectString(keyValueStore.get(storageKey(entry)));
+  if (Object.keys(saved).length === 0) return undefined;
+  return { ...initialState(entry), ...(entry.restore ? entry.restore(saved) : saved) };
+};
+
+/** What the last run of the app has saved. A broken record is left out: its slice starts afresh. */
+export const restoreState = (state: readonly FeatureSlice[]): RootState => {
+  const root: RootState = {};
+  for (const entry of state) {
+    if (!entry.saved) continue;
+    try {
+      const found = restored(entry);
+      if (found) root[entry.slice.reducerPath] = found;
+    } catch (error) {
+      recordError(error);
+    }
+  }
+  return root;
+};
+
+/** Writes one saved slice whenever it changes, under a key of its own. */
+const saveSlice = (entry: FeatureSlice, store: Store) => {
+  const current = () => store.getState()[entry.slice.reducerPath] as SliceState;
+  const left = entry.saved === true ? [] : (entry.saved?.except ?? []);
+  const first = initialState(entry);
+  let seen = current();
+  let length = 0;
+  let timer: ReturnType<typeof setTimeout> | undefined;
+
+  const write = () => {
+    if (timer === undefined) return;
+    clearTimeout(timer);
+    timer = undefined;
+    try {
+      const text = JSON.stringify(Object.fromEntries(Object.entries(seen).filter(([field]) => !left.includes(field))));
+      length = text.length;
+      persistStorageAdapter.setItem(storageKey(entry), text).catch(() => {});
+    } catch (error) {
+      recordError(error);
+    }
+  };
+
+  store.subscribe(() => {
+    const before = seen;
+    seen = current();
+    if (seen === before) return;
+    if (Object.keys(seen).every((field) => left.includes(field) || seen[field] === before[field])) return;
+    clearTimeout(timer);
+    timer = setTimeout(write, length > longText && seen !== first ? pause : 0);
+  });
+  return write;
+};
+
+/** Keeps the saved slices on the device up to date. `flush` writes at once what still waits. */
+export const persistState = (state: readonly FeatureSlice[], store: Store) => {
+  const writes = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store));
+  const flush = () => {
+    for (const write of writes) write();
+  };
+  AppState.addEventListener('change', (appState) => {
+    if (appState !== 'active') flush();
+  });
+  return { flush };
+};
