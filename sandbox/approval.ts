@@ -31,5 +31,10 @@ export const approvePayment = async (world: World, username: string, id: string)
   const payment = held(world).get(id);
   if (payment?.username !== username) return;
   held(world).delete(id);
-  await payment.finish();
+  try {
+    await payment.finish();
+  } catch (error) {
+    // The approval stands, even where the balance doesn't cover the payment any more.
+    if (!(error instanceof Refusal)) throw error;
+  }
 };

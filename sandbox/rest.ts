@@ -12,8 +12,9 @@ const readText = (text: string): Record<string, unknown> => {
 /** Fields of a body, by what it is rather than by what its header says. */
 export const readBody = async (request: HonoRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') return {};
-  const isForm = /multipart\/form-data;.*boundary/i.test(request.header('content-type') ?? '');
-  return isForm ? request.parseBody() : readText(await request.text());
+  const type = request.header('content-type') ?? '';
+  if (type.startsWith('image/')) return { file: await request.arrayBuffer() };
+  return /multipart\/form-data;.*boundary/i.test(type) ? request.parseBody() : readText(await request.text());
 };
 
 export const answerRest = async (work: () => unknown): Promise<Response> => {

@@ -1,7 +1,7 @@
 import { serve } from '@hono/node-server';
 import { createApp } from './app';
 
-const port = Number(process.env.PORT ?? 8080);
+const port = Number(process.env.PORT ?? 4100);
 
 createApp().then((app) => {
   const server = serve({ fetch: app.fetch, port, hostname: '0.0.0.0' }, ({ port: chosen }) => {

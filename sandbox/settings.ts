@@ -1,9 +1,8 @@
-import { pagePaths, servicePaths } from '@/contract/services';
 import type { World } from './world/world';
 
-/** The app's settings for a world: where everything answers, and what a flow has laid over it. */
-export const settingsOf = (world: World, origin: string): Record<string, unknown> => {
-  const home = (path: string) => (path.startsWith('/pictures') ? origin : `${origin}/world/${world.id}`);
-  const addresses = Object.entries({ ...servicePaths, ...pagePaths }).map(([name, path]) => [name, home(path) + path]);
-  return { ...Object.fromEntries(addresses), ...JSON.parse(process.env.STORELINE_SETTINGS ?? '{}'), ...world.settings };
-};
+/** What the page tells the app at start: below which address its world answers, and what a flow has changed. */
+export const settingsOf = (world: World, origin: string): Record<string, unknown> => ({
+  SERVICES_URL: `${origin}/world/${world.id}`,
+  ...JSON.parse(process.env.STORELINE_SETTINGS ?? '{}'),
+  ...world.settings,
+});

@@ -2,7 +2,7 @@ import { Refusal } from '../service';
 import type { Channel } from './stores';
 import { localNumber, perWorld, type World } from './world';
 
-/** One-time codes: they last five minutes and three tries, and a new one ends the one before. */
+/** One-time codes last five minutes and three tries, and a new one ends the one before. */
 interface SentCode {
   mobile: string;
   purpose: string;
@@ -15,6 +15,7 @@ interface SentCode {
 
 const lifetime = 5 * 60_000;
 const tries = 3;
+const blockedFor = 15 * 60_000;
 
 export const sentCodes = perWorld((): SentCode[] => []);
 
@@ -43,11 +44,13 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   const number = localNumber(mobile);
   const sent = sentCodes(world).findLast((one) => one.mobile === number && one.purpose === purpose);
   if (!sent || sent.used || world.now() > sent.sentAt + lifetime) throw refusal('This code is too old.', 'MS-OTP-006');
-  if (sent.triesLeft === 0) throw refusal('Too many tries.', 'MS-OTP-005', 0);
-  if (sent.code !== String(code)) {
-    sent.triesLeft--;
-    if (sent.triesLeft === 0) throw refusal('Too many tries.', 'MS-OTP-005', 0);
-    throw refusal('Incorrect OTP', 'MS-OTP-004', sent.triesLeft);
+  if (sent.triesLeft > 0 && sent.code === String(code)) {
+    sent.used = true;
+    return;
   }
-  sent.used = true;
+  if (sent.triesLeft > 1) throw refusal('Incorrect OTP', 'MS-OTP-004', --sent.triesLeft);
+  sent.triesLeft = 0;
+  const store = world.storeByMobile(number);
+  if (store) store.channels[sent.channel].blockedUntil = world.now() + blockedFor;
+  throw refusal('Too many tries.', 'MS-OTP-005', 0);
 };

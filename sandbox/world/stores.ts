@@ -17,7 +17,10 @@ export interface Store {
   signIn: 'open' | 'blocked' | 'incomplete' | 'onOtherDevice';
   mpin: string | null;
   mpinStatus: MpinStatus;
-  channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blocked: boolean }>;
+  mpinTriesLeft: number;
+  /** Moments in milliseconds; 0 where nothing is blocked. */
+  mpinBlockedUntil: number;
+  channels: Record<Channel, { status: 'ACTIVE' | 'INACTIVE'; blockedUntil: number }>;
   /** Answers by question id; none when the owner has not set any. */
   securityAnswers: Record<string, string>;
   storeType: 'NORMAL' | 'ESERV' | 'LD3';
@@ -37,7 +40,10 @@ export interface Store {
   };
   photo: string;
   gstin: string;
-  tier: 'Bronze' | 'Silver' | 'Gold';
+  /** JSON text of the answers about the store's format. */
+  additionalInfo: string;
+  orderCount: number;
+  tier: 'BRONZE' | 'SILVER' | 'GOLD';
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
   /** Tokara coins, in pesos. */
   coins: number;
@@ -46,6 +52,9 @@ export interface Store {
   /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
   verifyPaymentsFrom: number;
 }
+
+export const mpinTries = 3;
+export const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
 
 const usual: Store = {
   username: 'rosa.sarisari',
@@ -58,11 +67,9 @@ const usual: Store = {
   signIn: 'open',
   mpin: '2580',
   mpinStatus: 'ACTIVE',
-  channels: {
-    sms: { status: 'ACTIVE', blocked: false },
-    viber: { status: 'ACTIVE', blocked: false },
-    call: { status: 'ACTIVE', blocked: false },
-  },
+  mpinTriesLeft: mpinTries,
+  mpinBlockedUntil: 0,
+  channels: { sms: open, viber: open, call: open },
   securityAnswers: { '1': 'bantay', '2': 'santol' },
   storeType: 'NORMAL',
   storeFormat: 'Sari-sari store',
@@ -81,14 +88,16 @@ const usual: Store = {
   },
   photo: 'store-front.svg',
   gstin: '',
-  tier: 'Silver',
+  additionalInfo: '',
+  orderCount: 14,
+  tier: 'SILVER',
   services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },
   coins: 3250.75,
   credit: { limit: 15_000, used: 4_180.5, overdue: 0 },
   verifyPaymentsFrom: 5_000,
 };
 
-const closed = { status: 'ACTIVE', blocked: true } as const;
+const closed = { status: 'ACTIVE', blockedUntil: Date.parse('2099-01-01') } as const;
 
 /** Each differs from the usual owner in what it is there for. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
@@ -100,10 +109,11 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mpin: null,
     mpinStatus: 'FOR_NOMINATION',
     securityAnswers: {},
-    tier: 'Bronze',
+    tier: 'BRONZE',
     coins: 0,
     credit: null,
     photo: '',
+    orderCount: 0,
   },
   {
     username: 'berto.hinto',
@@ -139,7 +149,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     name: 'Pilar Variety',
     ownerName: 'Pilar Mendiola',
     mobile: '09171234508',
-    channels: { ...usual.channels, viber: { status: 'INACTIVE', blocked: false } },
+    channels: { sms: open, viber: { status: 'INACTIVE', blockedUntil: 0 }, call: open },
   },
   {
     username: 'gorio.sarado',
@@ -183,6 +193,10 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     services: { ...usual.services, LEDRA: 'BLOCKED' },
   },
 ];
+
+/** A store as it is right after its owner has enrolled it. */
+export const newStore = (fields: Partial<Store> & Pick<Store, 'username' | 'accountId' | 'storeId'>): Store =>
+  structuredClone({ ...usual, ...others[0], ...fields });
 
 export const seedStores = (): Store[] =>
   [

@@ -9,6 +9,8 @@ export class World {
   clockAhead = 0;
   /** Each code differs from the one before, as in real life. */
   freshCodes = false;
+  /** The phone as the services know it, whoever signs in on it. */
+  device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   private lastId = 0;
 
   constructor(readonly id: string) {}

@@ -1,0 +1,207 @@
+import { servicePaths } from '@/contract/services';
+import type { Call, Service } from '../service';
+import { storeFront } from '../world/pictures/storeFront';
+import type { Store } from '../world/stores';
+import { day, localDate } from '../world/time';
+import { perWorld } from '../world/world';
+
+const schema = `
+  type BigProfile {
+    name: String fmcg_account_id: String fmcg_store_id: String fmcg_token: String fmcg_cookie: String
+    "JSON text" fmcg_profile: String
+    "JSON text" vantiro_partner: String
+    store: ProfileStore
+  }
+  type ProfileStore { store_profile: JSON }
+  type Profile { fmcg_account_id: String fmcg_store_id: String points: Float }
+  type Wallets { points: Float }
+  type StoreTier { id: String name: String code: String cover_type: String service_mapping: JSON }
+  type ServiceStatuses {
+    QRPH: String TELCO: String LEDRA: String WALLETS: String FMCG: String ORDERS: String FMCG_COUNT: Int QRPH_COUNT: Int
+  }
+  type LedraProfile { is_kyc_complete: String is_gps_complete: String is_photo_complete: String }
+  type StoreCriterions { username: String criterions: JSON status: String }
+  type StoreProfile {
+    photo: String username: String point_x: String point_y: String additional_store_info: String gstin: String
+    city: String province: String locality: String online_shop_link: String home_details: String landmark: String
+    subdivision: String retailer_type: String
+  }
+  type ActivatedApp { id: String apps_used: [String] }
+  type PresignedAddress { url: String }
+  type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: String }
+  type ClusterStore { cluster_id: String tierProgress: LoyaltyStatus }
+  type ClusterDetails { store: ClusterStore }
+  enum UploadType { STORE_IMAGE SURVEY_IMAGE }
+  extend type Query {
+    get_big_profile: BigProfile
+    get_profile: Profile
+    get_wallets: Wallets
+    get_cluster: ClusterDetails
+    store_get_tier: StoreTier
+    get_store_service_statuses: ServiceStatuses
+    is_ledra_profile_complete: LedraProfile
+    get_store_other_info: JSON
+    get_store_criterions_by_feature_v2(featureCode: String): StoreCriterions
+    generate_presigned_put(mime: String!, username: String!, upload_type: UploadType!): PresignedAddress
+    generate_presigned_get(filename: String!, download_type: UploadType!): PresignedAddress
+  }
+  extend type Mutation {
+    activate_app: ActivatedApp
+    update_store_point_x_y(account_id: String!, point_x: String!, point_y: String!): StoreProfile
+    update_store_v3(
+      point_x: String, point_y: String, address: String, city: String, home_details: String, landmark: String,
+      subdivision: String, additional_store_info: String, filepath: String, gstin: String, store_format: String,
+      name: String, province: String, locality: String
+    ): StoreProfile
+  }
+`;
+
+const storeProfile = (store: Store) => ({
+  ...store.address,
+  name: store.name,
+  customer_name: store.ownerName,
+  store_type: store.storeType,
+  store_format: store.storeFormat,
+  store_category_id: '1',
+  retailer_type: 'sari-sari',
+  photo: store.photo,
+  gstin: store.gstin,
+});
+
+const savedProfile = (store: Store) => ({
+  ...storeProfile(store),
+  username: store.username,
+  point_x: String(store.address.point_x),
+  point_y: String(store.address.point_y),
+  additional_store_info: store.additionalInfo,
+});
+
+const orderingAccount = (store: Store) => ({
+  account: {
+    id: store.accountId,
+    username: store.username,
+    store: {
+      name: store.name,
+      customer_name: store.ownerName,
+      contact_no: store.mobile,
+      referral_code: `SULIT-${store.storeId}`,
+      referral_msg: `Order stock with me on Storeline. Use my code SULIT-${store.storeId}.`,
+    },
+  },
+  config: { store_app_inbox_limit: 30, warehouse_id: 7 },
+});
+
+const tiers = {
+  BRONZE: { id: '1', name: 'BRONZE', code: 'B', cover_type: 'basic' },
+  SILVER: { id: '2', name: 'SILVER', code: 'S', cover_type: 'standard' },
+  GOLD: { id: '3', name: 'GOLD', code: 'G', cover_type: 'full' },
+};
+
+const photos = perWorld(() => new Map<string, ArrayBuffer>());
+
+/** Clients send every field; an empty one means "unchanged". */
+const update = (store: Store, fields: Record<string, string | null | undefined>) => {
+  const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
+  const { point_x, point_y, filepath, name, gstin, store_format, additional_store_info, ...address } = given;
+  Object.assign(
+    store.address,
+    address,
+    point_x && { point_x: Number(point_x) },
+    point_y && { point_y: Number(point_y) },
+  );
+  Object.assign(
+    store,
+    name && { name },
+    gstin && { gstin },
+    filepath && { photo: filepath },
+    store_format && { storeFormat: store_format },
+    additional_store_info && { additionalInfo: additional_store_info },
+  );
+  return savedProfile(store);
+};
+
+export default {
+  schema,
+  graphql: {
+    get_big_profile: (_: object, { store }: Call) => ({
+      name: store.name,
+      fmcg_account_id: store.accountId,
+      fmcg_store_id: store.storeId,
+      fmcg_token: `ordering-${store.storeId}`,
+      fmcg_cookie: `PHPSESSID=${store.storeId}`,
+      fmcg_profile: JSON.stringify(orderingAccount(store)),
+      vantiro_partner: JSON.stringify({ id: store.storeId }),
+      store: { store_profile: storeProfile(store) },
+    }),
+    get_profile: (_: object, { store }: Call) => ({
+      fmcg_account_id: store.accountId,
+      fmcg_store_id: store.storeId,
+      points: store.coins,
+    }),
+    get_wallets: (_: object, { store }: Call) => ({ points: store.coins }),
+    get_cluster: (_: object, { store, world }: Call) => ({
+      store: {
+        cluster_id: store.address.cluster_id,
+        tierProgress: {
+          id: store.storeId,
+          targetPoints: 1000,
+          earnedPoints: store.tier === 'BRONZE' ? 120 : 640,
+          refreshDate: localDate(world.now() + 60 * day),
+          tier: store.tier,
+        },
+      },
+    }),
+    store_get_tier: (_: object, { store }: Call) => ({
+      ...tiers[store.tier],
+      service_mapping: { telco: { telco: { enabled: store.services.TELCO === 'ACTIVE' } } },
+    }),
+    get_store_service_statuses: (_: object, { store }: Call) => ({
+      ...store.services,
+      FMCG_COUNT: store.orderCount,
+      QRPH_COUNT: 0,
+    }),
+    is_ledra_profile_complete: (_: object, { store }: Call) => ({
+      is_kyc_complete: store.tier === 'BRONZE' ? 'NOT STARTED' : 'COMPLETED',
+      is_gps_complete: store.address.point_x ? 'COMPLETED' : 'NOT STARTED',
+      is_photo_complete: store.photo ? 'COMPLETED' : 'NOT STARTED',
+    }),
+    get_store_other_info: (_: object, { store }: Call) => ({
+      kyc: store.tier === 'BRONZE' ? 'NOT STARTED' : 'COMPLETED',
+      photo: store.photo ? 'COMPLETED' : 'NOT STARTED',
+    }),
+    get_store_criterions_by_feature_v2: (_: object, { store }: Call) => ({
+      username: store.username,
+      criterions: [],
+      status: 'COMPLETED',
+    }),
+    activate_app: (_: object, { store, headers }: Call) => ({
+      id: store.storeId,
+      apps_used: [headers.get('x-app-type') ?? 'ZENTARO'],
+    }),
+    update_store_v3: (fields: Record<string, string>, { store }: Call) => update(store, fields),
+    update_store_point_x_y: ({ point_x, point_y }: Record<string, string>, { store }: Call) =>
+      update(store, { point_x, point_y }),
+    generate_presigned_put: ({ username }: { username: string }, { world, origin }: Call) => ({
+      url: `${origin}/world/${world.id}${servicePaths.LUMO_TESTING_ZT}photos/${username}-${world.newId()}.jpg`,
+    }),
+    generate_presigned_get: ({ filename }: { filename: string }, { world, origin }: Call) => ({
+      url: `${origin}/world/${world.id}/pictures/stores/${filename}`,
+    }),
+  },
+  rest: {
+    LUMO_TESTING_ZT: {
+      'PUT photos/:name': ({ world, path, body }) => {
+        photos(world).set(String(path.name), body.file as ArrayBuffer);
+        return {};
+      },
+    },
+  },
+  pages: {
+    '/pictures/stores/:name': ({ world, path }) => {
+      const photo = photos(world).get(String(path.name));
+      return photo
+        ? new Response(photo, { headers: { 'content-type': 'image/jpeg' } })
+        : new Response(storeFront, { headers: { 'content-type': 'image/svg+xml' } });
+    },
+  },
+} satisfies Service;
