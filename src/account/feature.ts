@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { accountStack, signedInRoutes, tabs } from './routes';
 import { accountScreenOptionsSlice } from './state/accountScreenOptionsSlice';
 import { localitiesSlice } from './state/localitiesSlice';
 import { mapLocationSlice } from './state/mapLocationSlice';
@@ -13,4 +14,7 @@ export const account: Feature = {
     { slice: localitiesSlice, saved: true, outlivesSignOut: true },
     { slice: mapLocationSlice },
   ],
+  stacks: { AccountStack: { routes: accountStack } },
+  routes: signedInRoutes,
+  tabs,
 };

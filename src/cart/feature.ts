@@ -1,7 +1,11 @@
 import type { Feature } from '@/core/feature';
+import { MerchantCartOpener } from './components/MerchantCartOpener';
+import { cartStack, signedInRoutes } from './routes';
 import { myCartSlice, restoreCart } from './state/myCartSlice';
 import { productQuantitySlice } from './state/productQuantitySlice';
 
 export const cart: Feature = {
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
+  stacks: { CartStack: { routes: cartStack, Guide: MerchantCartOpener } },
+  routes: signedInRoutes,
 };

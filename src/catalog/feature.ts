@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
@@ -25,4 +26,7 @@ export const catalog: Feature = {
     { slice: recentSearchSlice, saved: true },
     { slice: searchMerchantNavigationLoggerSlice },
   ],
+  stacks: { ProductStack: { routes: productStack } },
+  routes: signedInRoutes,
+  tabs,
 };

@@ -3,7 +3,7 @@ import type { RouteArguments, RouteName, RouteOf, RouteParams } from './routes';
 import { type Destination, findDestination } from './routeWay';
 
 type Container = NavigationContainerRef<ParamListBase>;
-type PlatformHandle = NavigationProp<ParamListBase>;
+export type PlatformHandle = NavigationProp<ParamListBase>;
 
 /** What a screen moves the user with. */
 export interface Navigation
@@ -57,8 +57,9 @@ const reachableFrom = (handle: PlatformHandle) => (name: string) => {
   return false;
 };
 
-const ready = ({ current: container }: typeof navigationRef) => {
-  if (container && container.getRootState()) return container;
+const ready = ({ current }: typeof navigationRef) => {
+  const container = current || undefined;
+  return container?.getRootState() ? container : undefined;
 };
 
 type Flags = [goBack?: boolean, resetToApp?: boolean, push?: boolean];

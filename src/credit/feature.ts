@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { borrowStack, ledraStack, myLedraStack, signedInRoutes, tabs } from './routes';
 import { creditServicesSlice } from './state/creditServicesSlice';
 import { ledraSlice } from './state/ledraSlice';
 import { outstandingBillsSlice } from './state/outstandingBillsSlice';
@@ -9,4 +10,15 @@ export const credit: Feature = {
     { slice: outstandingBillsSlice },
     { slice: ledraSlice, saved: true },
   ],
+  stacks: {
+    LedraStack: { routes: ledraStack },
+    MyLedraStack: {
+      routes: myLedraStack,
+      handDown: (route, opened) =>
+        route === 'ProcessingScreen' || route === 'InstallmentSummary' ? undefined : opened,
+    },
+    BorrowStack: { routes: borrowStack },
+  },
+  routes: signedInRoutes,
+  tabs,
 };

@@ -1,4 +1,14 @@
 import type { Feature } from '@/core/feature';
+import {
+  billersStack,
+  eServicesStack,
+  expressStack,
+  insuranceStack,
+  loadStack,
+  remittanceStack,
+  signedInRoutes,
+  tabs,
+} from './routes';
 import { billsActivatedSlice } from './state/billsActivatedSlice';
 import { eServicesDataSlice } from './state/eServicesDataSlice';
 import { eServiceTransactionSlice } from './state/eServiceTransactionSlice';
@@ -11,4 +21,24 @@ export const eservices: Feature = {
     { slice: eServiceTransactionSlice, saved: true },
     { slice: tempPersistedSlice },
   ],
+  stacks: {
+    EServicesStack: { routes: eServicesStack },
+    ExpressStack: { routes: expressStack },
+    LoadStack: {
+      routes: loadStack,
+      handDown: (route, opened) => (route === 'DisplayAvailableMerchants' ? opened : undefined),
+    },
+    BillersStack: {
+      routes: billersStack,
+      firstRoute: ({ initialRouteName }) => initialRouteName || 'TermsTemplate',
+      handDown: (route, opened) => (route === 'TermsTemplate' || route === 'BillsPayment' ? opened : undefined),
+    },
+    RemittanceStack: { routes: remittanceStack, handDown: (_route, opened) => opened },
+    InsuranceStack: {
+      routes: insuranceStack,
+      handDown: (route, { data }) => (route === 'InsuranceReviewDetails' ? data : undefined),
+    },
+  },
+  routes: signedInRoutes,
+  tabs,
 };

@@ -1,4 +1,10 @@
 import type { Feature } from '@/core/feature';
+import { messageStack, signedInRoutes, tabs } from './routes';
 import { messagesSlice } from './state/messagesSlice';
 
-export const messages: Feature = { state: [{ slice: messagesSlice, saved: true }] };
+export const messages: Feature = {
+  state: [{ slice: messagesSlice, saved: true }],
+  stacks: { MessageStack: { routes: messageStack } },
+  routes: signedInRoutes,
+  tabs,
+};

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { activitiesStack, consignmentStack, signedInRoutes, tabs } from './routes';
 import { activitiesDashboardSlice } from './state/activitiesDashboardSlice';
 import { onBoardingModalSlice } from './state/onBoardingModalSlice';
 import { ordersSlice } from './state/ordersSlice';
@@ -11,4 +12,7 @@ export const orders: Feature = {
     { slice: activitiesDashboardSlice },
     { slice: onBoardingModalSlice },
   ],
+  stacks: { ActivitiesStack: { routes: activitiesStack }, ConsignmentStack: { routes: consignmentStack } },
+  routes: signedInRoutes,
+  tabs,
 };

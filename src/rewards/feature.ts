@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
 import { activeSpinMissionSlice } from './state/activeSpinMissionSlice';
 import { missionsSlice } from './state/missionsSlice';
 import { referredCodeSlice } from './state/referredCodeSlice';
@@ -11,4 +12,10 @@ export const rewards: Feature = {
     { slice: referredCodeSlice },
     { slice: shipperTopUpVisibilitySlice },
   ],
+  stacks: {
+    MiraboPromosStack: { routes: miraboPromosStack },
+    ValuroStack: { routes: valuroStack, handDown: (_route, opened) => opened },
+    StoreReferralStack: { routes: storeReferralStack, isAnimated: true },
+  },
+  routes: signedInRoutes,
 };

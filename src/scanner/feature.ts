@@ -1,3 +1,14 @@
 import type { Feature } from '@/core/feature';
+import { signedInRoutes, tabs, universalScannerStack, verifyAgentStack } from './routes';
 
-export const scanner: Feature = {};
+export const scanner: Feature = {
+  stacks: {
+    UniversalScannerStack: {
+      routes: universalScannerStack,
+      handDown: (route, opened) => (route === 'ScanQRCode' ? opened : undefined),
+    },
+    VerifyAgentStack: { routes: verifyAgentStack },
+  },
+  routes: signedInRoutes,
+  tabs,
+};

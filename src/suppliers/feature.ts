@@ -1,3 +1,20 @@
 import type { Feature } from '@/core/feature';
+import {
+  awarenessStack,
+  loanCenterStack,
+  requestCreditLimitStack,
+  scanToPayStack,
+  signedInRoutes,
+  tabs,
+} from './routes';
 
-export const suppliers: Feature = {};
+export const suppliers: Feature = {
+  stacks: {
+    ScanToPayStack: { routes: scanToPayStack, handDown: (_route, opened) => opened },
+    LD2AwarenessStack: { routes: awarenessStack },
+    BrivoLoanCenterStack: { routes: loanCenterStack },
+    RequestCreditLimitStack: { routes: requestCreditLimitStack },
+  },
+  routes: signedInRoutes,
+  tabs,
+};

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { signedInRoutes } from './routes';
 import { vouchersSlice } from './state/vouchersSlice';
 
-export const vouchers: Feature = { state: [{ slice: vouchersSlice }] };
+export const vouchers: Feature = { state: [{ slice: vouchersSlice }], routes: signedInRoutes };

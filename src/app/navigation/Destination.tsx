@@ -1,0 +1,60 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { memo, useMemo, useState } from 'react';
+import { type PlatformHandle, toNavigation } from '@/core/navigation';
+import { LazyScreen } from './LazyScreen';
+import { PlaceholderScreen } from './PlaceholderScreen';
+import { type Opened, type Plan, screens, stacks } from './plans';
+
+const Stack = createNativeStackNavigator();
+const animated = { headerShown: false } as const;
+const still = { headerShown: false, animation: 'none' } as const;
+
+/** What the stack itself was asked to open is no business of its screens. */
+const withoutWay = (params: object | undefined) => {
+  const { screen, params: inner, pop, initial, ...own } = (params ?? {}) as Record<string, unknown>;
+  return own;
+};
+
+const nothing: Opened = {};
+
+export const FeatureStack = ({ plan, opened = nothing }: { plan: Plan; opened?: Opened }) => {
+  const { routes, firstRoute, handDown, isAnimated, Guide } = plan;
+  const [initialRouteName] = useState(() => firstRoute?.(opened));
+  return (
+    <Stack.Navigator
+      initialRouteName={initialRouteName}
+      screenOptions={isAnimated ? animated : still}
+      layout={({ children, navigation }) => (
+        <>
+          {children}
+          {Guide && <Guide opened={opened} navigation={toNavigation(navigation as unknown as PlatformHandle)} />}
+        </>
+      )}
+    >
+      {Object.entries(routes).map(([name, target]) => (
+        <Stack.Screen key={name} name={name} initialParams={handDown && withoutWay(handDown(name, opened))}>
+          {({ route, navigation }) => <Destination target={target} route={route} navigation={navigation} />}
+        </Stack.Screen>
+      ))}
+    </Stack.Navigator>
+  );
+};
+
+interface Props {
+  /** The name of a screen or stack. */
+  target: string;
+  route: { key: string; name: string; params?: object };
+  navigation: PlatformHandle;
+}
+
+/** The screen or stack behind a route. It is drawn anew only when its own route changes. */
+export const Destination = memo(({ target, route, navigation }: Props) => {
+  const props = useMemo(
+    () => ({ route: { ...route, params: route.params ?? {} }, navigation: toNavigation(navigation) }),
+    [route, navigation],
+  );
+  const plan = stacks[target];
+  if (plan) return <FeatureStack plan={plan} opened={route.params} />;
+  const load = screens[target];
+  return load ? <LazyScreen load={load} {...props} /> : <PlaceholderScreen {...props} />;
+});

@@ -1,0 +1,34 @@
+import type { ComponentType } from 'react';
+import { features } from '@/app/features';
+import type { Feature } from '@/core/feature';
+import type { Navigation } from '@/core/navigation';
+import type { LoadScreen } from './LazyScreen';
+
+export interface Opened {
+  screen?: string;
+  params?: object;
+}
+
+/** A feature's stack plan, with its names as plain texts. */
+export interface Plan {
+  routes: Readonly<Record<string, string>>;
+  firstRoute?: (opened: Opened) => string;
+  handDown?: (route: string, opened: Opened) => object | undefined;
+  isAnimated?: true;
+  Guide?: ComponentType<{ opened: Opened; navigation: Navigation }>;
+}
+
+const gather = <T>(part: keyof Feature): Readonly<Record<string, T>> =>
+  Object.assign({}, ...features.map((feature) => feature[part]));
+
+export const stacks = gather<Plan>('stacks');
+export const screens = gather<LoadScreen>('screens');
+export const tabRoutes = gather<string>('tabs');
+/** What opens from anywhere while signed in, beside the tabs. */
+export const signedInRoutes = gather<string>('routes');
+
+export const routeTable = {
+  SignedIn: { App: 'App', ...signedInRoutes },
+  App: tabRoutes,
+  ...Object.fromEntries(Object.entries(stacks).map(([name, plan]) => [name, plan.routes])),
+};
