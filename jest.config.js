@@ -1,3 +1,6 @@
+// Store owners live in one time zone, and so do the tests.
+process.env.TZ = 'Asia/Manila';
+
 const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^expo/virtual/env$': '<rootDir>/scripts/jest/env.js' };
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
 

@@ -1,0 +1,174 @@
+import dayjs, { type Dayjs, type ManipulateType } from 'dayjs';
+import advancedFormat from 'dayjs/plugin/advancedFormat';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+import localizedFormat from 'dayjs/plugin/localizedFormat';
+import utc from 'dayjs/plugin/utc';
+import { dateFormats } from './dateFormats';
+
+dayjs.extend(utc);
+dayjs.extend(customParseFormat);
+dayjs.extend(localizedFormat);
+dayjs.extend(advancedFormat);
+
+export type DateInput = string | number | Date | null | undefined;
+
+const { yyyyMmDd, yyyyMmDdHhMmSs } = dateFormats;
+const invalid = dayjs(Number.NaN);
+
+/** dayjs prints "yyyy" as it stands. */
+const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
+const startsWithDay = (text: string) => dayjs.utc(text.slice(0, 10), yyyyMmDd, true).isValid();
+
+/**
+ * Reads a date with `dayjs` (local) or `dayjs.utc`: the zone of texts that name none. A text must fit its format, or
+ * else be an ISO text; anything looser reads wrong dates in silence.
+ */
+const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
+  if (date === null || date === undefined || date === '') return invalid;
+  if (typeof date !== 'string') return read(date);
+  const text = date.trim();
+  const fitting = format ? read(text, tokens(format), true) : invalid;
+  if (fitting.isValid() || !startsWithDay(text)) return fitting;
+  return read(text.replace(/^(\S{10}) /, '$1T'));
+};
+const local = (date: DateInput, format?: string) => parse(dayjs, date, format);
+const universal = (date: DateInput, format?: string) => parse(dayjs.utc, date, format);
+
+/** Empty for what is no date. */
+const write = (date: Dayjs, format: string) => (date.isValid() ? date.format(tokens(format)) : '');
+
+// Writing
+
+export const formatDate = (date: DateInput, format: string = yyyyMmDd, inputFormat?: string) =>
+  write(local(date, inputFormat), format);
+export const formatDateText = (date: DateInput, format: string = yyyyMmDd) => formatDate(date, format);
+export const formatDateByFormatString = (date: DateInput, format: string) => formatDate(date, format);
+export const formatDateByPattern = (date: DateInput, format: string) => formatDate(date, format);
+/** The day in the form that orders and reservations send. */
+export const transformDateFormat = (date: DateInput) => formatDate(date);
+export const toMonthDay = (date: DateInput) => formatDate(date, dateFormats.MMMD);
+export const toShortDate = (date: DateInput) => formatDate(date, dateFormats.MMMDYYYY);
+export const toFullDate = (date: DateInput) => formatDate(date, dateFormats.LL);
+export const getDayOfTheWeek = (date: DateInput) => formatDate(date, 'dddd');
+export const toWeekdayFullDateName = (date: DateInput) => [getDayOfTheWeek(date), toFullDate(date)] as const;
+/** Today's day; as texts, days written so compare in their order. */
+export const formatCurrentLocalDate = () => formatDate(new Date());
+/** The form in which missions give their dates, so that texts compare in date order. */
+export const validateDateToSqlFormat = (date: DateInput) => formatUtcDate(date, yyyyMmDdHhMmSs);
+
+/** "15:00" or "15:00:00" -> "3:00 PM". */
+export const change24to12 = (time?: string | null) =>
+  write(dayjs(time ?? '', ['HH:mm:ss', 'HH:mm', 'H:mm'], true), 'h:mm A');
+
+/** Hours that cover the minutes. */
+export const minuteToHour = (minutes: number) => String(Math.ceil(minutes / 60));
+
+// Universal and local time. Servers send universal time, often without the "Z" that says so.
+
+export const addTangoZulu = (date?: string | null) =>
+  date && !/z$|[+-]\d\d:?\d\d$/i.test(date) ? `${date}Z` : (date ?? '');
+export const removeTangoZulu = (date?: string | null) => (date ?? '').replace(/z$/i, '');
+export const formatUtcDate = (date: DateInput = new Date(), format: string = yyyyMmDd) =>
+  write(universal(date), format);
+export const currentUtcDate = (format: string = yyyyMmDdHhMmSs) => formatUtcDate(new Date(), format);
+export const nextUtcDate = () => write(dayjs.utc().add(1, 'day'), yyyyMmDdHhMmSs);
+export const toUtcDate = (date: DateInput, format: string) => write(universal(date), format);
+export const convertToLocalDate = (date: DateInput, format: string = yyyyMmDdHhMmSs) =>
+  write(universal(date).local(), format);
+export const currentLocalDate = (date: DateInput, format: string, inputFormat: string) =>
+  write(universal(date, inputFormat).local(), format);
+/** A moment of a day in universal time: by default the start of today. */
+export const setUTCHours = (hours = 0, minutes = 0, seconds = 0, milliseconds = 0, date: DateInput = new Date()) =>
+  new Date(universal(date).toDate().setUTCHours(hours, minutes, seconds, milliseconds));
+
+// Arithmetic
+
+export const getCurrentTimestamp = () => Date.now();
+export const getTimeFromDate = (date: DateInput) => local(date).valueOf();
+/** Whole seconds since 1970. */
+export const toUnixDate = (date: DateInput = new Date()) => local(date).unix();
+export const addToDateInUnix = (date: DateInput, amount: number, unit: ManipulateType = 'days') =>
+  local(date).add(amount, unit).unix();
+export const subtractFromDateInUnix = (date: DateInput, amount: number, unit: ManipulateType = 'days') =>
+  addToDateInUnix(date, -amount, unit);
+export const addDateByUnit = (date: DateInput, format: string, amount: number, unit: ManipulateType) =>
+  write(local(date).add(amount, unit), format);
+export const dateAddDays = ({ startdate, daysToAdd }: { startdate: DateInput; daysToAdd: number }) =>
+  local(startdate).add(daysToAdd, 'days').toDate();
+
+/** The first moment minus the second, in whole units. */
+export const getTimeDifference = (first: DateInput, second: DateInput, unit: 'days' | 'hours' | 'seconds' = 'days') =>
+  local(first).diff(local(second), unit);
+
+/** Whole days left of a span that began on the date, as the 14 days for returns; 0 once it is over. */
+export const getRemainingDays = (date: DateInput, span = 14) =>
+  Math.max(0, span - dayjs().startOf('day').diff(local(date).startOf('day'), 'days')) || 0;
+
+export const getTimerValues = (secondsLeft: number) => ({
+  days: Math.floor(secondsLeft / 86_400),
+  hours: Math.floor(secondsLeft / 3600) % 24,
+  minutes: Math.floor(secondsLeft / 60) % 60,
+  seconds: Math.floor(secondsLeft) % 60,
+});
+
+export const THIRTY_MIN_UTC_TIME = 30 * 60 * 1000;
+
+// Tests
+
+export const isValidDate = (date: DateInput) => local(date).isValid();
+
+/** True once the second moment has come; a missing one has. */
+export const compareDates = (date: DateInput, limit: DateInput) =>
+  !isValidDate(limit) || getTimeFromDate(date) >= getTimeFromDate(limit);
+
+/** True while it is earlier than a time such as "4:00 PM" today. */
+export const compareTimes = (time: string) => dayjs().isBefore(dayjs(time, 'h:mm A'));
+
+const isDayAhead = (date: DateInput, days: number, format?: string) =>
+  local(date, format).isSame(dayjs().add(days, 'days'), 'day');
+export const isCurrentDay = (date: DateInput, format?: string) => isDayAhead(date, 0, format);
+export const isNextDay = (date: DateInput, format?: string) => isDayAhead(date, 1, format);
+export const isNextNextDay = (date: DateInput, format?: string) => isDayAhead(date, 2, format);
+export const isWithinNextXDaysIncludingToday = (date: DateInput, days: number) => {
+  const ahead = local(date).startOf('day').diff(dayjs().startOf('day'), 'days');
+  return ahead >= 0 && ahead <= days;
+};
+
+export const isDateBetween = (date: DateInput, start: DateInput, end: DateInput) =>
+  universal(date).valueOf() >= universal(start).valueOf() && universal(date).valueOf() <= universal(end).valueOf();
+export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = new Date()) =>
+  isDateBetween(date, start, end);
+
+// Labels
+
+/** How a message of that moment is labelled: by its day, and by its time when that day is today. */
+export const getDifferenceInDates = (date: DateInput) => {
+  const moment = local(date);
+  const day = moment.startOf('day');
+  const labels = (label: string, format: string) => ({
+    date: label,
+    time: write(moment, format),
+    updatedAtInLocal: write(day, yyyyMmDd),
+  });
+  const daysAgo = dayjs().startOf('day').diff(day, 'days');
+  if (daysAgo === 0) return labels('Today', dateFormats.hhmma);
+  return labels(daysAgo === 1 ? 'Yesterday' : write(day, dateFormats.mmmmDdYyyy), dateFormats.MMMDD);
+};
+
+/** "Tue, Dec 30" -> "Dec 30–Jan 1". */
+export const getRangeFromDate = (date: string, days = 2) => {
+  const start = dayjs(`${date.split(', ')[1]} ${dayjs().year()}`, 'MMM D YYYY');
+  const end = start.add(days, 'days');
+  return `${write(start, 'MMM D')}–${write(end, end.isSame(start, 'month') ? 'D' : 'MMM D')}`;
+};
+
+/** Short weekdays, ready to be followed by the date. */
+export const weekdayNames: Readonly<Record<string, string>> = {
+  Sun: 'Sunday, ',
+  Mon: 'Monday, ',
+  Tue: 'Tuesday, ',
+  Wed: 'Wednesday, ',
+  Thu: 'Thursday, ',
+  Fri: 'Friday, ',
+  Sat: 'Saturday, ',
+};

@@ -1,0 +1,53 @@
+export const uuidRegex = /^[0-9a-f]{8}-[0-9a-f]{4}-[1-5][0-9a-f]{3}-[89ab][0-9a-f]{3}-[0-9a-f]{12}$/i;
+
+/** What has no place in a search text: line breaks, emoji and foreign scripts. "!-á" is meant as a range. */
+export const searchTextRegex = /[^a-zA-Z0-9s'&!-áàâäãåçéèêëíìîïñóòôöõúùûüýÿæœÁÀÂÄÃÅÇÉÈÊËÍÌÎÏÑÓÒÔÖÕÚÙÛÜÝŸÆŒ ]+/g;
+
+/** "pending REVIEW" -> "Pending review"; a single letter gives nothing. */
+export const capitalizeFirstLetter = (text?: string | null) =>
+  text && text.length > 1 ? text[0]!.toUpperCase() + text.slice(1).toLowerCase() : '';
+
+export const titleCase = (text: string) =>
+  text
+    .toLowerCase()
+    .split(' ')
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
+    .join(' ');
+
+/** "View all items" -> "ViewAllItems" */
+export const convertToPascalCase = (text: string) =>
+  (text.match(/[\p{L}\p{N}]+/gu) ?? [])
+    .map((word) => word.charAt(0).toUpperCase() + word.slice(1).toLowerCase())
+    .join('');
+
+/** Letters, digits and blanks stay. */
+export const removeSpecialCharacters = (text: unknown) => String(text ?? '').replace(/[^\p{L}\p{N}\s]/gu, '');
+
+export const isStringAlphaNumeric = (text: string) => /^[a-zA-Z0-9]+$/.test(text);
+export const isValidInput = (text: string) => /^[A-Z0-9]+$/.test(text);
+
+export const removeAsterisksFromString = (text: string) => text.replaceAll('*', '');
+
+/** Every place where the search text starts, overlapping ones included. */
+export const getTextIndices = (text: string, search: string) =>
+  Array.from({ length: text.length }, (_, index) => index).filter((index) => text.startsWith(search, index));
+
+/** A list cut into groups; the last may be shorter. */
+export const reverseFlatMap = <T>(list: readonly T[] = [], size = 2): T[][] =>
+  Array.from({ length: Math.ceil(list.length / size) }, (_, group) => list.slice(group * size, (group + 1) * size));
+
+/** "rice", "rice and salt", "rice, salt, and oil" */
+export const oxfordJoin = (list: readonly string[] = [], conjunction = 'and', none = 'None') => {
+  if (list.length < 2) return list[0] ?? none;
+  if (list.length === 2) return list.join(` ${conjunction} `);
+  return `${list.slice(0, -1).join(', ')}, ${conjunction} ${list.at(-1)}`;
+};
+
+export const arrayToString = (list: readonly unknown[] = []) => String(list).replaceAll(',', '');
+
+/** Sorts the list itself by the field's values, as texts by their code units. */
+export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T) =>
+  list.sort((one, other) => {
+    if (one[field] === other[field]) return 0;
+    return one[field] > other[field] ? 1 : -1;
+  });
