@@ -29,3 +29,12 @@ jest.mock('expo-secure-store', () => {
   return { getItem: (key) => items.get(key) ?? null, setItem: (key, value) => items.set(key, value) };
 });
 jest.mock('@/platform/uniqueId', () => ({ uniqueId: () => require('node:crypto').randomUUID() }));
+jest.mock('@/platform/device', () => ({
+  deviceBrand: 'Maker',
+  deviceModel: 'Model 1',
+  operatingSystem: 'android',
+  readMaximumMemory: async () => 512 * 2 ** 20,
+}));
+jest.mock('@/platform/network', () => ({
+  readNetworkState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+}));

@@ -1,5 +1,7 @@
 import type { Action } from '@reduxjs/toolkit';
+import { envConfig } from '@/core/settings/envConfig';
 import { dispatch as dispatchToStore, read } from '@/core/store';
+import { secondsNow } from './clock';
 import { eventNames } from './eventNames';
 import { leanplumTrackEvent } from './sendEvent';
 import { screensHistorySlice, updateState } from './state/screensHistorySlice';
@@ -7,7 +9,21 @@ import { screensHistorySlice, updateState } from './state/screensHistorySlice';
 /** The screens as they are now. Events ask for them when they are sent, so that no screen redraws for them. */
 export const screenHistory = () => read(screensHistorySlice.selectors.all);
 
-export const secondsNow = () => Math.floor(Date.now() / 1000);
+interface Merchant {
+  id?: string;
+  code?: string;
+  name?: string;
+}
+
+/** The supplier whose shop is open, which the catalog keeps in the store. */
+export const activeMerchant = () =>
+  read((state: { activeMerchant?: { merchant?: Merchant } }) => state.activeMerchant?.merchant) ?? {};
+
+/** A screen of a supplier's shop is named after both; in the maker's own shop, events expect 0 for a missing name. */
+export const screenNameAt = ({ code, name }: Merchant, screenName: string) => {
+  if (code === envConfig.ZT_DEFAULT_MERCHANT_CODE) return screenName || 0;
+  return name ? `${name}_${screenName}` : screenName;
+};
 
 interface ScreenView {
   parameters?: object;
@@ -23,6 +39,3 @@ export const view_screen = ({ parameters, screenName = '', dispatch = dispatchTo
 
 const openApp = { runEventOpenApp: () => leanplumTrackEvent({ eventName: eventNames.OPEN_APP }) };
 export const open_app = () => openApp;
-
-/** A screen of a supplier's catalog is named after both; a screen of the maker's own shop after itself. */
-export const screenNameAt = (_merchant: { code?: string; name?: string } | undefined, screenName: string) => screenName;

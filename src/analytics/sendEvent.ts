@@ -1,11 +1,66 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { analyticsServices } from '@/platform/analyticsServices';
+import { deviceBrand, deviceModel, operatingSystem } from '@/platform/device';
+import { attempt } from './attempt';
+import { secondsNow } from './clock';
+import { logBranchEvent } from './destinations/branch';
+import { postFbEvent } from './destinations/facebook';
+import { logEvent } from './destinations/firebaseAnalytics';
+import { moEngageTrackEvent } from './destinations/moEngage';
+import { hanselLogEvent } from './destinations/smartech';
+import { GA_EVENTS_TO_SEND_DEEPLINK_DATA } from './eventLists';
+import { asTexts, withoutBlanks, withoutSecrets } from './parameters';
+
+const deepLinkData = (eventName: string) =>
+  GA_EVENTS_TO_SEND_DEEPLINK_DATA.has(eventName)
+    ? withoutSecrets(keyValueStore.getJSONObject(storageKeys.DEEPLINK_DATA))
+    : {};
 
 export interface AnalyticsEvent {
   eventName?: string;
   parameters?: object;
 }
 
-/** Sends one event to every service that takes it. It never fails, so nobody has to wait for it or check it. */
+/**
+ * Sends one event to every service that takes it. A service that fails keeps neither the others nor the screen from
+ * their work, so nobody has to wait for this or check it.
+ */
 export const leanplumTrackEvent = ({ eventName = 'not_available', parameters = {} }: AnalyticsEvent) => {
-  analyticsServices.fullStory.event(eventName, { ...parameters });
+  attempt(() => {
+    const device = {
+      device_id: keyValueStore.get(storageKeys.DEVICE_ID),
+      zt_user_name: keyValueStore.get(storageKeys.USER_NAME),
+      device_type: `${deviceBrand} ${deviceModel}`,
+    };
+    const enriched = { ...withoutSecrets(parameters), ...device };
+    const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+    const storeId = keyValueStore.get(storageKeys.FMCG_STORE_ID);
+    const timestamp = String(secondsNow());
+    // Anyone can write a link, so its data never stand in for what the app knows itself.
+    const googleAnalyticsParameters = {
+      ...withoutBlanks({ ...enriched, ...deepLinkData(eventName) }),
+      ...device,
+      User_Id: accountId,
+      Store_Id: storeId,
+      device_os: operatingSystem,
+      Timestamp: timestamp,
+    };
+
+    attempt(() =>
+      moEngageTrackEvent(eventName, {
+        ...asTexts(enriched),
+        'User Id': String(accountId),
+        'Store Id': String(storeId),
+        Timestamp: timestamp,
+        is_updates: String(keyValueStore.get(storageKeys.IS_UPDATES)),
+        device_os: operatingSystem,
+      }),
+    );
+    attempt(() => analyticsServices.fullStory.event(eventName, enriched));
+    attempt(() => logEvent(eventName, googleAnalyticsParameters));
+    postFbEvent(eventName, enriched);
+    hanselLogEvent({ eventName, googleAnalyticsParameters });
+    attempt(() => logBranchEvent(eventName, googleAnalyticsParameters));
+  });
 };

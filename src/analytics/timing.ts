@@ -1,26 +1,50 @@
 import { useEffect } from 'react';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { deviceBrand, readMaximumMemory } from '@/platform/device';
+import { readNetworkState } from '@/platform/network';
 import { eventNames } from './eventNames';
-import { screenHistory } from './screenHistory';
+import { activeMerchant, screenHistory } from './screenHistory';
 import { leanplumTrackEvent } from './sendEvent';
 
 /** Seconds since the epoch, with fraction. */
 export const getCurrentTime = () => Date.now() / 1000;
 
-const starts = new Map<string, number>();
-
 /** Notes now as the start of what the key names, to be measured on another screen. */
-export const setTTIStartTime = ({ key }: { key: string }) => {
-  starts.set(key, getCurrentTime());
-};
+export const setTTIStartTime = ({ key }: { key: string }) => keyValueStore.set(key, String(getCurrentTime()));
 
 export const setTTIStartTimes = ({ startTimeKeys = [] }: { startTimeKeys?: readonly string[] }) => {
-  for (const key of startTimeKeys) setTTIStartTime({ key });
+  const now = String(getCurrentTime());
+  keyValueStore.multiSet(startTimeKeys.map((key) => [key, now]));
 };
 
-export const getTTIStartTime = ({ key }: { key: string }) => starts.get(key) ?? 0;
+export const getTTIStartTime = ({ key }: { key: string }) => toNumber(keyValueStore.get(key));
 
 export const getTTITimeStartInNavigationRouteParams = (parameters?: { ttiTimeStart?: number | null } | null) =>
   parameters?.ttiTimeStart ?? null;
+
+export const timeToInteraction = ({ parameters }: { parameters: object }) =>
+  leanplumTrackEvent({ eventName: eventNames.TIME_TO_INTERACTION, parameters });
+
+export const getNetworkDetails = async () => {
+  const { type, isConnected, isInternetReachable, generation } = await readNetworkState();
+  return {
+    connection_type: type,
+    is_active_network_connected: isConnected,
+    is_internet_reachable: isInternetReachable,
+    ...(type === 'cellular' && { network_type: generation }),
+  };
+};
+
+const availableMemory = async () => {
+  try {
+    return { 'Available RAM': (await readMaximumMemory()) / 2 ** 20 };
+  } catch {
+    return {}; // not every platform tells
+  }
+};
 
 export interface Measurement {
   /** The key of a start that `setTTIStartTime` has noted. */
@@ -39,9 +63,52 @@ export interface Measurement {
   [parameter: string]: unknown;
 }
 
-/** Reports how long something took to become usable. */
+const report = async ({
+  startTimeToInteractionKey: key,
+  startTime,
+  eventDuration = 0,
+  shouldRemoveTTIKey = false,
+  merchantId = '',
+  componentName = '',
+  current_screen_name = '',
+  previousScreenName = '',
+  service = '',
+  provider = '',
+  ...others
+}: Measurement) => {
+  const now = getCurrentTime();
+  const start = startTime || (key ? getTTIStartTime({ key }) : 0);
+  if (!eventDuration && (!start || start > now)) return;
+  if (key && shouldRemoveTTIKey) keyValueStore.deleteItem(key);
+
+  const duration = eventDuration || roundNumberToTwoDecimals(now - start);
+  const [network, memory] = await Promise.all([getNetworkDetails(), availableMemory()]);
+  timeToInteraction({
+    parameters: {
+      merchant_id: merchantId,
+      component: componentName,
+      app_session_id: envConfig.APP_TIME_START,
+      duration,
+      device_brand: deviceBrand,
+      start_time: start,
+      previous_screen_name: previousScreenName,
+      service,
+      provider,
+      duration_type: typeof duration,
+      timestamp: Date.now(),
+      current_screen_name,
+      ...network,
+      ...others,
+      ...memory,
+    },
+  });
+};
+
+/** Reports how long something took to become usable, in the background. Without a valid start nothing is sent. */
 export const callTTIEvent = (measurement: Measurement) => {
-  leanplumTrackEvent({ eventName: eventNames.TIME_TO_INTERACTION, parameters: measurement });
+  report(measurement).catch(() => {
+    // A time that can't be told is no failure of the screen.
+  });
 };
 
 interface ComponentTiming extends Measurement {
@@ -67,6 +134,7 @@ export const useViewComponentTTI = ({
     const { currentScreen, previousScreen } = screenHistory();
     callTTIEvent({
       ...measurement,
+      merchantId: activeMerchant().id,
       current_screen_name: screenName || currentScreen,
       previousScreenName: useCurrentScreenAsPrevious ? currentScreen : previousScreen,
     });

@@ -1,6 +1,8 @@
-import { useCallback, useRef } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { screenHistory, secondsNow, view_screen } from './screenHistory';
+import { useCrashlyticsSetAttributes } from '@/platform/crashReports';
+import { secondsNow } from './clock';
+import { activeMerchant, screenHistory, screenNameAt, view_screen } from './screenHistory';
 
 interface Screen {
   screenName?: string;
@@ -9,26 +11,31 @@ interface Screen {
   otherParams?: object;
 }
 
+const report = ({ screenName, current_screen_category = '', description = '', otherParams }: Screen) => {
+  if (!screenName) return;
+  const { currentScreen, timeInCurrentScreen } = screenHistory();
+  const merchant = activeMerchant();
+  view_screen({
+    screenName,
+    parameters: {
+      previous_screen_name: screenNameAt(merchant, currentScreen),
+      time_spent: secondsNow() - timeInCurrentScreen,
+      merchant_id: merchant.id ?? '',
+      current_screen_category: String(current_screen_category),
+      description,
+      current_screen_name: screenName,
+      ...otherParams,
+    },
+  });
+};
+
 /** Reports a view of the screen each time it gains focus. */
 export const useScreenFocusLogger = (screen: Screen) => {
+  useCrashlyticsSetAttributes({ screenName: screen.screenName });
   const latest = useRef(screen);
-  latest.current = screen;
-  useScreenFocusEffect(
-    useCallback(() => {
-      const { screenName, current_screen_category = '', description = '', otherParams } = latest.current;
-      if (!screenName) return;
-      const { currentScreen, timeInCurrentScreen } = screenHistory();
-      view_screen({
-        screenName,
-        parameters: {
-          previous_screen_name: currentScreen,
-          time_spent: secondsNow() - timeInCurrentScreen,
-          current_screen_category: String(current_screen_category),
-          description,
-          current_screen_name: screenName,
-          ...otherParams,
-        },
-      });
-    }, []),
-  );
+  useEffect(() => {
+    latest.current = screen;
+  });
+  // The report changes the history that it reads, so it must not run anew when that changes.
+  useScreenFocusEffect(useCallback(() => report(latest.current), []));
 };

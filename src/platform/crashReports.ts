@@ -1,37 +1,45 @@
-export interface CrashReport {
-  error: unknown;
-  /** The last steps before it. */
-  lines: readonly string[];
-  attributes: Readonly<Record<string, string>>;
+import { useEffect } from 'react';
+import { analyticsServices } from './analyticsServices';
+
+const { crashes } = analyticsServices;
+
+/** Reports must not become failures of their own: handlers of failures call them. */
+const quietly = (report: () => void) => {
+  try {
+    report();
+  } catch {}
+};
+
+interface Failure {
+  name?: string;
+  message?: string;
+  operation?: string;
+  networkError?: { statusCode?: number };
 }
 
-const keptLines = 50;
-const lines: string[] = [];
-const attributes: Record<string, string> = {};
-
-/** Until a service is connected, a development build shows its reports. */
-let send = ({ error, lines }: CrashReport) => {
-  if (process.env.NODE_ENV === 'development') console.warn(error, lines.at(-1) ?? '');
+/** What tells a failure apart. The rest of a failed request, headers and variables, may hold secrets. */
+const describe = (error: unknown) => {
+  const { name, message, operation, networkError } = Object(error) as Failure;
+  const details = [operation, message ?? String(error), networkError?.statusCode].filter(Boolean).join(' · ');
+  const report = new Error(details);
+  report.name = name ?? 'Error';
+  if (error instanceof Error) report.stack = error.stack;
+  return report;
 };
 
-export const connectCrashReports = (service: (report: CrashReport) => void) => {
-  send = service;
-};
+/** Reports a failure that the user isn't shown. */
+export const recordError = (error: unknown) =>
+  quietly(() => {
+    if (process.env.NODE_ENV === 'development') console.warn(error);
+    crashes.recordError(describe(error));
+  });
 
-export const log = (line: string) => {
-  lines.push(line);
-  if (lines.length > keptLines) lines.shift();
-};
+/** Notes a step; the latest ones go with a report. */
+export const log = (line: unknown) =>
+  quietly(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 
-export const setCrashAttribute = (name: string, value: string) => {
-  attributes[name] = value;
+/** Reports from now on tell the screen that they come from. */
+export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) => {
+  useEffect(() => quietly(() => crashes.setAttribute('screen', screenName)), [screenName]);
 };
-
-/** Reports a failure that the user isn't shown. Never throws, so that handlers of failures can call it. */
-export const recordError = (error: unknown) => {
-  try {
-    send({ error, lines: [...lines], attributes: { ...attributes } });
-  } catch {
-    // A report that can't be sent must not become a failure of its own.
-  }
-};
+export const useSimpleCrashlyticSetAttributes = useCrashlyticsSetAttributes;

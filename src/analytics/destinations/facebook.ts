@@ -1,4 +1,8 @@
+import { secondsNow } from '@/analytics/clock';
+import { asTexts, withoutBlanks, withoutSecrets } from '@/analytics/parameters';
+import { envConfig } from '@/core/settings/envConfig';
 import { analyticsServices } from '@/platform/analyticsServices';
+import { recordError } from '@/platform/crashReports';
 
 /** Events that Facebook knows by name, and so can optimise for. */
 export const fbStandardEvents = {
@@ -14,8 +18,14 @@ export const fbStandardEvents = {
 } as const;
 export type FacebookEvent = keyof typeof fbStandardEvents;
 
-export const postFbEvent = (name: string, _parameters: object) => {
-  analyticsServices.facebook.logEvent(name, {});
+export const postFbEvent = (name: string, parameters: object) => {
+  if (!envConfig.INVOKE_FACEBOOK) return;
+  try {
+    const sent = { ...withoutSecrets(parameters), Timestamp: secondsNow(), fb_currency: 'PHP' };
+    analyticsServices.facebook.logEvent(name, asTexts(withoutBlanks(sent)));
+  } catch (error) {
+    recordError(error);
+  }
 };
 
 type Id = string | number | undefined;

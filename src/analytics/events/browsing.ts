@@ -83,7 +83,7 @@ export const useClickFMCGSuggestedSearch = triggerHook(
 interface CategoryListView {
   merchant_id?: string | number;
   name_of_category_viewed?: string;
-  merchants?: readonly { id?: string | number; code?: string; name?: string }[] | null;
+  merchants?: readonly { id?: string; code?: string; name?: string }[] | null;
   screenName?: string;
   otherParams?: object;
 }
@@ -101,7 +101,7 @@ export const view_category_list = triggerHook(
       name_of_category_viewed,
       merchant_id,
       current_screen_name: screenNameAt(
-        merchants?.find(({ id }) => String(id) === String(merchant_id)),
+        merchants?.find(({ id }) => String(id) === String(merchant_id)) ?? {},
         screenName,
       ),
       ...otherParams,

@@ -1,7 +1,7 @@
+import { attempt } from '@/analytics/attempt';
 import { type FacebookEvent, fbStandardEvents, postFbEvent } from '@/analytics/destinations/facebook';
 import { type EventName, eventNames } from '@/analytics/eventNames';
 import { leanplumTrackEvent } from '@/analytics/sendEvent';
-import { analyticsServices } from '@/platform/analyticsServices';
 
 /** What most senders take. The event carries the parameters as they are, names included. */
 export interface EventCall {
@@ -23,11 +23,7 @@ export const sender =
 export const quietly =
   <Fields extends unknown[]>(sendEvent: (...fields: Fields) => void) =>
   (...fields: Fields) => {
-    try {
-      sendEvent(...fields);
-    } catch (error) {
-      analyticsServices.crashes.recordError(error as Error);
-    }
+    attempt(() => sendEvent(...fields));
   };
 
 /**

@@ -1,0 +1,18 @@
+import { BRANCH_EVENT_NAMES } from '@/analytics/eventLists';
+import { asTexts, type Parameters } from '@/analytics/parameters';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { analyticsServices } from '@/platform/analyticsServices';
+
+const day = 24 * 60 * 60 * 1000;
+const attributionDays = 3;
+
+/** What an owner does counts for the link that brought them for three days, by the UTC calendar. */
+export const logBranchEvent = (name: string, parameters: Parameters) => {
+  if (!BRANCH_EVENT_NAMES.has(name)) return;
+  const lastClicked = keyValueStore.get(storageKeys.BRANCH_LINK_LAST_CLICKED);
+  if (!lastClicked) return;
+  const today = Math.floor(Date.now() / day) * day;
+  const clicked = new Date(Number(lastClicked) || lastClicked).getTime();
+  if (today - clicked < attributionDays * day) analyticsServices.branch.logEvent(name, asTexts(parameters));
+};

@@ -1,0 +1,25 @@
+import { attempt } from '@/analytics/attempt';
+import type { Parameters } from '@/analytics/parameters';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { analyticsServices } from '@/platform/analyticsServices';
+
+const { smartech } = analyticsServices;
+
+interface SmartechEvent {
+  eventName: string;
+  googleAnalyticsParameters?: Parameters;
+}
+
+export const hanselLogEvent = ({ eventName, googleAnalyticsParameters = {} }: SmartechEvent) =>
+  attempt(() => smartech.trackEvent(eventName, googleAnalyticsParameters));
+
+export const hanselPutAttribute = (attributes: Parameters) => smartech.updateProfile(attributes);
+
+export const smartechLogin = () =>
+  attempt(() => {
+    const accountId = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+    if (accountId) smartech.login(String(accountId));
+  });
+
+export const smartechClearUserIdentity = () => attempt(() => smartech.logoutAndClearIdentity());

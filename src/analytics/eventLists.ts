@@ -1,0 +1,48 @@
+import { eventNames } from './eventNames';
+
+type Names = ReadonlySet<string>;
+
+/** Events for marketing campaigns. */
+export const MOENGAGE_EVENTS: Names = new Set([
+  eventNames.VIEW_SCREEN,
+  eventNames.ADD_TO_CART,
+  eventNames.FINISH_ESERV_TRANSACTION,
+  eventNames.PLACE_ORDER,
+  eventNames.START_SIGN_UP,
+  eventNames.FINISH_SIGNUP,
+  eventNames.USE_PAYSUPPLIER,
+]);
+
+/** The screens whose views campaigns may follow. */
+export const MOENGAGE_VIEW_SCREEN_NAMES: Names = new Set([
+  'MerchantSelection',
+  'BuyLandingPage',
+  'ConfirmNetworkActivity',
+  'PayLanding',
+  'AccountActivity',
+  'SKUActivity',
+  'DeliveryDateSelectionActivity',
+  'PaymentActivity',
+  'WalletSummaryActivity',
+  'QRPaymentsOnboarding',
+  'QRPHCodeActivity',
+  'PaySuppliersHome',
+  'ServicesItemsActivity',
+  'BillerCategories',
+]);
+
+/** Events that tell which link brought the owner here. */
+export const GA_EVENTS_TO_SEND_DEEPLINK_DATA: Names = new Set([
+  eventNames.ADD_TO_CART,
+  eventNames.CHECKOUT_CART,
+  eventNames.CLICK_FMCG_CATEGORY,
+  eventNames.PLACE_ORDER,
+  eventNames.FINISH_SIGNUP,
+]);
+
+/** Events that a link is paid for. */
+export const BRANCH_EVENT_NAMES: Names = new Set([
+  eventNames.CHECKOUT_CART,
+  eventNames.PLACE_ORDER,
+  eventNames.FINISH_SIGNUP,
+]);

@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { onSignedOut } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { analyticsServices } from '@/platform/analyticsServices';
+import { operatingSystem } from '@/platform/device';
+import { attempt } from './attempt';
+import { setUserProperties } from './destinations/firebaseAnalytics';
+import { hanselPutAttribute, smartechClearUserIdentity, smartechLogin } from './destinations/smartech';
+
+const { moEngage, fullStory, firebase } = analyticsServices;
+
+const toMoEngage = (work: () => void) => !envConfig.MOENGAGE_APP_ID || attempt(work);
+
+/** Tells the services once whose events they get. What fails is told again with the next attributes. */
+const handOverIdentity = (accountId: string) => {
+  const isDone = [
+    toMoEngage(() => moEngage.setUniqueId(accountId)),
+    attempt(() => firebase.setUserId(accountId)),
+    smartechLogin(),
+  ].every(Boolean);
+  if (isDone) keyValueStore.set(storageKeys.MOENGAGE_LOGGED_IN, 'true');
+};
+
+/** The next owner who signs in on this phone is somebody else. */
+const forgetIdentity = () => {
+  keyValueStore.deleteItem(storageKeys.MOENGAGE_LOGGED_IN);
+  toMoEngage(() => moEngage.logout());
+  attempt(() => fullStory.anonymize());
+  attempt(() => firebase.setUserId(null));
+  smartechClearUserIdentity();
+};
+
+/** Tells the services facts about the signed-in store. A field that is null or undefined is left out. */
+export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) => {
+  toMoEngage(() => moEngage.setUserAttribute('app_name', envConfig.MOENGAGE_APP_NAME));
+  const fields = Object.entries(attributes).filter(([, value]) => value != null);
+  const accountId = String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
+  if (!fields.length || !accountId) return;
+
+  if (!keyValueStore.get(storageKeys.MOENGAGE_LOGGED_IN)) handOverIdentity(accountId);
+  const given = Object.fromEntries(fields);
+  toMoEngage(() => {
+    if (given.name) moEngage.setUserName(given.name);
+    for (const [name, value] of fields) moEngage.setUserAttribute(name, value);
+  });
+  attempt(() => {
+    if (given.name) fullStory.identify(accountId, given.name);
+    fullStory.setUserVars(given);
+  });
+  attempt(() => setUserProperties(given));
+  attempt(() => hanselPutAttribute(given));
+};
+
+/** Starts the marketing service with the app, and follows who uses it. */
+export const useMoEngage = () => {
+  useEffect(() => {
+    toMoEngage(() => {
+      if (operatingSystem === 'android') moEngage.requestPushPermission();
+      moEngage.initialize(envConfig.MOENGAGE_APP_ID);
+      if (operatingSystem === 'ios') moEngage.registerForPush();
+    });
+    return onSignedOut(forgetIdentity);
+  }, []);
+};

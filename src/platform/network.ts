@@ -1,0 +1,20 @@
+import { fetch } from '@react-native-community/netinfo';
+
+export interface NetworkState {
+  /** "wifi", "cellular", "none" … */
+  type: string;
+  isConnected: boolean;
+  isInternetReachable: boolean;
+  /** Of a cellular connection: "3g", "4g" … */
+  generation?: string;
+}
+
+export const readNetworkState = async (): Promise<NetworkState> => {
+  const state = await fetch();
+  return {
+    type: state.type,
+    isConnected: state.isConnected ?? false,
+    isInternetReachable: state.isInternetReachable ?? false,
+    ...(state.type === 'cellular' && { generation: state.details.cellularGeneration ?? '' }),
+  };
+};

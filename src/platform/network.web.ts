@@ -1,0 +1,22 @@
+export interface NetworkState {
+  type: string;
+  isConnected: boolean;
+  isInternetReachable: boolean;
+  generation?: string;
+}
+
+interface Connection {
+  type?: string;
+  effectiveType?: string;
+}
+
+export const readNetworkState = async (): Promise<NetworkState> => {
+  const isOnline = navigator.onLine;
+  const { type = 'unknown', effectiveType = '' } = (navigator as { connection?: Connection }).connection ?? {};
+  return {
+    type: isOnline ? type : 'none',
+    isConnected: isOnline,
+    isInternetReachable: isOnline,
+    ...(type === 'cellular' && { generation: effectiveType }),
+  };
+};
