@@ -1,0 +1,44 @@
+import { useState } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { defaultDark } from '@/ui/theme/palettes/defaultDark';
+import { defaultLight } from '@/ui/theme/palettes/defaultLight';
+import { ThemeContext } from '@/ui/theme/themeContext';
+import { samples } from './samples';
+
+const palettes = { defaultDark, defaultLight };
+type PaletteName = keyof typeof palettes;
+
+const address = new URLSearchParams(globalThis.location?.search);
+
+const Choice = ({ label, isChosen, onPress }: { label: string; isChosen: boolean; onPress: () => void }) => (
+  <TouchableOpacity onPress={onPress} style={{ padding: 6 }} accessibilityRole="button">
+    <Text style={{ ...Typography.semiBoldText, color: isChosen ? '#D84009' : '#877E92' }}>{label}</Text>
+  </TouchableOpacity>
+);
+
+/**
+ * Every component of the kit in every state. A development build shows it at `?gallery`;
+ * `?gallery=Buttons&palette=defaultLight` opens one page.
+ */
+export const Gallery = () => {
+  const [page, setPage] = useState(address.get('gallery') || Object.keys(samples)[0]!);
+  const [palette, setPalette] = useState((address.get('palette') ?? 'defaultDark') as PaletteName);
+  const theme = palettes[palette];
+  const Page = samples[page];
+  return (
+    <ThemeContext.Provider value={{ theme }}>
+      <View style={{ flex: 1, backgroundColor: theme.surface }}>
+        <View style={{ flexDirection: 'row', flexWrap: 'wrap', borderBottomWidth: 1, borderColor: theme.border }}>
+          {Object.keys(samples).map((name) => (
+            <Choice key={name} label={name} isChosen={name === page} onPress={() => setPage(name)} />
+          ))}
+          {(Object.keys(palettes) as PaletteName[]).map((name) => (
+            <Choice key={name} label={name} isChosen={name === palette} onPress={() => setPalette(name)} />
+          ))}
+        </View>
+        <ScrollView contentContainerStyle={{ padding: 14, gap: 16 }}>{Page ? <Page key={palette} /> : null}</ScrollView>
+      </View>
+    </ThemeContext.Provider>
+  );
+};
