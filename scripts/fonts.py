@@ -15,7 +15,7 @@ FACES = [
     ("SemiBold", "600SemiBold", 54),
     ("Bold", "700Bold", 56),
 ]
-CHARACTERS = [*range(0x20, 0x7F), *range(0xA0, 0x100), *map(ord, "–—‘’‚“”„•…€™−≈≠≤≥")]
+CHARACTERS = [*range(0x20, 0x7F), *range(0xA0, 0x100), *map(ord, "–—‘’‚“”„•…€₹™−≈≠≤≥")]
 PESO = 0x20B1
 LOWER_BOWL = 60  # gives the bars room inside the P
 OVERHANG = 62

@@ -6,5 +6,4 @@ export const uiTexts = createTexts({
   CART: ['Cart', 'Cart'],
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
-  NO_NETWORK: ['Walang internet. Tingnan ang data o Wi-Fi mo.', 'No internet. Check your data or Wi-Fi.'],
 });

@@ -1,5 +1,5 @@
+import { envConfig } from '@/core/settings/envConfig';
 import { showToast } from '@/platform/toast';
-import { uiTexts } from '@/ui/texts';
 
 interface ToastMessage {
   message: string;
@@ -12,4 +12,4 @@ export const Toast = ({ message, isShort = true }: ToastMessage) => showToast(me
 export const centerToast = ({ message, isShort = true }: ToastMessage) =>
   showToast(message, { isShort, isCentered: true });
 
-export const noNetworkToast = (isShort = true) => Toast({ message: uiTexts.NO_NETWORK, isShort });
+export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });

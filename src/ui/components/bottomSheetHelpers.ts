@@ -1,8 +1,7 @@
 import type { RefObject } from 'react';
 import { Platform } from 'react-native';
+import { recordError } from '@/platform/crashReports';
 import type { BottomSheet } from './BottomSheet';
-
-const recordError = (error: Error) => console.warn(error);
 
 export type BottomSheetRef = RefObject<Pick<BottomSheet, 'show' | 'close' | 'setHeight'> | null>;
 

@@ -1,3 +1,5 @@
+import { nameTable } from '@/contract/nameTable';
+
 const names = [
   'SUCCESS',
   'FAILED',
@@ -43,12 +45,5 @@ const names = [
   'STORE',
 ] as const;
 
-type Name = (typeof names)[number];
-type OwnValues = { readonly ZT_COIN: 'ZT_COIN_ICON'; readonly BRIVO_WALLET: 'ZT_BRIVO' };
-
 /** The keys by which screens ask `ZTIcons` for an illustration. */
-export const illustrationNames = {
-  ...Object.fromEntries(names.map((name) => [name, name])),
-  ZT_COIN: 'ZT_COIN_ICON',
-  BRIVO_WALLET: 'ZT_BRIVO',
-} as { readonly [N in Exclude<Name, keyof OwnValues>]: N } & OwnValues;
+export const illustrationNames = { ...nameTable(names), ZT_COIN: 'ZT_COIN_ICON', BRIVO_WALLET: 'ZT_BRIVO' } as const;
