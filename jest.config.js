@@ -18,7 +18,8 @@ module.exports = {
       displayName: 'screens',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      moduleNameMapper,
+      // Its form for phones is a module that jest doesn't transform.
+      moduleNameMapper: { ...moduleNameMapper, '^immer$': '<rootDir>/node_modules/immer/dist/cjs/index.js' },
       setupFiles,
     },
   ],

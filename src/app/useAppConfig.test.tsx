@@ -1,0 +1,60 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { fullStorySlice } from '@/analytics/state/fullStorySlice';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import * as editions from '@/core/settings/editions';
+import { read } from '@/core/store';
+import { sendGraphQL } from '@/services/requests/sendGraphQL';
+import './store';
+import { useAppConfig } from './useAppConfig';
+
+jest.mock('@/services/requests/sendGraphQL', () => ({ sendGraphQL: jest.fn() }));
+const answer = jest.mocked(sendGraphQL);
+
+const run = async () => {
+  const onCompleted = jest.fn();
+  const { result } = renderHook(() => useAppConfig({ onCompleted }));
+  await act(() => result.current.getAppConfig());
+  return {
+    onCompleted,
+    fee: keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE),
+    sampled: read(fullStorySlice.selectors.samplingStatus),
+    pattern: keyValueStore.get('gstin_regex'),
+  };
+};
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  keyValueStore.clearAll();
+});
+
+test('what the back end sends is applied and handed on whole', async () => {
+  const app_config = { sampling_rate: 100, priority_fee: '25.5', gstin_regex: '^\\d+$', minimum_app_version_code: 7 };
+  answer.mockResolvedValue({ response: { app_config } });
+  expect(await run()).toMatchObject({ fee: 25.5, sampled: true, pattern: '' });
+
+  jest.spyOn(editions, 'isNuro').mockReturnValue(true);
+  answer.mockResolvedValue({ response: { app_config: { ...app_config, sampling_rate: 0 } } });
+  const { onCompleted, ...applied } = await run();
+  expect(applied).toMatchObject({ sampled: false, pattern: '^\\d+$' });
+  expect(onCompleted).toHaveBeenCalledWith({ ...app_config, sampling_rate: 0 });
+});
+
+test('a rate that is no number leaves the decision as it was, and an empty answer still completes', async () => {
+  answer.mockResolvedValue({ response: { app_config: { sampling_rate: 100 } } });
+  await run();
+  answer.mockResolvedValue({ response: { app_config: { sampling_rate: '0' } } });
+  expect(await run()).toMatchObject({ sampled: true });
+  answer.mockResolvedValue({ response: null });
+  const { onCompleted } = await run();
+  expect(onCompleted).toHaveBeenCalledWith(undefined);
+});
+
+test('without an answer there is no fee, the edition decides on the recording, and nobody is told', async () => {
+  keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, 30);
+  jest.spyOn(Math, 'random').mockReturnValue(0.049);
+  answer.mockRejectedValue(new Error('no network'));
+  const { onCompleted, ...applied } = await run();
+  expect(applied).toMatchObject({ fee: '', sampled: true });
+  expect(onCompleted).not.toHaveBeenCalled();
+});
