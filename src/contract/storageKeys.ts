@@ -240,7 +240,7 @@ const others = [
   'USER_THEME',
   'WALLET_PROMOS_NEW_LABEL',
   'X_RISK_ID',
-  'X_RISK_STATE',
+  'X_RISK_StATE',
 ] as const;
 
 /**

@@ -1,4 +1,10 @@
 import { createContext, createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
+import { recordError } from '@/platform/crashReports';
+import { keyValueStore } from './keyValueStore';
+import { forgetAccount } from './session/forgetAccount';
+import { getAccessToken } from './session/tokens';
+import { envConfig } from './settings/envConfig';
+import { dispatch, signedOut } from './store';
 
 export interface Session {
   /** The session is still being restored. */
@@ -42,12 +48,25 @@ const initialSession: Session = {
 
 const signIn = (accessToken: string) => change({ accessToken, isSignout: false, isLoading: false });
 
+/** Ends the session: what the device and the app's state hold of the account goes with it. */
 const signOut = () => {
-  for (const listener of [...signOutListeners]) listener();
+  for (const drop of [forgetAccount, () => dispatch(signedOut()), ...signOutListeners]) {
+    try {
+      drop();
+    } catch (error) {
+      recordError(error);
+    }
+  }
+  ended++;
   change({ ...initialSession, isTermsAccepted: current.isTermsAccepted, isLoading: false, isSignout: true });
 };
 
-const bootAppCheckToken = () => change({ isLoading: false, isSignout: !current.accessToken });
+/** Takes up the session that an earlier run has left, if there is one. */
+const bootAppCheckToken = () => {
+  const accessToken = getAccessToken() || null;
+  const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
+  change({ accessToken, isTermsAccepted, isSignout: !accessToken, isLoading: false });
+};
 
 /** The same functions for the life of the app: outside React they are called as they stand. */
 export const sessionOperations = {
@@ -72,6 +91,7 @@ export type SessionContext = Session & typeof sessionOperations;
 let current: SessionContext = { ...initialSession, ...sessionOperations };
 const listeners = new Set<() => void>();
 const signOutListeners = new Set<() => void>();
+let ended = 0;
 
 const change = (fields: Partial<Session>) => {
   const names = Object.keys(fields) as (keyof Session)[];
@@ -83,12 +103,15 @@ const change = (fields: Partial<Session>) => {
 /** The session as it stands, for code outside React. */
 export const getSession = () => current;
 
+/** How many sessions have ended in this run: tells whether an answer still belongs to whoever asked. */
+export const endedSessions = () => ended;
+
 export const subscribeSession = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
-/** Runs at each sign-out, before the signed-out screens show: here goes what belonged to the account. */
+/** Calls `listener` at each sign-out, before the signed-out screens show, to drop what belonged to the account. */
 export const onSignedOut = (listener: () => void) => {
   signOutListeners.add(listener);
   return () => void signOutListeners.delete(listener);

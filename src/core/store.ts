@@ -21,5 +21,8 @@ export const read = <T>(select: (state: never) => T): T => {
   return select(connected.getState() as never);
 };
 
+/** Calls `listener` after each change of the state. */
+export const followStore = (listener: () => void) => connected?.subscribe(listener);
+
 /** Sent when the owner signs out: every slice returns to its first value, unless it says that it outlives this. */
 export const signedOut = createAction('signedOut');

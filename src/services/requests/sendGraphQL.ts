@@ -1,7 +1,12 @@
-import { servicePaths } from '@/contract/services';
-import { getSession } from '@/core/session';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getBearerAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { isSuccess } from '@/core/values/statusTests';
+import { timed } from './postTTI';
 import { type GraphQLFailure, RequestFailure } from './requestFailure';
-import { sendHttp } from './sendHttp';
+import { failureOf, sendHttp } from './sendHttp';
 
 export interface GraphQLRequest {
   /** The document's text. */
@@ -10,26 +15,34 @@ export interface GraphQLRequest {
   timeout?: number;
 }
 
-const operationName = (query: string) => /\b(?:query|mutation)\s+(\w+)/.exec(query)?.[1];
+const usualTimeout = 30_000;
+const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
-/** Sends one GraphQL operation and gives its answer's data. */
-export const sendGraphQL = async <Data>({ query, variables = {}, timeout = 30_000 }: GraphQLRequest): Promise<Data> => {
-  const { accessToken } = getSession();
-  const { status, headers, text } = await sendHttp({
-    url: servicePaths.API_URI,
-    method: 'POST',
-    headers: { 'content-type': 'application/json', authorization: accessToken ? `Bearer ${accessToken}` : '' },
-    body: JSON.stringify({ operationName: operationName(query), variables, query }),
-    timeout,
-  });
-  let answer: { data?: Data; errors?: readonly GraphQLFailure[] } | undefined;
-  try {
-    answer = JSON.parse(text);
-  } catch {}
-  if (answer?.errors?.length) throw new RequestFailure({ graphQLErrors: answer.errors });
-  if (!answer?.data || status >= 300)
-    throw new RequestFailure({
-      networkError: { message: 'The service gave no usable answer.', statusCode: status, headers },
+/** An owner who has forgotten the MPIN resets it before signing in, with a token for that alone. */
+const authorization = (operationName: string) =>
+  getBearerAccessToken() ||
+  (operationName === 'reSetMpin'
+    ? getBearerAccessToken('Bearer ', String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)))
+    : '');
+
+/** Sends one GraphQL operation and gives its answer's data; any error in the answer makes it fail. */
+export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
+  const operationName = nameIn.exec(query)?.[1] ?? '';
+  return timed(operationName, async () => {
+    const answer = await sendHttp({
+      url: envConfig.API_URI,
+      method: 'POST',
+      headers: {
+        authorization: authorization(operationName),
+        ...envConfig.ZENTARO_APP_HTTP_HEADERS,
+        'content-type': 'application/json',
+      },
+      body: JSON.stringify({ operationName, variables, query }),
+      timeout,
     });
-  return answer.data;
+    const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(answer.text);
+    if (errors?.length) throw new RequestFailure({ graphQLErrors: errors });
+    if (!data || !isSuccess(answer.status)) throw failureOf(answer);
+    return data;
+  });
 };

@@ -1,4 +1,6 @@
-import { RequestFailure } from './requestFailure';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { type NetworkFailure, RequestFailure } from './requestFailure';
 
 export interface HttpRequest {
   url: string;
@@ -16,8 +18,6 @@ export interface HttpAnswer {
   text: string;
 }
 
-export const timedOutStatus = 408;
-
 const headersOf = (reply: Response) => {
   const headers: Record<string, string> = {};
   reply.headers.forEach((value, name) => {
@@ -26,6 +26,9 @@ const headersOf = (reply: Response) => {
   return headers;
 };
 
+const fail = (message: string, answer: Partial<NetworkFailure> = {}) =>
+  new RequestFailure({ networkError: { message, headers: {}, ...answer } });
+
 /** Sends a request once and reads its whole answer, whatever the status. Fails when no answer comes in time. */
 export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promise<HttpAnswer> => {
   const abort = new AbortController();
@@ -33,12 +36,15 @@ export const sendHttp = async ({ url, timeout, ...request }: HttpRequest): Promi
   try {
     const reply = await fetch(url, { ...request, credentials: 'omit', signal: abort.signal });
     return { status: reply.status, headers: headersOf(reply), text: await reply.text() };
-  } catch (cause) {
-    const networkError = abort.signal.aborted
-      ? { message: 'The service took too long to answer.', statusCode: timedOutStatus, headers: {} }
-      : { message: String((cause as Error)?.message ?? cause), headers: {} };
-    throw new RequestFailure({ networkError });
+  } catch {
+    throw abort.signal.aborted
+      ? fail(envConfig.DEFAULT_TIMED_OUT_ERROR_MESSAGE, { statusCode: envConfig.HTTP_STATUS_CODE_TIMEOUT })
+      : fail(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
   } finally {
     clearTimeout(timer);
   }
 };
+
+/** The failure that an answer tells of by its status, or by being no answer of the service at all. */
+export const failureOf = ({ status, headers, text }: HttpAnswer) =>
+  fail(envConfig.DEFAULT_ERROR_MESSAGE, { statusCode: status, headers, result: parseJSONObjectString(text) });

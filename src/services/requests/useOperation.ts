@@ -1,18 +1,30 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { log, recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
+import { runSignedIn, SignInLost } from './runSignedIn';
 import { sendGraphQL } from './sendGraphQL';
+import { useCaller } from './useCaller';
 
 export interface OperationOptions<Data, Variables> {
   /** The document's text. */
   query: string;
-  /** The operation's name in logs. */
+  /** The operation's name in reports. */
   location: string;
   /** The variables tell runs of one hook apart that are out at the same time. */
   onCompleted?: (data: Data, variables?: Variables) => void;
+  /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
   onError?: (error: RequestFailure) => void;
 }
 
-export interface OperationState<Data, Variables> {
+interface MoreData<Data, Variables> {
+  /** Take the place of those of the same name in the latest run. */
+  variables?: Partial<Variables>;
+  /** Joins the new data to what is there. */
+  updateQuery: (data: Data | undefined, more: { fetchMoreResult: Data }) => Data;
+}
+
+interface OperationState<Data, Variables> {
   loading: boolean;
   called: boolean;
   data?: Data;
@@ -20,32 +32,77 @@ export interface OperationState<Data, Variables> {
   variables?: Variables;
 }
 
-/** Runs one GraphQL operation on demand. Its state is that of the latest run; each run reports to the callbacks. */
-export const useOperation = <Data, Variables extends object>(options: OperationOptions<Data, Variables>) => {
+/** The app doesn't open before these have ended. */
+const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
+const startUpTimeout = 10_000;
+
+const isExpired = ({ graphQLErrors }: RequestFailure) => isGQLUnAuthenticated(graphQLErrors);
+
+interface OperationKind {
+  /** Names the kind in crash reports. */
+  label: string;
+  movesMoney?: boolean;
+}
+
+/**
+ * Runs one GraphQL operation on demand, with the user's sign-in. Its state is that of the latest run; every run tells
+ * the callbacks of its own outcome.
+ */
+export const useOperation = <Data, Variables extends object>(
+  options: OperationOptions<Data, Variables>,
+  { label, movesMoney }: OperationKind,
+) => {
   const [state, setState] = useState<OperationState<Data, Variables>>({ loading: false, called: false });
-  const latest = useRef(options);
-  useEffect(() => {
-    latest.current = options;
-  });
+  const caller = useCaller(options);
 
-  const [queryData] = useState(() => {
+  const [operation] = useState(() => {
     let runs = 0;
-    return async ({ variables }: { variables?: Variables } = {}) => {
-      const run = ++runs;
-      const settle = (outcome: Partial<OperationState<Data, Variables>>) =>
-        run === runs && setState({ loading: false, called: true, variables, ...outcome });
-      setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
-      try {
-        const data = await sendGraphQL<Data>({ query: latest.current.query, variables });
-        settle({ data });
-        latest.current.onCompleted?.(data, variables);
-      } catch (failure) {
-        const error = failure as RequestFailure;
-        settle({ error });
-        latest.current.onError?.(error);
-      }
+    let isOut = false;
+    let latestVariables: Variables | undefined;
+
+    const send = (variables?: Variables) => {
+      const { query, location } = caller.callbacks;
+      return runSignedIn({
+        send: () => {
+          const timeout = startUpQueries.includes(location) ? startUpTimeout : undefined;
+          return sendGraphQL<Data>({ query, variables, timeout });
+        },
+        location,
+        isExpired,
+        movesMoney,
+        onFailure: (failure) => {
+          log(`${label}: ${location} - ${failure}`);
+          recordError(failure);
+        },
+      });
     };
+
+    const queryData = async ({ variables }: { variables?: Variables } = {}) => {
+      if (movesMoney && isOut) return;
+      isOut = true;
+      latestVariables = variables;
+      const run = ++runs;
+      const isHeard = caller.begin();
+      setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
+      const { data, error } = await send(variables).then(
+        (data) => ({ data, error: undefined }),
+        (error: RequestFailure) => ({ data: undefined, error }),
+      );
+      isOut = false;
+      if (run === runs) setState({ loading: false, called: true, data, error, variables });
+      if (!isHeard()) return;
+      const { location, onCompleted, onError } = caller.callbacks;
+      if (!error) onCompleted?.(data as Data, variables);
+      else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) onError?.(error);
+    };
+
+    const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
+      const fetchMoreResult = await send({ ...latestVariables, ...variables } as Variables);
+      setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
+    };
+
+    return { queryData, queryMoreData };
   });
 
-  return { ...state, queryData };
+  return { ...state, ...operation };
 };

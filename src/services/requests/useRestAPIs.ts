@@ -1,16 +1,12 @@
-import { useEffect, useRef, useState } from 'react';
+import { useState } from 'react';
+import { isUnAuthorized } from '@/core/values/statusTests';
+import { type APIRequest, initiateAPI } from './initiateAPI';
+import { onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
+import type { RequestFailure } from './requestFailure';
+import { runSignedIn, SignInLost } from './runSignedIn';
+import { useCaller } from './useCaller';
 
-/** The fields that every service puts around its answer. */
-export interface RestBody<Data = unknown> {
-  ok: boolean;
-  success?: boolean | null;
-  message?: string;
-  data?: Data;
-  code?: string | number;
-  results?: unknown;
-}
-
-interface Request<Other> {
+interface Call<Other> {
   /** The service's address, as it stands in `envConfig`. */
   baseURL: string;
   path: string;
@@ -18,44 +14,64 @@ interface Request<Other> {
   otherData?: Other;
 }
 
-export interface GetRequest<Other> extends Request<Other> {
+export interface GetCall<Other> extends Call<Other> {
   params?: object;
 }
 
-export interface PostRequest<Other> extends Request<Other> {
+export interface PostCall<Other>
+  extends Call<Other>,
+    Pick<APIRequest, 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> {
   data?: object | string;
-  isUrlEncoded?: boolean;
-  contentType?: string;
-  additionalHeaders?: Record<string, string>;
-  /** Leaves once: not repeated by itself, nor sent while the one before is still out. So is each with a `transactionType`. */
+  /**
+   * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
+   * nothing. So does each call with a `transactionType`.
+   */
   movesMoney?: boolean;
 }
 
-export interface RestCallbacks<Data, Other> {
-  /** `false` when the service itself says that it failed. */
-  onCompleted: (result: RestBody<Data> | false, otherData: Other, headers: Record<string, string>) => void;
-  /** A GET gives a text, the status and details; a POST one record with `error` and `status`. */
-  // biome-ignore lint/suspicious/noExplicitAny: two shapes, told apart by the kind of request
-  onFailed?: (error: any, status?: number, details?: any) => void;
-  onTimeout?: (otherData: Other) => void;
-  /** The owner has proved a payment that was held: the service finishes it, nothing is sent again. */
-  onTransactionAuthorized?: (response: object, otherData: Other, isAuthorized: true, endpoint: string) => void;
-  /** The payment was turned down, or the owner left without proving it. */
-  onTransactionRejected?: () => void;
-}
+const isExpired = ({ networkError }: RequestFailure) => isUnAuthorized(networkError?.statusCode);
 
 /** REST requests with the user's sign-in. Each call reports through exactly one callback. */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other>,
 ) => {
-  const latest = useRef(callbacks);
-  useEffect(() => {
-    latest.current = callbacks;
-  });
+  const caller = useCaller(callbacks);
 
-  const [requests] = useState(() => ({
-    getData: (_request: GetRequest<Other>) => {},
-    postData: (_request: PostRequest<Other>) => {},
-  }));
+  const [requests] = useState(() => {
+    const paymentsOut = new Set<string>();
+
+    const request = async (
+      call: APIRequest & { requestType: 'GET' | 'POST' },
+      otherData: Other,
+      movesMoney = false,
+    ) => {
+      const { requestType, path } = call;
+      if (!path || (movesMoney && paymentsOut.has(path))) return;
+      if (movesMoney) paymentsOut.add(path);
+      const isHeard = caller.begin();
+      const outcome = await runSignedIn({
+        send: () => initiateAPI<Data>(call),
+        location: path,
+        isExpired,
+        movesMoney,
+      }).then(
+        (response) => ({ response }),
+        (err: RequestFailure) => ({ err }),
+      );
+      if (movesMoney) paymentsOut.delete(path);
+      if ('err' in outcome && outcome.err instanceof SignInLost) return;
+      if (isHeard()) onRestAPICompleted({ ...outcome, requestType, endPoint: path, otherData, caller });
+    };
+
+    return {
+      getData: ({ otherData, ...call }: GetCall<Other>) => {
+        request({ ...call, requestType: 'GET' }, otherData ?? ({} as Other));
+      },
+      postData: ({ otherData, data, movesMoney, ...call }: PostCall<Other>) => {
+        const isPayment = movesMoney ?? !!(otherData as PaymentData | undefined)?.transactionType;
+        request({ ...call, params: data, requestType: 'POST' }, otherData ?? ({} as Other), isPayment);
+      },
+    };
+  });
   return requests;
 };

@@ -1,11 +1,18 @@
 import { type OperationOptions, useOperation } from './useOperation';
 
 interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variables> {
-  /** A request that moves money leaves once: it isn't repeated by itself, nor sent while the one before is still out. */
+  /**
+   * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
+   * nothing.
+   */
   movesMoney?: boolean;
 }
 
 /** A GraphQL mutation, sent with `queryData({ variables })`. */
-export const useZTMutation = <Data = unknown, Variables extends object = object>(
-  options: MutationOptions<Data, Variables>,
-) => useOperation(options);
+export const useZTMutation = <Data = unknown, Variables extends object = object>({
+  movesMoney,
+  ...options
+}: MutationOptions<Data, Variables>) => {
+  const { queryMoreData: _, ...mutation } = useOperation(options, { label: 'ZTMutation', movesMoney });
+  return mutation;
+};

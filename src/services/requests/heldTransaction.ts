@@ -1,0 +1,87 @@
+import { callTTIEvent, getCurrentTime, getTTIStartTime, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { onSignedOut } from '@/core/session';
+import { dispatch, followStore, read } from '@/core/store';
+import { transaction, transactionSlice } from '@/services/state/transactionSlice';
+
+/** A payment that the back end holds until its owner has proved it. */
+interface HeldTransaction {
+  endpoint: string;
+  transactionType?: string;
+  service?: string;
+  riskId?: string;
+  riskState?: string;
+  onAuthorized: () => void;
+  onRejected: () => void;
+}
+
+const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
+
+let held: HeldTransaction | undefined;
+let isFollowing = false;
+
+/** The flag is cleared before the caller hears of it, so that the caller may start the next payment at once. */
+const release = () => {
+  const released = held;
+  held = undefined;
+  keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
+  dispatch(transaction({ isAuthorizeTransaction: false }));
+  return released;
+};
+
+const reportDuration = () => {
+  const startTime = getTTIStartTime({ key: TTI_START_AUTHORIZE });
+  if (!startTime) return;
+  keyValueStore.set(SET_DURATION_AUTHORIZE, Math.round((getCurrentTime() - startTime) * 100) / 100);
+  const componentName = ttiComponentNames.DONE_AUTHORIZATION;
+  callTTIEvent({ componentName, startTimeToInteractionKey: TTI_START_AUTHORIZE, startTime, shouldRemoveTTIKey: true });
+};
+
+const completeWhenAuthorized = () => {
+  const { isAuthorizeTransaction, isTransactionAuthorized } = read(transactionSlice.selectors.all);
+  if (!isAuthorizeTransaction || !isTransactionAuthorized) return;
+  const released = release();
+  reportDuration();
+  released?.onAuthorized();
+};
+
+/**
+ * Suspends a payment and lets the signed-in frame ask its owner to prove it. It is never sent again: the back end
+ * finishes it by its risk id. Its caller hears once, when the state says that it is authorised, or when it is given up.
+ */
+export const holdTransaction = (payment: HeldTransaction) => {
+  if (!isFollowing) {
+    isFollowing = true;
+    followStore(completeWhenAuthorized);
+    onSignedOut(() => {
+      held = undefined;
+    });
+  }
+  const replaced = held;
+  held = payment;
+  const { riskId, riskState, endpoint, transactionType = '', service = '' } = payment;
+  keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
+  if (riskId && riskState) {
+    keyValueStore.multiSet([
+      [X_RISK_ID, riskId],
+      [X_RISK_StATE, riskState],
+    ]);
+  }
+  setTTIStartTime({ key: TTI_START_AUTHORIZE });
+  dispatch(
+    transaction({
+      isAuthorizeTransaction: true,
+      isTransactionAuthorized: false,
+      transactionRespone: {},
+      transactionType,
+      endpoint,
+      service,
+    }),
+  );
+  replaced?.onRejected();
+};
+
+/** The owner has left without proving the payment: its caller may go on, and the next payment can ask again. */
+export const cancelTransaction = () => release()?.onRejected();

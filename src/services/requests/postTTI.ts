@@ -1,0 +1,13 @@
+import { callTTIEvent } from '@/analytics/timing';
+
+/** Reports how many seconds the back end took to answer one request. */
+export const postTTI = (eventDuration: number, componentName: string) =>
+  callTTIEvent({ current_screen_name: 'ApiResponseTime', componentName, previousScreenName: '', eventDuration });
+
+/** Runs a request, and reports its time under that name once it is answered. */
+export const timed = async <T>(name: string, send: () => Promise<T>): Promise<T> => {
+  const start = Date.now();
+  const answer = await send();
+  if (name) postTTI((Date.now() - start) / 1000, name);
+  return answer;
+};

@@ -1,0 +1,93 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { isSuccess } from '@/core/values/statusTests';
+import { isObject } from '@/core/values/typeTests';
+import { timed } from './postTTI';
+import { failureOf, type HttpAnswer, sendHttp } from './sendHttp';
+
+/** The fields that every service puts around its answer. */
+export interface RestBody<Data = unknown> {
+  /** The request has arrived and was answered. */
+  ok: boolean;
+  /** What the service itself says of its work. */
+  success?: boolean | null;
+  message?: string;
+  data?: Data;
+  code?: string | number;
+  results?: unknown;
+  plus_code?: unknown;
+}
+
+export interface RestAnswer<Data = unknown> {
+  data: RestBody<Data>;
+  status: number;
+  headers: Record<string, string>;
+}
+
+export interface RestRequest {
+  method: 'GET' | 'POST' | 'PATCH';
+  baseURL: string;
+  path: string;
+  /** By lower-case name. */
+  headers: Readonly<Record<string, string>>;
+  /** Goes into the address. */
+  params?: object;
+  /** The body: a record, a form, or a text that is ready to send. */
+  data?: unknown;
+  timeout?: number;
+}
+
+const usualTimeout = 5000;
+
+/** Fields as in an address or a form: "a=1&b=2". Absent ones are left out, lists and records go as JSON. */
+export const encodeFields = (fields: object = {}) =>
+  Object.entries(fields)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => [name, typeof value === 'object' ? JSON.stringify(value) : String(value)])
+    .map((pair) => pair.map(encodeURIComponent).join('='))
+    .join('&');
+
+const addressOf = ({ baseURL, path, params }: RestRequest) => {
+  const address = `${baseURL.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`;
+  const query = encodeFields(params);
+  return query ? `${address}${address.includes('?') ? '&' : '?'}${query}` : address;
+};
+
+const bodyOf = ({ headers, data = {} }: RestRequest) => {
+  if (typeof data === 'string' || data instanceof FormData) return data;
+  return headers['content-type']?.includes('urlencoded') ? encodeFields(Object(data)) : JSON.stringify(data);
+};
+
+/** A form names its own content type, with the boundary between its parts. */
+const withoutContentType = ({ 'content-type': _, ...headers }: RestRequest['headers']) => headers;
+
+const parse = (answer: HttpAnswer, isPage: boolean): object => {
+  if (isPage || !answer.text.trim()) return { data: answer.text };
+  try {
+    const parsed: unknown = JSON.parse(answer.text);
+    return isObject(parsed) ? parsed : { data: parsed };
+  } catch {
+    // A page in place of an answer comes from a gateway or a Wi-Fi login: the service has said nothing.
+    throw failureOf(answer);
+  }
+};
+
+const pick = ({ success, message, data, code, results, plus_code }: Partial<RestBody>) => ({
+  ...{ success, message, data, code, results, plus_code },
+});
+
+/** Sends one REST request. Any answer but a success makes it fail. */
+export const sendRest = <Data = unknown>(request: RestRequest): Promise<RestAnswer<Data>> =>
+  timed(request.method === 'GET' ? 'getRestData' : 'postRestData', async () => {
+    const { method, headers, baseURL, timeout } = request;
+    const body = method === 'GET' ? undefined : bodyOf(request);
+    const answer = await sendHttp({
+      url: addressOf(request),
+      method,
+      headers: typeof body === 'object' ? withoutContentType(headers) : headers,
+      body,
+      timeout: timeout || usualTimeout,
+    });
+    if (!isSuccess(answer.status)) throw failureOf(answer);
+    const fields = parse(answer, baseURL === envConfig.PLAY_STORE_ZT_BASE_URL);
+    return { data: { ...pick(fields), ok: true } as RestBody<Data>, status: answer.status, headers: answer.headers };
+  });

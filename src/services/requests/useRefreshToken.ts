@@ -1,0 +1,33 @@
+import { useState } from 'react';
+import { getRefreshToken } from '@/core/session/tokens';
+import type { RequestFailure } from './requestFailure';
+import { askToSignIn, renewTokens } from './signInRenewal';
+import { useCaller } from './useCaller';
+
+interface RenewalCallbacks {
+  onCompleteRefreshToken?: (answer: unknown) => void;
+  /** Without it, a refused renewal sends the owner to sign in again. */
+  onErrorRefreshToken?: () => void;
+}
+
+/** Renews the sign-in on demand. Requests do this by themselves. */
+export const useRefreshToken = (callbacks: RenewalCallbacks = {}) => {
+  const [loading, setLoading] = useState(false);
+  const caller = useCaller(callbacks);
+  const [refreshToken] = useState(() => async () => {
+    if (!getRefreshToken()) return askToSignIn();
+    setLoading(true);
+    try {
+      const answer = await renewTokens();
+      caller.callbacks.onCompleteRefreshToken?.(answer);
+    } catch (error) {
+      const { onErrorRefreshToken } = caller.callbacks;
+      if (onErrorRefreshToken) onErrorRefreshToken();
+      // Without a connection nothing is lost: the tokens are as good as before.
+      else if (!(error as RequestFailure).networkError) askToSignIn();
+    } finally {
+      setLoading(false);
+    }
+  });
+  return { refreshToken, loading };
+};
