@@ -4,12 +4,11 @@ import { extname, join, resolve, sep } from 'node:path';
 import { promisify } from 'node:util';
 import { gzip } from 'node:zlib';
 import type { Context } from 'hono';
+import { bundler } from './bundler';
 import { settingsOf } from './settings';
 import { worldCookie, worldIdOf, worldNamed } from './worlds';
 
 const folder = resolve(process.env.STORELINE_WEB ?? 'dist/web');
-/** Address of a bundler with fast refresh, when there is one to take the app from. */
-const bundler = process.env.STORELINE_BUNDLER;
 
 const types: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

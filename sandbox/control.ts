@@ -7,7 +7,7 @@ import type { Store } from './world/stores';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
-interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes'>> {
+interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'device'>> {
   name?: string;
 }
 
@@ -22,6 +22,10 @@ export const control = new Hono()
     const world = Object.assign(resetWorld(name ?? idOf(c.req.raw)), start);
     c.header('set-cookie', `${worldCookie}=${world.id}; Path=/; SameSite=Lax`);
     return c.json({ world: world.id });
+  })
+  .patch('/world', async (c) => {
+    Object.assign(worldOf(c.req.raw), await c.req.json<WorldStart>());
+    return c.json({});
   })
   .get('/settings', (c) => c.json(settingsOf(worldOf(c.req.raw), new URL(c.req.url).origin)))
   .get('/requests', (c) => {

@@ -9,6 +9,10 @@ export class World {
   clockAhead = 0;
   /** Each code differs from the one before, as in real life. */
   freshCodes = false;
+  /** Feature flags that differ from the usual ones. */
+  flags: Record<string, boolean> = {};
+  /** Builds below this number have to be updated. */
+  minimumBuild = 0;
   /** The phone as the services know it, whoever signs in on it. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
   private lastId = 0;

@@ -1,0 +1,42 @@
+import type { APIRequestContext } from '@playwright/test';
+import type { LoggedRequest } from '../../sandbox/requestLog';
+import type { Trouble } from '../../sandbox/trouble';
+import type { Store } from '../../sandbox/world/stores';
+import type { World } from '../../sandbox/world/world';
+
+type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device'>>;
+
+/** The control path of the test's own world. */
+export class Sandbox {
+  constructor(private readonly request: APIRequestContext) {}
+
+  private async send<T>(method: 'get' | 'post' | 'patch' | 'delete', path: string, data?: unknown): Promise<T> {
+    const response = await this.request[method](`/sandbox/${path}`, { data });
+    if (!response.ok()) throw new Error(`${method} ${path}: ${response.status()} ${await response.text()}`);
+    return response.json();
+  }
+
+  /** Starts over, in a world of that name. Settings are laid over the app's own when its page opens next. */
+  reset = (start: Start & { name?: string } = {}) => this.send('post', 'reset', { freshCodes: true, ...start });
+  change = (start: Start) => this.send('patch', 'world', start);
+
+  store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);
+  changeStore = (username: string, fields: Partial<Store>) => this.send<Store>('patch', `stores/${username}`, fields);
+
+  /** What was sent for one operation: its name, a root field, or a REST path. */
+  requests = async (operation: string) =>
+    (await this.send<{ requests: LoggedRequest[] }>('get', `requests?operation=${encodeURIComponent(operation)}`))
+      .requests;
+
+  lastCode = async (mobile: string) => {
+    const codes = await this.send<{ code: string }[]>('get', `codes?mobile=${mobile}`);
+    return codes.at(-1)?.code ?? '';
+  };
+
+  trouble = (operation: string, kind: Trouble['kind'], more: Pick<Trouble, 'times' | 'wait'> = {}) =>
+    this.send('post', 'trouble', { operation, kind, ...more });
+  endTrouble = () => this.send('delete', 'trouble');
+
+  /** Moves the clock of the services; the page's own is moved by `page.clock`. */
+  forward = (milliseconds: number) => this.send('post', 'clock', { forward: milliseconds });
+}

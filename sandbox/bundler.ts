@@ -1,0 +1,21 @@
+import { connect } from 'node:net';
+import type { ServerType } from '@hono/node-server';
+
+/** Address of a bundler with fast refresh, from which the app comes while it is developed. */
+export const bundler = process.env.STORELINE_BUNDLER;
+
+/** The page listens for changes at its own address; this hands the line on to the bundler. */
+export const passUpgrades = (server: ServerType) => {
+  if (!bundler) return;
+  const { hostname, port } = new URL(bundler);
+  server.on('upgrade', (request, socket, head) => {
+    const line = connect(Number(port), hostname, () => {
+      const headers = Object.entries(request.headers).map(([name, value]) => `${name}: ${value}`);
+      line.write(`GET ${request.url} HTTP/1.1\r\n${headers.join('\r\n')}\r\n\r\n`);
+      line.write(head);
+      line.pipe(socket).pipe(line);
+    });
+    line.on('error', () => socket.destroy());
+    socket.on('error', () => line.destroy());
+  });
+};

@@ -1,0 +1,5 @@
+// The browser app, built where its sources have changed.
+import { build, install } from './steps.mjs';
+
+install();
+build();

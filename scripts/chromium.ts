@@ -1,0 +1,22 @@
+import { spawnSync } from 'node:child_process';
+import { existsSync } from 'node:fs';
+
+const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
+
+/** The machine's own Chromium. Without one, Playwright uses the browser that it has downloaded itself. */
+export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync);
+
+/** Root may switch off the sandbox of the browser, and has to. */
+export const chromiumArguments = () => (process.getuid?.() === 0 ? ['--no-sandbox'] : []);
+
+const run = (command: string, ...args: string[]) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+
+/** Gets a browser where there is none: from the system's packages as root, else by Playwright. */
+export const ensureChromium = () => {
+  if (chromiumPath()) return;
+  const isDebian = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
+  if (isDebian && run('apt-get', 'update', '-qq') && run('apt-get', 'install', '-y', '-qq', 'chromium')) return;
+  run('npx', 'playwright', 'install', 'chromium');
+};
+
+if (require.main === module) ensureChromium();

@@ -1,0 +1,47 @@
+// npm test: lint, types, unit tests and browser flows, with one line of counts at the end.
+import { spawnSync } from 'node:child_process';
+import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { build, install, say } from './steps.mjs';
+
+install();
+const results = resolve(process.env.STORELINE_RESULTS ?? 'test-results');
+const node = (...args) => spawnSync(process.execPath, args, { stdio: 'inherit' }).status === 0;
+const report = (name) => {
+  const path = `${results}/${name}.json`;
+  return existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined;
+};
+const unitWorkers = process.env.UNIT_WORKERS ? [`--maxWorkers=${process.env.UNIT_WORKERS}`] : [];
+
+const steps = {
+  lint: () => node('node_modules/@biomejs/biome/bin/biome', 'check', '--diagnostic-level=error', '.'),
+  types: () =>
+    ['tsconfig.json', 'tsconfig.web.json'].every((project) =>
+      node('node_modules/typescript/bin/tsc', '--noEmit', '-p', project),
+    ),
+  'unit tests': () => {
+    const passed = node('node_modules/jest/bin/jest.js', '--json', `--outputFile=${results}/unit.json`, ...unitWorkers);
+    const { numPassedTests = 0, numFailedTests = 0 } = report('unit') ?? {};
+    return { passed, count: `${numPassedTests} passed, ${numFailedTests} failed` };
+  },
+  flows: () => {
+    build();
+    const passed =
+      node('--import', 'tsx', 'scripts/chromium.ts') && node('node_modules/@playwright/test/cli.js', 'test');
+    const { expected = 0, unexpected = 0 } = report('flows')?.stats ?? {};
+    return { passed, count: `${expected} passed, ${unexpected} failed` };
+  },
+};
+
+mkdirSync(results, { recursive: true });
+const outcomes = Object.entries(steps).map(([name, run]) => {
+  const start = Date.now();
+  say(`\n── ${name}`);
+  const result = run();
+  const { passed, count } =
+    typeof result === 'object' ? result : { passed: result, count: result ? 'clean' : 'failed' };
+  return { passed, line: `${name} ${count} (${Math.round((Date.now() - start) / 1000)} s)` };
+});
+const passed = outcomes.every((outcome) => outcome.passed);
+say(`\n${passed ? 'All good' : 'Something failed'}: ${outcomes.map(({ line }) => line).join(' · ')}`);
+process.exit(passed ? 0 : 1);
