@@ -21,6 +21,10 @@ module.exports = {
       // Its form for phones is a module that jest doesn't transform.
       moduleNameMapper: { ...moduleNameMapper, '^immer$': '<rootDir>/node_modules/immer/dist/cjs/index.js' },
       setupFiles,
+      // These come to the phone as modules, which only a build can read.
+      transformIgnorePatterns: [
+        '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|immer|redux|reselect))',
+      ],
     },
   ],
 };

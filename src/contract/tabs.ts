@@ -10,7 +10,7 @@ export const TAB_NAMES = {
   BORROW: 'Borrow',
   EXPRESS: 'Express',
   MESSAGES: 'Messages',
-  ACTIVITIES: 'ActivitiesDashboard',
+  ACTIVITIES: 'Activities',
   ACCOUNT: 'Account',
   MANAGE: 'Manage',
 } as const;

@@ -14,7 +14,7 @@ export const verifyAgentStack = {
   VerifyLedraCollectorDetails: 'VerifyLedraCollectorDetails',
 } as const;
 
-export const tabs = { PayQRPh: 'UniversalScannerStack' } as const;
+export const tabs = { ScanQR: 'UniversalScannerStack' } as const;
 type ScannerTabs = typeof tabs;
 
 export const signedInRoutes = {

@@ -1,16 +1,40 @@
 import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { type PropsWithChildren, useCallback } from 'react';
+import { type PropsWithChildren, useCallback, useEffect } from 'react';
+import { screenHistory } from '@/analytics/screenHistory';
+import { fullStorySlice } from '@/analytics/state/fullStorySlice';
+import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
+import { read } from '@/core/store';
+import { analyticsServices } from '@/platform/analyticsServices';
+import { onBackPress } from '@/platform/backButton';
+
+type Handle = NavigationContainerRef<ParamListBase>;
 
 interface Props {
   /** Where the handle of this container is kept while it is on screen. */
-  container: { current: NavigationContainerRef<ParamListBase> | null | false };
+  container: typeof navigationRef;
+  onReadyNavigation?: () => void;
 }
 
+const { fullStory } = analyticsServices;
 const noTitle = { enabled: false };
 
-export const RootNavigationContainer = ({ container, children }: PropsWithChildren<Props>) => {
+/** Each screen is a page of the session recording. */
+const turnPage = (name: string) => {
+  routeNameRef.current = name;
+  pageRef.current = { start: () => fullStory.startPage(name) };
+};
+
+/** Only the sessions drawn for it are recorded. */
+const record = ({ anew }: { anew: boolean }) => {
+  if (!read(fullStorySlice.selectors.samplingStatus)) return fullStory.shutdown();
+  if (anew) fullStory.restart();
+  pageRef.current?.start();
+};
+
+/** Holds the navigators of a top-level stack. Only one of these is on screen at a time. */
+export const RootNavigationContainer = ({ container, onReadyNavigation, children }: PropsWithChildren<Props>) => {
   const hold = useCallback(
-    (handle: NavigationContainerRef<ParamListBase> | null) => {
+    (handle: Handle | null) => {
       container.current = handle;
       return () => {
         if (container.current === handle) container.current = null;
@@ -18,8 +42,36 @@ export const RootNavigationContainer = ({ container, children }: PropsWithChildr
     },
     [container],
   );
+
+  useEffect(
+    () =>
+      onBackPress(() => {
+        const handle = container.current || undefined;
+        if (!handle?.canGoBack()) return false;
+        handle.goBack();
+        return true;
+      }),
+    [container],
+  );
+
+  const currentName = () => (container.current || undefined)?.getCurrentRoute()?.name ?? screenHistory().currentScreen;
+
   return (
-    <NavigationContainer ref={hold} documentTitle={noTitle}>
+    <NavigationContainer
+      ref={hold}
+      documentTitle={noTitle}
+      onReady={() => {
+        turnPage(currentName());
+        onReadyNavigation?.();
+        record({ anew: true });
+      }}
+      onStateChange={() => {
+        const name = currentName();
+        if (name === routeNameRef.current) return;
+        turnPage(name);
+        record({ anew: false });
+      }}
+    >
       {children}
     </NavigationContainer>
   );

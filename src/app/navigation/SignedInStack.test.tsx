@@ -1,0 +1,116 @@
+import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { navigate, navigationRef } from '@/core/navigation';
+import { RootNavigationContainer } from './RootNavigationContainer';
+import { SignedInStack } from './SignedInStack';
+
+interface State {
+  type: string;
+  index: number;
+  routes: { name: string; state?: State }[];
+}
+
+/** What is open, from the outside in: "App Cart > OrderHome OrderPerMerchant". Of the tabs only the one in view. */
+const open = (state?: State): string => {
+  if (!state) return '';
+  const shown = state.routes[state.index]!;
+  const level = state.type === 'tab' ? shown.name : state.routes.map(({ name }) => name).join(' ');
+  return [level, open(shown.state)].filter(Boolean).join(' > ');
+};
+
+const container = () => navigationRef.current || undefined;
+const isOpen = () => open(container()?.getRootState() as State | undefined);
+const params = () => container()?.getCurrentRoute()?.params;
+const go = (...moves: (() => void)[]) =>
+  moves.reduce((before, move) => before.then(() => act(async () => move())), Promise.resolve());
+
+const show = () =>
+  render(
+    <Provider store={store}>
+      <RootNavigationContainer container={navigationRef}>
+        <SignedInStack />
+      </RootNavigationContainer>
+    </Provider>,
+  );
+
+test('a call before the container is ready is dropped', async () => {
+  navigate('Cart');
+  show();
+  expect(isOpen()).toBe('App > Products > ProductHome');
+});
+
+describe('navigate', () => {
+  beforeEach(show);
+
+  test.each([
+    [
+      'opens a covering stack at an inner route',
+      [() => navigate('Cart', { screen: 'OrderHome' })],
+      'App Cart > OrderHome',
+    ],
+    [
+      'goes back to what is open instead of adding a copy, on every level',
+      [
+        () => navigate('Cart', { screen: 'OrderHome' }),
+        () => navigate('OrderConfirm'),
+        () => navigate('Product'),
+        () => navigate('Cart', { screen: 'OrderHome' }),
+      ],
+      'App Cart > OrderHome',
+    ],
+    [
+      'finds a route inside another tab, with its home below it',
+      [() => navigate('Services'), () => navigate('Cart'), () => navigate('ProductCatalog')],
+      'App > Products > ProductHome ProductCatalog',
+    ],
+    [
+      'opens a covering route that is asked for as a tab',
+      [() => navigate('App', { screen: 'CreditCardPayment' as never })],
+      'App CreditCardPayment',
+    ],
+    [
+      'knows the activities by either name',
+      [() => navigate('ActivitiesDashboard', { screen: 'ActivitiesDashboard', params: {} })],
+      'App > Activities > ActivitiesDashboard',
+    ],
+    [
+      'adds a copy when pushed',
+      [() => navigate('Product'), () => navigate('Product', {}, false, false, true)],
+      'App Product Product',
+    ],
+    [
+      'resets to the tabs',
+      [() => navigate('Cart'), () => navigate('', {}, false, true, true)],
+      'App > Products > ProductHome',
+    ],
+    [
+      'going back wins over all else',
+      [() => navigate('Cart'), () => navigate('Product'), () => navigate('', {}, true, true, true)],
+      'App Cart > OrderHome',
+    ],
+  ])('%s', async (_what, moves, expected) => {
+    await go(...moves);
+    expect(isOpen()).toBe(expected);
+  });
+
+  test('a stack begins where its own parameters say, and hands them down', async () => {
+    await go(() => navigate('BillersStack', { initialRouteName: 'BillsPayment', biller: 'water' }));
+    expect(isOpen()).toBe('App BillersStack > BillsPayment');
+    expect(params()).toEqual({ initialRouteName: 'BillsPayment', biller: 'water' });
+  });
+
+  test("the cart opens one merchant's cart once for each request", async () => {
+    const merchant = { merchantId: '7', merchantName: 'Kanto' };
+    await go(() => navigate('Cart', { ...merchant, id: '1' }));
+    expect(isOpen()).toBe('App Cart > OrderHome OrderPerMerchant');
+    expect(params()).toEqual(merchant);
+    await go(
+      () => navigate('', {}, true),
+      () => navigate('Cart', { ...merchant, id: '1' }),
+    );
+    expect(isOpen()).toBe('App Cart > OrderHome');
+    await go(() => navigate('Cart', { ...merchant, id: '2' }));
+    expect(isOpen()).toBe('App Cart > OrderHome OrderPerMerchant');
+  });
+});
