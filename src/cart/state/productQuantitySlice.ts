@@ -1,4 +1,4 @@
-import type { CartProductEntry } from '@/contract/records/pending';
+import type { CartProductEntry } from '@/contract/records/cart';
 import { stateSlice } from '@/core/stateSlice';
 
 interface SelectedProduct {

@@ -1,4 +1,4 @@
-import type { MerchantRecord } from '@/contract/records/pending';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import { stateSlice } from '@/core/stateSlice';
 
 /** The supplier whose shop the owner is in; "YES" marks the first one since the app's start. */

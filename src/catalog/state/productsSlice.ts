@@ -1,4 +1,4 @@
-import type { ProductRecord } from '@/contract/records/pending';
+import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/stateSlice';
 
 interface ProductsState {

@@ -1,4 +1,4 @@
-import type { ProductRecord } from '@/contract/records/pending';
+import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/stateSlice';
 
 const initialState = { recommendations: [] as readonly ProductRecord[], loading: true };

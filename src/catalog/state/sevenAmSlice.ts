@@ -1,4 +1,4 @@
-import type { PromotionRecord } from '@/contract/records/pending';
+import type { PromotionRecord } from '@/contract/records/voucher';
 import { stateSlice } from '@/core/stateSlice';
 
 /** Promotions of the coming early-morning deals, as the server sent them. */

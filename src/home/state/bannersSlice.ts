@@ -1,4 +1,4 @@
-import type { MarketingToolRecord } from '@/contract/records/pending';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/stateSlice';
 
 export interface BannerEntry {

@@ -1,4 +1,4 @@
-import type { OrderRecord } from '@/contract/records/pending';
+import type { OrderRecord } from '@/contract/records/order';
 import { stateSlice } from '@/core/stateSlice';
 
 const initialState = {

@@ -1,4 +1,4 @@
-import type { CartProductEntry } from '@/contract/records/pending';
+import type { CartProductEntry } from '@/contract/records/cart';
 import { stateSlice } from '@/core/stateSlice';
 
 /** A row of the previously ordered products; it has the shape of a cart entry. */

@@ -1,4 +1,5 @@
-import type { ProductRecord, PromotionRecord, VoucherRecord } from '@/contract/records/pending';
+import type { ProductRecord } from '@/contract/records/product';
+import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
 import { stateSlice } from '@/core/stateSlice';
 
 type Vouchers = readonly VoucherRecord[];

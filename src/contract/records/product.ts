@@ -1,0 +1,127 @@
+import type { Flag, JsonText, TextFlag } from './values';
+import type { AppliedCrpPromo, PromotionData } from './voucher';
+
+export interface BundleItem {
+  id: string;
+  display_name?: string;
+  name?: string;
+  quantity?: number;
+  price?: number;
+  image?: string;
+  meta?: JsonText | Record<string, unknown>;
+  mother_product_id?: string;
+  product_template_id?: string;
+  merchant_id?: string;
+}
+
+/** What the server says of one product of one merchant. */
+interface ProductFacts {
+  __typename?: string;
+  id: string;
+  /** The catalog product of which this is one merchant's offer. */
+  product_template_id?: string;
+  /** The family of the product in all its packs. */
+  mother_product_id?: string;
+  merchant_id?: string;
+  display_name?: string;
+  brand_name?: string;
+  trade_name?: string;
+  variant_name?: string;
+  size?: string;
+  format?: string;
+  description?: string;
+  image?: string;
+  brand_image?: string;
+  sub_images?: string[];
+  /** Pesos for one unit. */
+  price?: number;
+  min_qty?: number;
+  /** 0 or absent: can't be ordered. */
+  max_qty?: number;
+  points_rate?: number;
+  is_low_stock?: boolean | Flag;
+  is_sponsored?: boolean | Flag;
+  sponsored_search_id?: string;
+  sponsored_search_slug?: string;
+  is_sold_by_multiple_sellers?: boolean | Flag;
+  /** Ids of the categories it stands in. */
+  tags?: string[];
+  meta?: JsonText | Record<string, unknown>;
+  wholesale_items?: string[];
+  bundleProducts?: BundleItem[];
+  bundle_id?: string;
+  bundleSKUIds?: string[];
+  /** Products offered in its place when it is out of stock, the best one first. */
+  substitutes?: string[];
+  warehouse_product_id?: string;
+  unit_measure?: string;
+  volume?: string;
+  inventory_status?: string;
+  discount_type?: string;
+  discount?: number | string;
+}
+
+type Switches = 'is_available' | 'is_disabled' | 'is_single' | 'is_new' | 'is_preloaded';
+
+/** A product as the server sends it. */
+export interface ServerProduct extends ProductFacts, Partial<Record<Switches, boolean | Flag>> {
+  /** The other packs of the same product. */
+  wholesale?: ServerProduct[];
+}
+
+/** A product as lists, cards and the cart use it. */
+export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Flag>> {
+  wholesale?: ProductRecord[];
+
+  // From `meta`
+  fmcg_category_id?: string;
+  fmcg_brand_id?: string;
+  fmcg_sub_category_id?: string;
+
+  // From the promotions that hold for it
+  promoData?: PromotionData;
+  isAdvertisement?: TextFlag;
+  isDynamicRebate?: TextFlag;
+  isHide?: TextFlag;
+  IsAvailableFromHidePromo?: Flag;
+  isDeleteFromHidePromo?: Flag;
+  /** Discounts are percentages. */
+  discountFromSku?: number;
+  discountRate?: number;
+  discountFromCRP?: number;
+  potentialDiscountPromo?: number;
+  highestTargetValue?: number;
+  highestPotentialRebate?: number;
+  rebateFromCRP?: number;
+  appliedCrpPromos?: AppliedCrpPromo[];
+  /** Pesos after the discount. */
+  modifiedPrice?: number;
+  wholesaleItems?: ProductRecord[];
+
+  // Of the product in all its packs together
+  isTotalOutOfStock?: boolean;
+  isAdvertisementWholeSale?: TextFlag;
+  isDynamicRebateWholeSale?: TextFlag;
+  isHideWholeSale?: TextFlag;
+  isDeleteWholeSale?: TextFlag;
+  isTotalDelete?: Flag | TextFlag;
+  overallMaxTargetValue?: number;
+  overallMaxPotentailRebate?: number;
+
+  // In some lists
+  potentialFlashSaleRebateValue?: number;
+  soonerFlashSalePromoEndTime?: string;
+  order_count?: number;
+  order_count_total?: number;
+  customListPriority?: number;
+  wholeSaleItemId?: string;
+  subCategory?: string;
+  isPartOfCategoryCaptaincy?: boolean;
+  itemType?: string;
+
+  // In the cart
+  quantity?: number;
+  cart_item_birth?: string;
+  fromCashbackBundle?: boolean;
+  isDiscoveryItem?: boolean;
+}

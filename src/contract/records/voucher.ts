@@ -1,0 +1,155 @@
+import type { ProductRecord } from './product';
+import type { JsonText, Numeric } from './values';
+
+/** What promotions and the vouchers made from them have in common. */
+interface Campaign {
+  name?: string;
+  description?: string;
+  promo_type?: string;
+  /** A percentage, or pesos. */
+  rebate_type?: string;
+  rebate_value?: Numeric;
+  /** Universal times without a mark of their zone. */
+  display_start_time?: string;
+  display_end_time?: string;
+  price_start_time?: string;
+  price_end_time?: string;
+  status?: string;
+  campaign_status?: string;
+  is_deleted?: Numeric;
+  /** Promotions without a code only lower prices. */
+  voucher_code?: string;
+  voucher_value?: string;
+  voucher_description?: string;
+  voucher_details?: string;
+  voucher_image?: string;
+  voucher_banner_image?: string;
+  redirection_link?: string;
+  per_store_limit?: Numeric;
+  supplier_id?: string;
+  max_budget?: Numeric;
+  created_by?: string;
+  created_at?: string;
+  updated_at?: string;
+  /** Whether a hidden product still shows. */
+  show_sku?: Numeric | boolean;
+  /** -1 or absent: no limit. */
+  max_discount?: Numeric;
+  max_value?: number;
+  fmcg_meta?: { with_timer?: boolean; timer_duration?: string; [setting: string]: unknown } | null;
+  cart_age?: number | null;
+  cart_value?: number | null;
+  flow?: string | string[];
+  provider_source_id?: string | null;
+  payment_profile_id?: string | null;
+  adapter_coupon_code?: string | null;
+}
+
+/** One element of a promotion's `rules`. */
+export interface PromotionRule {
+  /** What it applies to. `ids` counts when it isn't empty. */
+  id?: string[];
+  ids?: string[];
+  merchant?: string;
+  rule_type?: string;
+  metric?: string;
+  target_value?: number;
+  criteria?: string;
+  operator?: string;
+  operator_condition?: Record<string, number>;
+  description?: string;
+  progress_label?: string;
+  redirection_link?: string;
+}
+
+export interface PromotionRewards {
+  applicable_ids?: string[];
+  rules_operator?: string;
+  metric?: string;
+  rebate_value?: Numeric;
+  max_discount?: Numeric;
+}
+
+/** A promotion as it is fetched. */
+export interface PromotionRecord extends Campaign {
+  id: string;
+  rules?: JsonText;
+  rewards?: JsonText;
+  modelType?: string;
+}
+
+export interface PromoTimer {
+  duration: number;
+  startTime: number;
+  endTime: number;
+}
+
+/** How far the cart has come with one rule. */
+export interface CrpRuleProgress {
+  rule_id?: string | null;
+  rule_description?: string | null;
+  rule_progress_bar?: string | null;
+  rules_operator?: string | null;
+  rule_operator?: string | null;
+  rule_redirection_link?: string | null;
+  metric?: string;
+  ids?: { id: string; target_value: number; quantity: number; amount: number }[];
+  /** 0 to 100. */
+  progress?: number;
+}
+
+/** A promotion for one of the things that it applies to. */
+export interface VoucherRecord extends Campaign {
+  id: string;
+  promotion_id?: string;
+  /** -1 when it applies to a whole cart. */
+  motherProductId?: Numeric;
+  merchant_id?: string;
+  rule_type?: string;
+  metric?: string;
+  target_value?: Numeric;
+  criteria?: string | null;
+  applicable_ids?: string;
+  rule_id?: string | null;
+  rule_operator?: string | null;
+  rules_operator?: string | null;
+  rule_description?: string | null;
+  rule_progress_bar?: string | null;
+  rule_redirection_link?: string | null;
+  reward_metric?: string | null;
+  promoTimer?: PromoTimer | null;
+
+  // Worked out for a cart or a product
+  /** 0: not complete, 1: partly, 2: applied. */
+  voucherAppliedStatus?: 0 | 1 | 2;
+  voucherStatusDetails?: string;
+  progress?: number;
+  potentialRebate?: Numeric;
+  product?: ProductRecord;
+  nearestQty?: number;
+  nearestQuantity?: number;
+  sort?: Numeric;
+  totalDiscountFromPromo?: number;
+  totalRebateFromPromo?: number;
+  totalWalletPayments?: number;
+  crpRules?: CrpRuleProgress[];
+  isSelected?: boolean;
+  isMission?: boolean;
+  promoDetails?: string;
+  rebate?: number;
+  targetValue?: number;
+  price?: number;
+  promoValue?: Numeric;
+  formula?: string;
+  hasTargetValue?: string | boolean;
+  discountRate?: number;
+  title?: string;
+  type?: string;
+  showSubHeading?: boolean;
+}
+
+/** The promotion that a product shows, with what it is worth there. */
+export type PromotionData = Partial<VoucherRecord>;
+
+/** A cart rule that a product in the cart has its benefit from. */
+export type AppliedCrpPromo = Partial<VoucherRecord>;
