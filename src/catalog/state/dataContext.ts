@@ -1,4 +1,4 @@
-import type { MerchantRecord } from '@/contract/records/pending';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext } from '@/core/sharedContext';
 
 interface DataRecord {
