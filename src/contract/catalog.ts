@@ -1,0 +1,55 @@
+/** Names of the product lists that the app makes itself. */
+export const CustomList = {
+  SevenAmDeals: '7 AM Deals',
+  OnSale: 'On Sale',
+  Pinakamabenta: 'Pinakamabenta',
+  SuperDeals: 'Super Deals',
+  FlashSale: 'Flash Sale',
+  OrderAgain: 'Order Again',
+  SuggestionProductBlock: 'Suggestion Product Block',
+} as const;
+
+/** Where the coins that a purchase earns are shown. */
+export const BonusCoinSource = {
+  BUY_RECOMMENDATIONS: 'buy_recommendations',
+  CART: 'cart',
+  CATALOG: 'catalog',
+  CONFIRM_ORDER: 'confirm_order',
+  FLASH_SALE_ITEM: 'flash_sale_item',
+  ONLINE_SHOPPING: 'online_shopping',
+  ORDER_AGAIN_ITEM: 'order_again_item',
+  ORDERING: 'ordering',
+  RECOMMENDED: 'recommended',
+  VANTIRO_RECOMMENDATION: 'vantiro_recommendation',
+} as const;
+
+export const CATEGORY_NAMESPACES = { MEGA_CATEGORY: 'mega_category' } as const;
+export const FeaturedMegaCategoryID = 'featured-mega-category';
+export const FeaturedCategoryID = 'my-top-items';
+
+export const ContentCardType = {
+  PRICE_UP: 'PRICE UP',
+  PRICE_DOWN: 'PRICE DOWN',
+  FLASH_SALE: 'FLASH SALE',
+  SEVEN_AM_FLASH_SALE: '7AM FLASH SALE',
+  CONFIG: 'CONFIG',
+  SUPPLIER_VOUCHER: 'SUPPLIER VOUCHER',
+  PILL: 'PILL',
+} as const;
+
+export const PRICE_DETAILS_ORIENTATION = { VERTICAL: 'vertical', HORIZONTAL: 'horizontal' } as const;
+export const RecommendationsSource = { ORDER_HOME: 'order_home' } as const;
+export const FREE_DELIVERY_NOTE_SOURCE = { CARTS: 'carts', CART: 'cart', CONFIRM: 'confirm' } as const;
+export const PRE_CHECKOUT_UPTRADE_BOTTOMSHEET = 'pre_checkout_uptrade';
+export const PRE_CHECKOUT_BOTTOM_SHEET_SOURCES = { CARTS: 'carts', CART: 'cart' } as const;
+
+// Places where the maker puts banners and cards
+export const BANNER_LOCATIONS = { CRMStoriesHomepage: 'crm_stories_homepage' } as const;
+export const WhatsNewSection = {
+  type: 'WHATS_NEW',
+  location: { homeScreen: 'homeScreen', buyLandingPage: 'buyLandingPage' },
+} as const;
+export const SEVEN_AM_CONTENT_CARD_LOCATIONS = {
+  ACCOUNT_OPTIONS: 'account_options',
+  SEARCH_RECOMMENDATIONS: 'search_recommendations',
+} as const;

@@ -1,0 +1,8 @@
+/** The messenger apps that links open, as the app stores know them. */
+export const FBM_PACKAGE_NAME = 'com.facebook.orca';
+export const FBM_APP_STORE_ID = '454638411';
+export const VIBER_PACKAGE_NAME = 'com.viber.voip';
+export const VIBER_APP_STORE_ID = '382617920';
+
+/** Classes by which the recording of sessions hides or shows what stands on a screen. */
+export const FULLSTORY_CLASSES = { MASK: 'fs-mask', UNMASK: 'fs-unmask' } as const;

@@ -1,0 +1,93 @@
+export const PromoType = {
+  DISCOUNT: 'DISCOUNT',
+  /** Money back after delivery. */
+  DYNAMIC_REBATE: 'DYNAMIC_REBATE',
+  SPONSORED_PRODUCT: 'SPONSORED_PRODUCT',
+} as const;
+
+export const RebateType = { PERCENTAGE: 'PERCENTAGE', ABSOLUTE: 'ABSOLUTE' } as const;
+
+/** What a promotion holds for. */
+export const RuleType = {
+  PRODUCT: 'product',
+  TOTAL_ORDER_CART: 'total_order_cart',
+  TOTAL_ORDER_CART_CHECKOUT: 'total_order_cart_checkout',
+  CRITERIA_REWARD_PROMO: 'criteria_reward_promo',
+  PAYMENT_OPTION: 'payment_option',
+} as const;
+
+/** What a target counts. */
+export const Metrics = {
+  ORDER_VALUE: 'order_value',
+  ORDER_QUANTITY: 'order_quantity',
+  ITEM_QUANTITY: 'item_quantity',
+  SKU_COUNT: 'sku_count',
+  CATEGORY_COUNT: 'category_count',
+} as const;
+
+export const VOUCHER_STATUS = { ACTIVE: 'ACTIVE', INACTIVE: 'INACTIVE' } as const;
+export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE: 1, COMPLETE: 2 } as const;
+
+// Cart rules: whether all rules of one must be met, and how the things that one rule names combine
+export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
+export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
+export const CRPRulesOperator: Readonly<Record<string, string>> = { AND: 'And', OR: 'Or' };
+/** A rule's criterion -> the field of a product that it looks at. */
+export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {
+  mother_product: 'mother_product_id',
+  category: 'fmcg_category_id',
+  brand: 'fmcg_brand_id',
+};
+/** A rule's metric -> what is summed. */
+export const CRPMetric: Readonly<Record<string, 'amount' | 'quantity'>> = {
+  [Metrics.ORDER_VALUE]: 'amount',
+  [Metrics.ORDER_QUANTITY]: 'quantity',
+};
+
+/** The business for which a coupon can be used. */
+export const listCouponParams = {
+  fmcg: 'fmcg',
+  outbound_payments: 'outbound_payments',
+  eserv: 'eserv',
+  ordering: 'ordering',
+} as const;
+
+/** The list for which vouchers are worked out. */
+export const VoucherSource = {
+  HOME: 'home',
+  NEAREST: 'nearest',
+  ALL: 'all',
+  DETAILS: 'details',
+  PRODUCT: 'product',
+  PRODUCT_CATALOG: 'product_catalog',
+  CART: 'cart',
+  NO_CART: 'no_cart',
+  MERCHANT_SELECTION: 'merchant_selection',
+  BUY_LANDING_PAGE: 'buy_landing_page',
+  BUY_CUSTOM_LIST: 'buy_custom_list',
+  MY_LOYALTY_STATUS: 'my_loyalty_status',
+  E_SERVICES: 'e_services',
+  EKAL_MISSIONS: 'ekal_missions',
+  NON_EKAL_MISSIONS: 'non_ekal_missions',
+} as const;
+
+export const VOUCHER_TAB_KEYS = {
+  ALL: 'all',
+  VUDARUR: 'vudarur',
+  DURIDU: 'duridu',
+  MY_MISSIONS: 'my_missions',
+} as const;
+
+export const allVouchers = { dripQuestions: 'drip_questions' } as const;
+export const TOC_CHECKOUT_PROMO = { QUESTIONNAIRE_MODAL_TYPE: 'toc_checkout_promo' } as const;
+
+// Missions
+export const MissionStatus = { COMPLETED: 'COMPLETED' } as const;
+export const MISSION_TYPES = { EServices: 'e_services' } as const;
+/** Places of the groups in a sorted list of missions. */
+export const MissionSortTypes = {
+  ACTIVE_INDEX: 0,
+  COMING_SOON_INDEX: 1,
+  COMPLETED_INDEX: 2,
+  FULLY_CLAIMED_INDEX: 3,
+} as const;

@@ -1,0 +1,3 @@
+export const REST_API_TYPES = { GET: 'GET', POST: 'POST' } as const;
+export const REQUEST_CONTENT_TYPE = { MULTIPART_FORM_DATA: 'multipart/form-data' } as const;
+export const SORTING_ORDERS = { ASC: 'asc', DESC: 'desc' } as const;

@@ -1,0 +1,29 @@
+/** How a payment stands. With the header "x-risk-state" a service asks to have it approved, or refuses it. */
+export const TRANSACTION_STATUS = {
+  PROCESSING: 'PROCESSING',
+  SUCCESSFUL: 'SUCCESSFUL',
+  FAILURE: 'FAILURE',
+  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+  PROGRESS: 'PROGRESS',
+  AUTHORIZE: 'AUTHORIZE',
+  REJECT: 'REJECT',
+} as const;
+
+/** How a request to a credit, top-up or supplier service stands. */
+export const STATUS_TYPES = {
+  SUCCESS: 'SUCCESS',
+  FAILED: 'FAILED',
+  PENDING: 'PENDING',
+  PROCESSING: 'PROCESSING',
+  COOLING_PERIOD: 'COOLING_PERIOD',
+  COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',
+  COMPLETED_ERROR: 'COMPLETED_ERROR',
+} as const;
+
+export const OrderStatus = { Delivered: 'DELIVERED' } as const;
+
+/** Status of a delivery date that can be chosen. */
+export const AVAILABLE = 'AVAILABLE';
+
+/** The event that asks the details of an order to load again. */
+export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';
