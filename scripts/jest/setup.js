@@ -30,11 +30,13 @@ jest.mock('expo-secure-store', () => {
 });
 jest.mock('@/platform/uniqueId', () => ({ uniqueId: () => require('node:crypto').randomUUID() }));
 jest.mock('@/platform/device', () => ({
+  __esModule: true,
   deviceBrand: 'Maker',
   deviceModel: 'Model 1',
   operatingSystem: 'android',
   readMaximumMemory: async () => 512 * 2 ** 20,
 }));
 jest.mock('@/platform/network', () => ({
+  __esModule: true,
   readNetworkState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
 }));

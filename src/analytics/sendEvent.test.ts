@@ -1,7 +1,7 @@
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
-import { analyticsServices, handedOver } from '@/platform/analyticsServices';
+import { analyticsServices, takeHandedOver } from '@/platform/analyticsServices';
 import { eventNames } from './eventNames';
 import { leanplumTrackEvent } from './sendEvent';
 
@@ -11,13 +11,12 @@ const day = 24 * 60 * 60 * 1000;
 
 /** What each service was given by one event. */
 const sent = (eventName: string | undefined, parameters?: object) => {
-  const before = handedOver().length;
+  takeHandedOver();
   leanplumTrackEvent({ eventName, parameters });
-  return Object.fromEntries(
-    handedOver()
-      .slice(before)
-      .map(({ operation, values }) => [operation, values]),
-  ) as Record<string, [string, Record<string, unknown>]>;
+  return Object.fromEntries(takeHandedOver().map(({ operation, values }) => [operation, values])) as Record<
+    string,
+    [string, Record<string, unknown>]
+  >;
 };
 
 beforeEach(() => {

@@ -24,7 +24,7 @@ const handOverIdentity = (accountId: string) => {
 };
 
 /** The next owner who signs in on this phone is somebody else. */
-const forgetIdentity = () => {
+export const forgetIdentity = () => {
   keyValueStore.deleteItem(storageKeys.MOENGAGE_LOGGED_IN);
   toMoEngage(() => moEngage.logout());
   attempt(() => fullStory.anonymize());

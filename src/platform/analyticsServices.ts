@@ -16,6 +16,9 @@ const list: HandedOver[] = [];
 /** What the services were given, oldest first. */
 export const handedOver = (): readonly HandedOver[] => list;
 
+/** The same, and the list starts anew. */
+export const takeHandedOver = () => list.splice(0);
+
 const keep =
   <Values extends unknown[]>(operation: string) =>
   (...values: Values) => {
@@ -71,5 +74,5 @@ export const analyticsServices = {
 };
 
 if (process.env.NODE_ENV !== 'production' || Object.keys(runtimeSettings()).length) {
-  Object.assign(globalThis, { storelineAnalytics: handedOver });
+  Object.assign(globalThis, { storelineAnalytics: { handedOver, takeHandedOver } });
 }

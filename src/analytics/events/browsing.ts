@@ -145,3 +145,52 @@ export const useClickRecommendedProductInSearch = triggerHook(
       current_screen_name,
     }),
 );
+
+export const view_SKU_list = sender('VIEW_SKU_LIST');
+
+interface Browsing {
+  name_of_category_viewed?: unknown;
+  merchant_id?: unknown;
+  carousel_item_list?: unknown;
+  restParams?: object;
+}
+
+export const browse_carousel = triggerHook(
+  'runEventBrowseCarousel',
+  ({
+    name_of_carousel = '',
+    merchant_id = '',
+    name_of_category_viewed = '',
+    carousel_item_list = '',
+    highest_index_visible = '',
+    restParams,
+  }: Browsing & { name_of_carousel?: unknown; highest_index_visible?: unknown } = {}) =>
+    send('BROWSE_CAROUSEL', {
+      name_of_carousel,
+      merchant_id,
+      name_of_category_viewed,
+      carousel_item_list,
+      highest_index_visible,
+      ...restParams,
+    }),
+);
+
+export const browse_screen = triggerHook(
+  'runEventBrowseScreen',
+  ({
+    screenName = '',
+    name_of_category_viewed = '',
+    scroll_depth = '',
+    merchant_id = '',
+    carousel_item_list = '',
+    restParams,
+  }: Browsing & { screenName?: string; scroll_depth?: unknown } = {}) =>
+    send('BROWSE_SCREEN', {
+      screen_name: screenName,
+      name_of_category_viewed,
+      scroll_depth,
+      merchant_id,
+      carousel_item_list,
+      ...restParams,
+    }),
+);

@@ -1,23 +1,22 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import { screenHistory } from '@/analytics/screenHistory';
+import { toNumber } from '@/core/values/numbers';
 import { type EventCall, quietly, send, sender, triggerHook } from './sender';
 
 type Ids = readonly (string | number)[];
 
-const number = (value: unknown) => Number(value) || 0;
-
 export const add_to_cart = quietly(({ parameters = {} }: EventCall = {}) => {
   const { Promo, state, promotion, ...record } = parameters as Record<string, unknown>;
-  const sent = { ...record, 'Cart Size': number(record['Cart Size']) };
+  const sent = { ...record, 'Cart Size': toNumber(record['Cart Size']) };
   const id = record['product ID'] as string | number | undefined;
   send('ADD_TO_CART', sent);
   postFbEvent('fb_mobile_add_to_cart', {
     ...sent,
     ...generateFBEventRequiredParams({
-      fbContent: [{ id, quantity: number(record.Quantity) }],
+      fbContent: [{ id, quantity: toNumber(record.Quantity) }],
       fbContentIDs: [id],
     }),
-    _valueToSum: number(record.Quantity) * number(record.amount),
+    _valueToSum: toNumber(record.Quantity) * toNumber(record.amount),
   });
 });
 

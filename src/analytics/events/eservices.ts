@@ -1,4 +1,5 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
+import { toNumber } from '@/core/values/numbers';
 import { type EventCall, send, sender } from './sender';
 
 type Purchase = { id?: string | number; product_id?: string | number; amount?: number | string };
@@ -6,7 +7,7 @@ type Purchase = { id?: string | number; product_id?: string | number; amount?: n
 /** What Facebook wants to know of a purchase of one thing. */
 const purchaseOf = (id: string | number | undefined, { amount }: Purchase) => ({
   ...generateFBEventRequiredParams({ fbContent: [{ id, quantity: 1 }], fbContentIDs: [id] }),
-  _valueToSum: Number(amount) || 0,
+  _valueToSum: toNumber(amount),
 });
 
 export const selects_from_all_services = sender('SELECTS_FROM_ALL_SERVICES', 'FB_MOBILE_CONTENT_VIEW');
@@ -19,7 +20,7 @@ export const view_eserv_sku = sender('VIEW_ESERV_SKU');
 export const select_all_telco_sku = ({ parameters = {} }: EventCall = {}) => {
   const { id } = parameters as Purchase;
   const record = {
-    _valueToSum: Number((parameters as Purchase).amount) || 0,
+    _valueToSum: toNumber((parameters as Purchase).amount),
     ...parameters,
     ...(id && generateFBEventRequiredParams({ fbContent: [{ id, quantity: 1 }], fbContentIDs: [id] })),
   };

@@ -1,4 +1,5 @@
 import { view_screen } from '@/analytics/screenHistory';
+import { useScrollCarousel, useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import * as browsing from './browsing';
 import * as cart from './cart';
 import * as customers from './customers';
@@ -16,6 +17,8 @@ import * as wallet from './wallet';
  */
 export const eventHelpers = {
   viewScreenEvent: view_screen,
+  scrollScreen: useScrollScreen,
+  scrollCarousel: useScrollCarousel,
 
   viewPopup: popups.view_popup,
   clickPopupButton: popups.click_popup_button,

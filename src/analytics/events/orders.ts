@@ -1,4 +1,5 @@
 import { postFbEvent } from '@/analytics/destinations/facebook';
+import { toNumber } from '@/core/values/numbers';
 import { type EventCall, send, sender, triggerHook } from './sender';
 
 export const select_cod_option = sender('SELECT_COD_OPTION');
@@ -18,7 +19,7 @@ export const place_order = ({ parameters = {} }: EventCall = {}) => {
   postFbEvent('fb_mobile_purchase', {
     ...parameters,
     fb_content_type: 'product',
-    _valueToSum: Number((parameters as Record<string, unknown>)['Total Order Size']) || 0,
+    _valueToSum: toNumber((parameters as Record<string, unknown>)['Total Order Size']),
   });
 };
 

@@ -1,0 +1,59 @@
+import { keyValueStore } from '@/core/keyValueStore';
+import { takeHandedOver } from '@/platform/analyticsServices';
+import * as device from '@/platform/device';
+import * as network from '@/platform/network';
+import { callTTIEvent, getTTIStartTime, type Measurement, setTTIStartTime } from './timing';
+
+const key = 'TTI_START_MY_CART';
+const now = 101_500;
+
+const measured = async (measurement: Measurement) => {
+  takeHandedOver();
+  callTTIEvent(measurement);
+  await jest.advanceTimersByTimeAsync(1);
+  const event = takeHandedOver().find(({ operation }) => operation === 'fullStory.event');
+  return event?.values[1] as Record<string, unknown> | undefined;
+};
+
+beforeEach(() => jest.useFakeTimers({ now }));
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each<[string, string | undefined, Measurement, object | undefined]>([
+  ['a stored start', '100.004', { startTimeToInteractionKey: key }, { duration: 1.5, start_time: 100.004 }],
+  ['a start given besides', '100.004', { startTimeToInteractionKey: key, startTime: 101 }, { duration: 0.5 }],
+  ['a duration of the caller', undefined, { eventDuration: 0.25 }, { duration: 0.25, start_time: 0 }],
+  ['fields of the caller', undefined, { startTime: 101, component: 'x', duration: 9 }, { component: 'x', duration: 9 }],
+  ['a start never set', undefined, { startTimeToInteractionKey: key }, undefined],
+  ['a start after now', undefined, { startTime: 102 }, undefined],
+])('measures from %s', async (_, stored, measurement, expected) => {
+  if (stored) keyValueStore.set(key, stored);
+  else keyValueStore.deleteItem(key);
+  const sent = await measured(measurement);
+  if (expected) expect(sent).toMatchObject(expected);
+  else expect(sent).toBeUndefined();
+});
+
+test('a start that was reported can go, without taking the next one with it', async () => {
+  setTTIStartTime({ key });
+  callTTIEvent({ startTimeToInteractionKey: key, shouldRemoveTTIKey: true });
+  expect(getTTIStartTime({ key })).toBe(0);
+  setTTIStartTime({ key });
+  await jest.advanceTimersByTimeAsync(1);
+  expect(getTTIStartTime({ key })).toBe(now / 1000);
+});
+
+test('network and memory are told as far as the device knows them', async () => {
+  const onWifi = await measured({ startTime: 101 });
+  expect(onWifi).toMatchObject({ connection_type: 'wifi', is_active_network_connected: true, 'Available RAM': 512 });
+  expect(onWifi).not.toHaveProperty('network_type');
+
+  const mobile = { type: 'cellular', isConnected: true, isInternetReachable: true, generation: '3g' };
+  jest.spyOn(network, 'readNetworkState').mockResolvedValue(mobile);
+  jest.spyOn(device, 'readMaximumMemory').mockRejectedValue(new Error('not here'));
+  const onMobile = await measured({ startTime: 101 });
+  expect(onMobile).toMatchObject({ network_type: '3g', duration: 0.5 });
+  expect(onMobile).not.toHaveProperty('Available RAM');
+});
