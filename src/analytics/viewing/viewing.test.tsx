@@ -38,8 +38,12 @@ const viewAt = (y: number, height: number) => ({
 test('a banner counts as seen once, after two seconds wholly in view', () => {
   const banner = viewAt(650, 100);
   const options = { containerRef: viewAt(0, 700), childRef: banner, delay: 2000, screenName: 'Buy' };
-  const { result } = renderHook(() => useEngagedViewEvent({ ...options, triggerCheck: () => check() }));
-  const check = () => result.current.checkViewStatus({ banner_id: 7 });
+  const { result } = renderHook(() => {
+    const { checkViewStatus } = useEngagedViewEvent({ ...options, triggerCheck: () => check() });
+    const check = () => checkViewStatus({ banner_id: 7 });
+    return check;
+  });
+  const check = result.current;
   const scrollTo = (y: number) => {
     banner.current.y = y;
     check();
@@ -112,11 +116,12 @@ test('a carousel reports each scroll at once, or the deepest one when the screen
   expect(scroll(true)).toEqual([['300', 3]]);
 });
 
+const Screen = ({ screenName }: { screenName: string }) => {
+  useScreenFocusLogger({ screenName, otherParams: { promo_id: 1 } });
+  return null;
+};
+
 test('a view of a screen names the one before, the shop and the time spent, once for each focus', () => {
-  const Screen = ({ screenName }: { screenName: string }) => {
-    useScreenFocusLogger({ screenName, otherParams: { promo_id: 1 } });
-    return null;
-  };
   store.dispatch(updateState({ currentScreen: 'Home', timeInCurrentScreen: 90 }));
   store.dispatch(updateActiveMerchant({ id: '5', code: 'MURA', name: 'Mura' }));
   const { rerender } = render(<Screen screenName="Cart" />);
