@@ -1,9 +1,9 @@
 import { useState } from 'react';
-import { isUnAuthorized } from '@/core/values/statusTests';
 import { type APIRequest, initiateAPI } from './initiateAPI';
 import { onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
 import { runSignedIn, SignInLost } from './runSignedIn';
+import { isRestSignInExpired } from './signedInGet';
 import { useCaller } from './useCaller';
 
 interface Call<Other> {
@@ -29,8 +29,6 @@ export interface PostCall<Other>
   movesMoney?: boolean;
 }
 
-const isExpired = ({ networkError }: RequestFailure) => isUnAuthorized(networkError?.statusCode);
-
 /** REST requests with the user's sign-in. Each call reports through exactly one callback. */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other>,
@@ -52,7 +50,7 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       const outcome = await runSignedIn({
         send: () => initiateAPI<Data>(call),
         location: path,
-        isExpired,
+        isExpired: isRestSignInExpired,
         movesMoney,
       }).then(
         (response) => ({ response }),

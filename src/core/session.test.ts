@@ -1,0 +1,42 @@
+import { keyValueStore } from './keyValueStore';
+import { getSession, onSignedOut, sessionOperations } from './session';
+import { getBearerAccessToken, saveTokens } from './session/tokens';
+import { envConfig } from './settings/envConfig';
+
+const { signIn, signOut, bootAppCheckToken, setMPINVerified } = sessionOperations;
+
+test('signing out leaves nothing of the account for the next one, and keeps what belongs to the phone', () => {
+  const kept = [
+    ...['CONTACT_NO', 'DEVICE_ID', 'IS_DEVICE_BLOCKED', 'DEVICE_STATUS_TIMESTAMP', 'USER_THEME'],
+    envConfig.IS_TERMS_ACCEPTED,
+  ].sort();
+  const gone = [
+    ...['ACCESS_TOKEN_RESET_MPIN', 'PROFILE', 'STORE_PROFILE', 'FMCG_ACCOUNT_ID', 'FMCG_JWT_TOKEN', 'COOKIE'],
+    ...['MPIN_STATUS', 'MPIN_TIMESTAMP', 'X_RISK_ID', 'X_RISK_StATE', 'USER_NAME', 'STORE_CREDIT_DETAILS'],
+    ...['SUKIBOOK_LAST_UPDATED', 'MESSAGES_LAST_UPDATED_AT_APP', 'ORDERING_COUPONS', 'LOYALTY_STATUS'],
+    ...[envConfig.MERCHANTS, envConfig.PRODUCT_CATALOG, envConfig.PROFILE_DETAILS],
+  ];
+  keyValueStore.multiSet([...kept, ...gone].map((key) => [key, 'TRUE']));
+  saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
+  signIn('access');
+  setMPINVerified(true);
+  const dropOwn = jest.fn(() => expect(getSession().isSignout).toBe(false));
+  onSignedOut(dropOwn);
+
+  signOut();
+  const left = keyValueStore.multiGet([...kept, ...gone, envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
+  expect(left.flatMap(([key, value]) => (value ? [key] : [])).sort()).toEqual(kept);
+  expect(dropOwn).toHaveBeenCalledTimes(1);
+  expect(getSession()).toMatchObject({ isSignout: true, isLoading: false, accessToken: null, mPinVerified: false });
+});
+
+test('a start takes up the session that the last run has left', () => {
+  bootAppCheckToken();
+  expect(getSession()).toMatchObject({ isSignout: true, isLoading: false });
+  saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
+  saveTokens({ accessToken: 'newer' });
+  saveTokens({});
+  bootAppCheckToken();
+  expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'newer' });
+  expect(getBearerAccessToken()).toBe('Bearer newer');
+});

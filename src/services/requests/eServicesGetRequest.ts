@@ -1,0 +1,35 @@
+import type { Action } from '@reduxjs/toolkit';
+import { getAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { isUnAuthorized } from '@/core/values/statusTests';
+import { unauthorized } from '@/services/state/unauthorizedSlice';
+import { failureText } from './onRestAPICompleted';
+import type { RequestFailure } from './requestFailure';
+import type { RestBody } from './sendRest';
+import { type GetRequest, signedInGet } from './signedInGet';
+
+interface EServicesGetRequest<Data> extends GetRequest {
+  /** Gets the status instead of an answer when the sign-in is lost: test it with `isUnAuthorized`. */
+  successCallback?: (answer: RestBody<Data> | number) => void;
+  failCallback?: (message: string, status?: number, details?: object) => void;
+  onTimeout?: () => void;
+  dispatch?: (action: Action) => unknown;
+}
+
+/** A signed-in GET for e-services. Without a sign-in it does nothing. */
+export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetRequest<Data>) => {
+  const { path, successCallback, failCallback, onTimeout, dispatch } = request;
+  if (!path || !getAccessToken()) return;
+  try {
+    const { data } = await signedInGet<Data>(request);
+    successCallback?.(data);
+  } catch (error) {
+    const failure = error as RequestFailure;
+    const { statusCode, result } = failure.networkError ?? {};
+    if (statusCode && isUnAuthorized(statusCode)) {
+      successCallback?.(statusCode);
+      dispatch?.(unauthorized({ unauthorized: true, code: envConfig.API_DEPENDENCIES.PURE_STORELINE }));
+    } else if (statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT) onTimeout?.();
+    else failCallback?.(failureText(failure), statusCode, result?.error ?? {});
+  }
+};

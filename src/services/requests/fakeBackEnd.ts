@@ -1,0 +1,36 @@
+/** What a test's back end is asked, and what it answers: no answer at all stands for a lost connection. */
+export interface Asked {
+  /** The operation's name, or the path of a REST request. */
+  name: string;
+  method: string;
+  headers: Record<string, string>;
+  body: string | FormData | undefined;
+  url: string;
+}
+
+interface Answer {
+  status?: number;
+  headers?: Record<string, string>;
+  /** A record goes as JSON, a text as it stands. */
+  body?: object | string;
+}
+
+/** Stands in for the network in unit tests. Gives the list of requests that were sent. */
+export const fakeBackEnd = (answer: (asked: Asked) => Answer | undefined | Promise<Answer | undefined>) => {
+  const requests: Asked[] = [];
+  const fetch = async (url: string, { method = 'GET', headers, body, signal }: RequestInit) => {
+    const operation = typeof body === 'string' && /"operationName":"(\w+)"/.exec(body)?.[1];
+    const name = operation || new URL(url, 'http://app').pathname.split('/').slice(3).join('/');
+    const asked = { name, method, headers: headers as Asked['headers'], body: body as Asked['body'], url };
+    requests.push(asked);
+    const given = await Promise.race([
+      answer(asked),
+      new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted')))),
+    ]);
+    if (!given) throw new TypeError('Network request failed');
+    const text = typeof given.body === 'string' ? given.body : JSON.stringify(given.body ?? {});
+    return new Response(text, { status: given.status ?? 200, headers: given.headers });
+  };
+  globalThis.fetch = fetch as typeof globalThis.fetch;
+  return requests;
+};

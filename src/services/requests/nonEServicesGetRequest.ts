@@ -1,0 +1,26 @@
+import { isEmpty } from '@/core/values/isEmpty';
+import type { RequestFailure } from './requestFailure';
+import type { RestBody } from './sendRest';
+import { type GetRequest, isRestSignInExpired, signedInGet } from './signedInGet';
+
+interface NonEServicesGetRequest<Data> extends GetRequest {
+  successCallback?: (answer: RestBody<Data>) => void;
+  /** Gets the answer's body, or a record whose `error` has the message. */
+  failCallback?: (failure: object) => void;
+  unauthorized?: () => void;
+}
+
+/** A signed-in GET that tells its caller when the sign-in is lost. */
+export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServicesGetRequest<Data>) => {
+  const { path, successCallback, failCallback, unauthorized } = request;
+  if (!path) return;
+  try {
+    const { data } = await signedInGet<Data>(request);
+    successCallback?.(data);
+  } catch (error) {
+    const failure = error as RequestFailure;
+    const result = failure.networkError?.result;
+    if (isRestSignInExpired(failure)) unauthorized?.();
+    else failCallback?.(isEmpty(result) ? { error: { message: failure.message } } : Object(result));
+  }
+};

@@ -1,0 +1,171 @@
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, dispatch, read } from '@/core/store';
+import { transaction, transactionSlice } from '@/services/state/transactionSlice';
+import { fakeBackEnd } from './fakeBackEnd';
+import { cancelTransaction } from './heldTransaction';
+import { useRestAPIs } from './useRestAPIs';
+
+const baseURL = envConfig.TELCO_API_BASE_URL;
+const payment = { baseURL, path: 'load', data: { amount: 50 }, otherData: { transactionType: 'TELCO_LOAD' } };
+const asksForProof = { status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } };
+
+const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+
+/** A screen with the hook, and the list of callbacks that it has heard. */
+const screen = () => {
+  const heard: unknown[][] = [];
+  const hear =
+    (name: string) =>
+    (...values: unknown[]) =>
+      void heard.push([name, ...values]);
+  const { result, unmount } = renderHook(() =>
+    useRestAPIs({
+      onCompleted: hear('completed'),
+      onFailed: hear('failed'),
+      onTimeout: hear('timeout'),
+      onTransactionAuthorized: hear('authorized'),
+      onTransactionRejected: hear('rejected'),
+    }),
+  );
+  return { heard, unmount, ...result.current };
+};
+
+beforeEach(() => {
+  connectStore(configureStore({ reducer: combineReducers({ transactionReducer: transactionSlice.reducer }) }));
+  saveTokens({ accessToken: 'old', refreshToken: 'renew' });
+});
+
+const html = '<html>Log in to this Wi-Fi</html>';
+const refused = { ok: false, message: 'No stock', code: 7 };
+const risk = { 'x-risk-state': 'REJECT' };
+
+test.each([
+  ['GET', 200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), {}, {}]],
+  ['POST', 200, { success: true }, {}, ['completed', expect.objectContaining({ ok: true }), {}, expect.anything()]],
+  ['POST', 200, { success: false }, {}, ['completed', false, {}, {}]],
+  ['POST', 200, '', {}, ['completed', expect.objectContaining({ ok: true }), {}, {}]],
+  ['GET', 200, html, {}, ['failed', envConfig.DEFAULT_ERROR_MESSAGE, 200, {}]],
+  ['POST', 200, html, {}, ['failed', { error: '', status: 200, otherData: {} }]],
+  ['GET', 400, refused, {}, ['failed', 'No stock', 400, refused]],
+  ['POST', 400, refused, {}, ['failed', { error: 'No stock', status: 400, ...refused }]],
+  ['POST', 400, refused, risk, ['rejected']],
+  ['POST', 402, refused, risk, ['failed', { error: '', status: 402, otherData: {} }]],
+  ['GET', 408, {}, {}, ['timeout', {}]],
+  ['POST', 408, {}, {}, ['timeout', {}]],
+  ['GET', 503, html, {}, ['failed', envConfig.DEFAULT_ERROR_MESSAGE, 503, {}]],
+  ['POST', 503, html, {}, ['failed', { error: '', status: 503, otherData: {} }]],
+] as const)('%s answered %i %j %j reaches one callback', async (method, status, body, headers, outcome) => {
+  fakeBackEnd(() => ({ status, body, headers }));
+  const { heard, getData, postData } = screen();
+  if (method === 'GET') getData({ baseURL, path: 'providers' });
+  else postData({ baseURL, path: 'form' });
+  await settle();
+  expect(heard).toEqual([outcome]);
+});
+
+describe('an expired sign-in', () => {
+  const renewed = { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } };
+  const isExpired = ({ headers }: { headers: Record<string, string> }) => headers.authorization !== 'Bearer new';
+
+  test('is renewed once for all requests that are out, and each leaves again as it was', async () => {
+    const requests = fakeBackEnd(async (asked) => {
+      if (asked.name === 'refreshToken') return { body: renewed };
+      await new Promise((resolve) => setTimeout(resolve, Number(asked.url.slice(-1)) * 3));
+      return isExpired(asked) ? { status: 401 } : { body: { data: asked.url.slice(-2) } };
+    });
+    const { heard, getData, postData } = screen();
+    for (let n = 10; n < 29; n++) getData({ baseURL, path: 'providers', params: { n }, otherData: { n } });
+    postData({ baseURL, path: 'note/29', data: { text: 'a&b' }, isUrlEncoded: true, otherData: { n: 29 } });
+    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 100))));
+
+    expect(requests.filter(({ name }) => name === 'refreshToken')).toHaveLength(1);
+    expect(heard.map(([name, result, other]) => [name, result, other])).toHaveLength(20);
+    for (const [name, result, other] of heard) {
+      expect([name, result]).toEqual(['completed', expect.objectContaining({ data: `${(other as { n: number }).n}` })]);
+    }
+    const notes = requests.filter(({ name }) => name === 'note/29');
+    expect(notes.map(({ body, headers }) => [body, headers['content-type']])).toEqual(
+      Array(2).fill(['text=a%26b', 'application/x-www-form-urlencoded']),
+    );
+  });
+
+  test('never sends a payment again by itself: the next tap does, with the new sign-in', async () => {
+    const requests = fakeBackEnd((asked) => {
+      if (asked.name === 'refreshToken') return { body: renewed };
+      return isExpired(asked) ? { status: 401 } : { body: {} };
+    });
+    const { heard, postData } = screen();
+    postData(payment);
+    postData(payment);
+    await settle();
+    expect(requests.map(({ name }) => name)).toEqual(['load', 'refreshToken']);
+    expect(heard).toEqual([['failed', expect.objectContaining({ status: 401 })]]);
+
+    postData(payment);
+    await settle();
+    expect(requests.map(({ name }) => name)).toEqual(['load', 'refreshToken', 'load']);
+    expect(heard[1]?.[0]).toBe('completed');
+  });
+});
+
+describe('a payment that its owner has to prove', () => {
+  test('completes once when it is proved, and is not sent again', async () => {
+    const requests = fakeBackEnd(() => asksForProof);
+    const { heard, postData } = screen();
+    const other = screen();
+    postData(payment);
+    await settle();
+    expect(heard).toEqual([]);
+    expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('risk-1');
+    expect(read(transactionSlice.selectors.all)).toMatchObject({
+      isAuthorizeTransaction: true,
+      transactionType: 'TELCO_LOAD',
+      endpoint: 'load',
+    });
+
+    dispatch(transaction({ isTransactionAuthorized: true }));
+    dispatch(transaction({ isTransactionAuthorized: true }));
+    expect(heard).toEqual([['authorized', {}, payment.otherData, true, 'load']]);
+    expect(other.heard).toEqual([]);
+    expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(false);
+    expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
+    expect(requests).toHaveLength(1);
+  });
+
+  test('is rejected when its owner leaves, and the next one asks again under its own risk id', async () => {
+    const answers = [asksForProof, { ...asksForProof, headers: { 'x-risk-state': 'AUTHORIZE' } }];
+    fakeBackEnd(() => answers.shift());
+    const { heard, postData } = screen();
+    postData(payment);
+    await settle();
+    cancelTransaction();
+    cancelTransaction();
+    expect(heard).toEqual([['rejected']]);
+    expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(false);
+
+    postData(payment);
+    await settle();
+    expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(true);
+    expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
+  });
+});
+
+test('an error in the callback of a carried-out POST is not reported as its failure', async () => {
+  fakeBackEnd(() => ({ body: { success: true } }));
+  const onFailed = jest.fn();
+  const onCompleted = () => {
+    throw new Error('The screen has a fault');
+  };
+  const { result } = renderHook(() => useRestAPIs({ onCompleted, onFailed }));
+  result.current.postData(payment);
+  await settle();
+  expect(onFailed).not.toHaveBeenCalled();
+  result.current.getData({ baseURL, path: 'providers' });
+  await settle();
+  expect(onFailed).toHaveBeenCalledTimes(1);
+});

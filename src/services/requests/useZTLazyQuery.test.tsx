@@ -1,0 +1,102 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigationRef } from '@/core/navigation';
+import { getSession, sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { fakeBackEnd } from './fakeBackEnd';
+import { useZTLazyQuery } from './useZTLazyQuery';
+import { useZTMutation } from './useZTMutation';
+
+const after = (work: () => void) =>
+  act(async () => {
+    work();
+    await new Promise((resolve) => setTimeout(resolve, 5));
+  });
+const unauthenticated = { body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } };
+const query = 'query getThing($id: Int) { response: get_thing(id: $id) }';
+
+/** The signed-in app on screen: remembers the routes that were opened. */
+const openApp = () => {
+  const routes = [{ name: 'App' }];
+  navigationRef.current = {
+    getRootState: () => ({ routes, routeNames: ['App', 'LoginMethod'], index: 0 }),
+    dispatch: ({ payload }: { payload: { name: string } }) => routes.push(payload),
+  } as never;
+  return routes;
+};
+
+beforeEach(() => {
+  sessionOperations.signIn('old');
+  saveTokens({ accessToken: 'old', refreshToken: 'renew' });
+  keyValueStore.set(storageKeys.CONTACT_NO, '09171234567');
+});
+
+const hook = (location: string) => {
+  const onCompleted = jest.fn();
+  const onError = jest.fn();
+  const { result, unmount } = renderHook(() => useZTLazyQuery({ query, location, onCompleted, onError }));
+  return { result, unmount, onCompleted, onError };
+};
+
+test('runs that are out together each report their own answer, and the state is that of the latest', async () => {
+  const slowFirst = [20, 1];
+  fakeBackEnd(async ({ body }) => {
+    await new Promise((resolve) => setTimeout(resolve, slowFirst.shift()));
+    return { body: { data: { response: JSON.parse(body as string).variables.id } } };
+  });
+  const { result, onCompleted } = hook('THING');
+  await act(async () => {
+    await Promise.all([1, 2].map((id) => result.current.queryData({ variables: { id } })));
+  });
+  expect(onCompleted.mock.calls).toEqual([
+    [{ response: 2 }, { id: 2 }],
+    [{ response: 1 }, { id: 1 }],
+  ]);
+  expect(result.current).toMatchObject({ data: { response: 2 }, loading: false, called: true });
+});
+
+test('a sign-in that can not be renewed leads to the login once, after three runs, and only the start hears of it', async () => {
+  const routes = openApp();
+  const requests = fakeBackEnd(() => unauthenticated);
+  const screens = ['THING', 'OTHER', 'GET_DEVICE_STATUS'].map(hook);
+  await after(() => {
+    for (const { result } of screens) result.current.queryData();
+  });
+  expect(requests.filter(({ name }) => name === 'getThing')).toHaveLength(9);
+  expect(screens.map(({ onError }) => onError.mock.calls.length)).toEqual([0, 0, 1]);
+  expect(getSession().isTokenExpired).toBe(true);
+  expect(routes.slice(1)).toEqual([
+    expect.objectContaining({ name: 'LoginMethod', params: expect.objectContaining({ mobile: '9171234567' }) }),
+  ]);
+});
+
+test('without a sign-in, a refusal is an ordinary failure', async () => {
+  sessionOperations.signOut();
+  const requests = fakeBackEnd(() => unauthenticated);
+  const { result, onError } = hook('GET_AUTH_METHODS');
+  await after(() => result.current.queryData());
+  expect(requests).toHaveLength(1);
+  expect(onError).toHaveBeenCalledWith(expect.objectContaining({ message: 'Please sign in again.' }));
+});
+
+test("an answer for an account that has left doesn't reach the next one", async () => {
+  fakeBackEnd(() => ({ body: { data: { response: 'of the first account' } } }));
+  const { result, unmount, onCompleted } = hook('THING');
+  act(() => void result.current.queryData());
+  sessionOperations.signOut();
+  unmount();
+  await after(() => {});
+  expect(onCompleted).not.toHaveBeenCalled();
+});
+
+test('an order leaves once, however often the button is tapped', async () => {
+  const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
+  const mutation = 'mutation placeOrder { response: place_order }';
+  const { result } = renderHook(() => useZTMutation({ query: mutation, location: 'PLACE_ORDER', movesMoney: true }));
+  await after(() => {
+    result.current.queryData();
+    result.current.queryData();
+  });
+  expect(requests).toHaveLength(1);
+});
