@@ -39,4 +39,8 @@ jest.mock('@/platform/device', () => ({
 jest.mock('@/platform/network', () => ({
   __esModule: true,
   readNetworkState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),
+  followConnection: (listener) => {
+    listener(true);
+    return () => {};
+  },
 }));

@@ -1,4 +1,4 @@
-import { fetch } from '@react-native-community/netinfo';
+import { addEventListener, fetch } from '@react-native-community/netinfo';
 
 export interface NetworkState {
   /** "wifi", "cellular", "none" … */
@@ -18,3 +18,7 @@ export const readNetworkState = async (): Promise<NetworkState> => {
     ...(state.type === 'cellular' && { generation: state.details.cellularGeneration ?? '' }),
   };
 };
+
+/** Tells whether the device is connected, now and at each change. */
+export const followConnection = (listener: (isConnected: boolean) => void) =>
+  addEventListener(({ isConnected }) => listener(isConnected ?? false));

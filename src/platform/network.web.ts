@@ -20,3 +20,14 @@ export const readNetworkState = async (): Promise<NetworkState> => {
     ...(type === 'cellular' && { generation: effectiveType }),
   };
 };
+
+export const followConnection = (listener: (isConnected: boolean) => void) => {
+  const tell = () => listener(navigator.onLine);
+  tell();
+  window.addEventListener('online', tell);
+  window.addEventListener('offline', tell);
+  return () => {
+    window.removeEventListener('online', tell);
+    window.removeEventListener('offline', tell);
+  };
+};
