@@ -12,8 +12,8 @@ import { Refusal, type RestCall, type Service, unauthenticated } from './service
 import { pathBelowWorld } from './worlds';
 
 /** Everything behind the one address: app, services, pages and the control path. */
-export const createApp = async () => {
-  const services = await loadServices();
+export const createApp = () => {
+  const services = loadServices();
   const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });
   addGraphql(app, services);
   for (const service of services) {

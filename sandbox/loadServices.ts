@@ -4,8 +4,7 @@ import type { Service } from './service';
 
 const folder = join(__dirname, 'services');
 
-export const loadServices = async (): Promise<Service[]> => {
-  const files = readdirSync(folder).filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'));
-  const modules = await Promise.all(files.map((file) => import(join(folder, file))));
-  return modules.map((module) => module.default.default ?? module.default);
-};
+export const loadServices = (): Service[] =>
+  readdirSync(folder)
+    .filter((file) => file.endsWith('.ts') && !file.endsWith('.test.ts'))
+    .map((file) => require(join(folder, file)).default);

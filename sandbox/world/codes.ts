@@ -54,3 +54,10 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   if (store) store.channels[sent.channel].blockedUntil = world.now() + blockedFor;
   throw refusal('Too many tries.', 'MS-OTP-005', 0);
 };
+
+/** Whether that number has entered its newest code of this purpose, a short while ago. */
+export const wasVerified = (world: World, mobile: unknown, purpose: string) => {
+  const number = localNumber(mobile);
+  const sent = sentCodes(world).findLast((one) => one.mobile === number && one.purpose === purpose);
+  return Boolean(sent?.used && world.now() < sent.sentAt + 6 * lifetime);
+};

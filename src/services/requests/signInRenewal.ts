@@ -8,7 +8,7 @@ import { getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
 import { sendGraphQL } from './sendGraphQL';
 
-const REFRESH_TOKEN = `
+export const REFRESH_TOKEN = `
   mutation refreshToken($refreshToken: String, $deviceIntelligence: JSON) {
     response: refresh_token(refresh_token: $refreshToken, device_intelligence: $deviceIntelligence) {
       accessToken: access_token
