@@ -1,6 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { Animated, type ColorValue, Easing, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
+import { useNativeDriver } from '@/ui/styles/motion';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const dots = [0, 1, 2];
@@ -8,12 +9,12 @@ const loop = 1000;
 const step = loop / 6;
 
 /** Three dots that rise and fall in turn: something is under way. */
-export const LoadingDots = ({ size = 10, color }: { size?: number; color?: ColorValue }) => {
+export const LoadingDots = ({ size = 8, color }: { size?: number; color?: ColorValue }) => {
   const theme = useTheme();
   const progress = useMemo(() => new Animated.Value(0), []);
   useEffect(() => {
     const animation = Animated.loop(
-      Animated.timing(progress, { toValue: loop, duration: loop, easing: Easing.linear, useNativeDriver: true }),
+      Animated.timing(progress, { toValue: loop, duration: loop, easing: Easing.linear, useNativeDriver }),
     );
     animation.start();
     return () => animation.stop();

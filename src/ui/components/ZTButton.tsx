@@ -3,6 +3,7 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
+  StyleSheet,
   Text,
   type TextStyle,
   TouchableOpacity,
@@ -36,6 +37,7 @@ export interface ZTButtonProps extends Omit<TouchableOpacityProps, 'style' | 'di
   children?: ReactNode;
 }
 
+const { IMG, LABEL, RIGHT_ICON_IMG } = testIdSuffixes.ZT_BUTTON;
 const draw = (Part?: Slot) => (!Part || isValidElement(Part) ? Part : <Part />);
 
 /** The button of the whole app; the caller dresses it, often with `customStyles.largeButton`. */
@@ -59,20 +61,36 @@ export const ZTButton = ({
   ...others
 }: ZTButtonProps) => {
   const theme = useTheme();
-  const { IMG, LABEL, RIGHT_ICON_IMG } = testIdSuffixes.ZT_BUTTON;
   if (!isVisible) return null;
   if (isLoading) {
     return (
-      <View style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}>
-        <LoadingDots />
+      <View
+        accessible
+        accessibilityLabel={typeof label === 'string' ? label : undefined}
+        accessibilityState={{ busy: true, disabled: true }}
+        style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
+      >
+        {/* The words keep the button's size. */}
+        {label ? <Text style={[textStyles, styles.unseen]}>{label}</Text> : null}
+        <View style={[StyleSheet.absoluteFill, styles.dots]}>
+          <LoadingDots />
+        </View>
       </View>
     );
   }
+  // An orange button turns grey: half an orange still looks like something to press. The grey suits dark ground and paper.
+  const { backgroundColor, borderColor } = StyleSheet.flatten(buttonStyles) ?? {};
+  const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
+  const paleGrey = `${theme.textDisabled}40`;
   return (
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityState={{ disabled: isDisabled }}
-      style={[{ opacity: isDisabled ? 0.5 : 1 }, buttonStyles]}
+      style={[
+        { opacity: isDisabled && !isGrey ? 0.5 : 1 },
+        buttonStyles,
+        isGrey && { borderColor: paleGrey, backgroundColor: backgroundColor && paleGrey },
+      ]}
       onPress={onPress}
       disabled={isDisabled}
       activeOpacity={activeOpacity}
@@ -90,7 +108,7 @@ export const ZTButton = ({
       ) : null}
       {draw(iconComponent)}
       {label ? (
-        <Text style={textStyles} {...getID(buttonTestID + LABEL)}>
+        <Text style={[textStyles, isGrey && { color: theme.textDisabled }]} {...getID(buttonTestID + LABEL)}>
           {label}
         </Text>
       ) : null}
@@ -107,3 +125,8 @@ export const ZTButton = ({
     </TouchableOpacity>
   );
 };
+
+const styles = StyleSheet.create({
+  unseen: { opacity: 0 },
+  dots: { alignItems: 'center', justifyContent: 'center' },
+});

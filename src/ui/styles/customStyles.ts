@@ -15,6 +15,7 @@ const button: ViewStyle = {
   ...Containers.rowCenterCenter,
   gap: Pixel(Spacing.smaller),
   minHeight: Pixel(52),
+  paddingVertical: Pixel(Spacing.smaller),
   borderRadius: Pixel(10),
   paddingHorizontal: Pixel(Spacing.largerBase),
 };
