@@ -1,11 +1,16 @@
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { navigationRef } from '@/core/navigation';
 import { useAuthContext } from '@/core/session';
+import { connectSlots } from '@/core/slots';
+import { features } from './features';
 import { FeatureStack } from './navigation/Destination';
 import { stacks } from './navigation/plans';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 import { store } from './store';
+
+connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 
 const Root = () => {
   const { isSignout } = useAuthContext();
@@ -18,6 +23,8 @@ const Root = () => {
 
 export const App = () => (
   <Provider store={store}>
-    <Root />
+    <SafeAreaProvider>
+      <Root />
+    </SafeAreaProvider>
   </Provider>
 );

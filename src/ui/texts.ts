@@ -6,4 +6,9 @@ export const uiTexts = createTexts({
   CART: ['Cart', 'Cart'],
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
+  LESS: ['Bawasan', 'Less'],
+  MORE: ['Dagdagan', 'More'],
+  QUANTITY: ['Dami', 'Quantity'],
+  SEARCH: ['Maghanap', 'Search'],
+  SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],
 });

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Typography } from '@/ui/styles/typography';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { defaultLight } from '@/ui/theme/palettes/defaultLight';
@@ -28,7 +29,7 @@ export const Gallery = () => {
   const Page = samples[page];
   return (
     <ThemeContext.Provider value={{ theme }}>
-      <View style={{ flex: 1, backgroundColor: theme.surface }}>
+      <SafeAreaProvider style={{ backgroundColor: theme.surface }}>
         <View style={{ flexDirection: 'row', flexWrap: 'wrap', borderBottomWidth: 1, borderColor: theme.border }}>
           {Object.keys(samples).map((name) => (
             <Choice key={name} label={name} isChosen={name === page} onPress={() => setPage(name)} />
@@ -38,7 +39,7 @@ export const Gallery = () => {
           ))}
         </View>
         <ScrollView contentContainerStyle={{ padding: 14, gap: 16 }}>{Page ? <Page key={palette} /> : null}</ScrollView>
-      </View>
+      </SafeAreaProvider>
     </ThemeContext.Provider>
   );
 };

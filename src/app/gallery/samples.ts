@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Fields } from './Fields';
+import { Headers } from './Headers';
 import { Icons } from './Icons';
 
 /** The pages of the gallery. */
-export const samples: Record<string, ComponentType> = { Buttons, Icons };
+export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons };

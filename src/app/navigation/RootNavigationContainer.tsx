@@ -1,5 +1,5 @@
 import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { type PropsWithChildren, useCallback, useEffect } from 'react';
+import { type PropsWithChildren, useCallback, useLayoutEffect } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
@@ -43,7 +43,8 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
     [container],
   );
 
-  useEffect(
+  // Listening before the screens do, it is asked after them.
+  useLayoutEffect(
     () =>
       onBackPress(() => {
         const handle = container.current || undefined;

@@ -77,4 +77,4 @@ export const BackButton = ({
   );
 };
 
-const styles = { column: { paddingHorizontal: 13, paddingVertical: 7 } };
+const styles = { column: { paddingHorizontal: 16, paddingVertical: 7 } };

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { Text, TextInput, type TextInputProps, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
 import { isNonEnglish } from '@/core/texts';
+import { addDigits, removeLastDigit } from '@/ui/fields/codeEdits';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -14,7 +16,11 @@ export interface OTPViewProps {
   otpArray?: readonly number[];
   /** The characters so far; an empty text for each place that waits. */
   otp?: readonly string[];
+  /** Takes digits that come from elsewhere than the screen's keypad: pasted, filled in from a text message, or typed. */
   setOtp?: (update: (otp: string[]) => string[]) => void;
+  keyboardType?: TextInputProps['keyboardType'];
+  /** Opens the phone's keyboard as well. */
+  showSoftInputOnFocus?: boolean;
   /** Draws dots in place of the characters. */
   secureTextEntry?: boolean;
   isError?: boolean;
@@ -33,6 +39,9 @@ export interface OTPViewProps {
 export const OTPView = ({
   otpArray = [],
   otp = [],
+  setOtp,
+  keyboardType = 'number-pad',
+  showSoftInputOnFocus = false,
   secureTextEntry = true,
   isError = false,
   errorText,
@@ -52,7 +61,21 @@ export const OTPView = ({
       {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
       {subheaderText && isNonEnglish() ? <Text style={styles.subheader}>{subheaderText}</Text> : null}
       {isNonEnglish() && renderSubheaderComponent?.()}
-      <View style={[styles.row, isMpin && styles.mpinRow]}>
+      <View style={[styles.row, isMpin && styles.mpinRow]} {...getFullStoryClass()}>
+        {setOtp && (
+          <TextInput
+            autoFocus
+            value=""
+            onChangeText={(typed) => setOtp((code) => addDigits(code, typed))}
+            onKeyPress={({ nativeEvent }) => nativeEvent.key === 'Backspace' && setOtp(removeLastDigit)}
+            keyboardType={keyboardType}
+            inputMode={showSoftInputOnFocus ? undefined : 'none'}
+            autoComplete={isMpin ? 'off' : 'one-time-code'}
+            accessibilityLabel={titleText}
+            style={styles.unseen}
+            {...getFullStoryClass()}
+          />
+        )}
         {otpArray.map((place, index) => (
           <View
             key={place}
@@ -104,6 +127,7 @@ const build = (theme: Palette) =>
     activeBox: { borderColor: theme.primaryLight },
     wrongBox: { borderColor: theme.negativeBase },
     character: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.lightBGHigh },
+    unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
     caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
     error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
     centred: { justifyContent: 'center' },

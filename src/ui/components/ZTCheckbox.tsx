@@ -35,6 +35,7 @@ export interface ZTCheckboxProps<T extends CheckboxItem> {
   checkBoxColor?: ColorValue;
   uncheckedColor?: ColorValue;
   checkBoxSize?: number;
+  /** Icons in place of the box. */
   checkedIcon?: IconReference;
   uncheckedIcon?: IconReference;
   requiredWidth?: DimensionValue;
@@ -53,8 +54,8 @@ const Checkbox = <T extends CheckboxItem>({
   checkBoxColor,
   uncheckedColor,
   checkBoxSize = 25,
-  checkedIcon = iconNames.CHECK_SQUARE,
-  uncheckedIcon = iconNames.SQUARE_OUTLINE,
+  checkedIcon,
+  uncheckedIcon,
   requiredWidth,
   wrapperStyles,
   containerStyles,
@@ -64,6 +65,8 @@ const Checkbox = <T extends CheckboxItem>({
   const styles = useStyles(build);
   const [own, setOwn] = useState(Boolean(data?.value || data?.default_value));
   const isChecked = useValueFromScreen ? Boolean(data?.value) : own;
+  const icon = isChecked ? checkedIcon : uncheckedIcon;
+  const color = isChecked ? checkBoxColor || styles.checked.color : uncheckedColor || styles.unchecked.color;
   const toggle = () => {
     setOwn(!isChecked);
     onChecked({ ...(data as T), value: !isChecked }, position, !isChecked);
@@ -71,7 +74,7 @@ const Checkbox = <T extends CheckboxItem>({
   return (
     <View style={[styles.row, { width: requiredWidth || '100%' }, wrapperStyles]} {...getID(ztCheckboxID)}>
       <TouchableOpacity
-        style={[styles.control, containerStyles]}
+        style={[styles.control, disabled && styles.disabled, containerStyles]}
         onPress={toggle}
         disabled={disabled}
         accessibilityRole="checkbox"
@@ -79,11 +82,19 @@ const Checkbox = <T extends CheckboxItem>({
         accessibilityState={{ checked: isChecked, disabled }}
         {...getID(`${ztCheckboxID}-${testIdSuffixes.ZT_CHECK_BOX.CHECK_BOX}`)}
       >
-        <FAIcon
-          icon={isChecked ? checkedIcon : uncheckedIcon}
-          size={checkBoxSize}
-          color={(isChecked ? checkBoxColor : uncheckedColor) || styles.box.color}
-        />
+        {icon ? (
+          <FAIcon icon={icon} size={checkBoxSize} color={color} />
+        ) : (
+          <View
+            style={[
+              styles.box,
+              { width: checkBoxSize, height: checkBoxSize, borderColor: color },
+              isChecked && { backgroundColor: color },
+            ]}
+          >
+            {isChecked && <FAIcon icon={iconNames.CHECK} size={checkBoxSize * 0.75} color={styles.check.color} />}
+          </View>
+        )}
         {data?.label ? <Text style={[styles.title, textStyles]}>{data.label}</Text> : null}
       </TouchableOpacity>
     </View>
@@ -96,6 +107,10 @@ export const ZTCheckbox = memo(Checkbox) as typeof Checkbox;
 const build = (theme: Palette) => ({
   row: { ...Containers.rowStartCenter, marginBottom: 8 },
   control: { ...Containers.rowStartCenter, flexShrink: 1, minHeight: 44, gap: 10 },
-  box: { color: theme.primaryBase },
+  disabled: { opacity: 0.5 },
+  box: { ...Containers.columnCenterCenter, borderWidth: 2, borderRadius: 7 },
+  checked: { color: theme.primaryBase },
+  unchecked: { color: theme.borderSecondary },
+  check: { color: theme.colorBGTextHigh },
   title: { ...Typography.regularText, flexShrink: 1, fontSize: 15, color: theme.textHigh },
 });

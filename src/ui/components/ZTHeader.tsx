@@ -115,7 +115,8 @@ export const ZTHeader = ({
         {customMidTextComponent?.()}
       </Animated.View>
       {customRightComponent?.() ??
-        (showRightIcon && iconButton(faIconRight, uiTexts.CART, onRightIconPress, rightComponentStyles))}
+        (showRightIcon &&
+          iconButton(faIconRight, uiTexts.CART, onRightIconPress, [styles.right, rightComponentStyles]))}
     </Animated.View>
   );
 };
@@ -123,6 +124,7 @@ export const ZTHeader = ({
 const build = (theme: Palette) => ({
   bar: { ...Containers.rowStartCenter, width: '100%', height: 70, padding: 15 } as const,
   button: { width: 50, height: 50, justifyContent: 'center' } as const,
+  right: { alignItems: 'flex-end' } as const,
   icon: { color: theme.primaryBase },
   middle: { flex: 1, ...Containers.columnCenterCenter },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },

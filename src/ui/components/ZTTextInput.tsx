@@ -1,5 +1,6 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
 import { useMaskedText } from '@/ui/fields/useMaskedText';
@@ -82,6 +83,7 @@ export const ZTTextInput = ({
     <FieldFrame
       {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, wrapperStyles }}
       {...{ labelStyles, rightLabelStyles, bottomLabelStyles, error, errorIcon, isInUse, isTouched }}
+      isMissing={isRequired && isTouched && !isInUse && !value}
       isDisabled={!editable}
       partsID={textInputID}
     >
@@ -108,6 +110,7 @@ export const ZTTextInput = ({
           onBlur?.();
         }}
         style={[styles.input, !editable && styles.disabled, textInputStyles, style]}
+        {...getFullStoryClass(isFSMasked || others.secureTextEntry)}
         {...getID(textInputID)}
       />
       {hasClearButton && value && editable ? (

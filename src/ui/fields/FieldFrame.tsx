@@ -28,6 +28,8 @@ interface FieldFrameProps extends FieldCaptions {
   errorIcon?: string;
   isInUse?: boolean;
   isTouched: boolean;
+  /** Left empty though it must be filled. */
+  isMissing?: boolean;
   isDisabled?: boolean;
   /** Makes the box a button. */
   onPress?: () => void;
@@ -53,6 +55,7 @@ export const FieldFrame = ({
   errorIcon = iconNames.CIRCLE_EXCLAMATION,
   isInUse = false,
   isTouched,
+  isMissing = false,
   isDisabled = false,
   onPress,
   isPressDisabled = false,
@@ -69,6 +72,7 @@ export const FieldFrame = ({
   const hint = isTouched && !isDisabled && !error ? bottomLabel : '';
   const box = [
     styles.box,
+    isMissing && styles.boxInError,
     isInUse && styles.boxInUse,
     custom.contentStyles,
     !isTouched && styles.boxAtRest,
@@ -132,7 +136,10 @@ export const FieldFrame = ({
         </View>
       ) : null}
       {hint ? (
-        <Text style={[styles.hint, custom.bottomLabelStyles]} {...id(INPUT_BOTTOM_TXT)}>
+        <Text
+          style={[styles.hint, isMissing && styles.missingHint, custom.bottomLabelStyles]}
+          {...id(INPUT_BOTTOM_TXT)}
+        >
           {hint}
         </Text>
       ) : null}
@@ -163,8 +170,9 @@ const build = (theme: Palette) => {
     boxInError: { borderColor: theme.negativeBase },
     boxDisabled: { borderColor: theme.borderSecondary, backgroundColor: theme.highlight },
     wrapper: { flex: 1, ...Containers.rowStartCenter, borderRadius: 16, paddingVertical: 0 },
-    error: { ...Containers.rowStartStart, gap: 6, paddingTop: 4, paddingLeft: 4 },
+    error: { ...Containers.rowStartStart, gap: 6, paddingVertical: 4, paddingLeft: 4 },
     errorText: { ...caption, flexShrink: 1, color: theme.errorText },
     hint: { ...caption, paddingTop: 4, paddingLeft: 4 },
+    missingHint: { color: theme.errorText },
   } as const;
 };

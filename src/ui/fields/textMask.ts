@@ -1,3 +1,5 @@
+import { formatStringWithPattern } from '@/core/values/patterns';
+
 const digitsOf = (text: string) => text.replace(/\D/g, '');
 
 /** Groups of digits as a mobile number is written, without and with its leading 0. */
@@ -14,17 +16,8 @@ const digitsFor = (mask: string, text: string) => {
   return digits;
 };
 
-/** The digits of `text` laid into `mask`, where each "9" takes one. Other characters come with the digit after them. */
-export const applyMask = (mask: string, text: string) => {
-  const digits = digitsFor(mask, text);
-  let next = 0;
-  let masked = '';
-  for (const place of mask) {
-    if (next === digits.length) break;
-    masked += place === '9' ? digits[next++] : place;
-  }
-  return masked;
-};
+/** The digits of `text` laid into `mask`, where each "9" takes one. */
+export const applyMask = (mask: string, text: string) => formatStringWithPattern(mask, digitsFor(mask, text));
 
 export interface MaskedEdit {
   text: string;

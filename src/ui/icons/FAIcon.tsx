@@ -21,6 +21,9 @@ export interface FAIconProps extends Omit<ComponentProps<typeof Svg>, 'color' | 
 
 const stroke = { fill: 'none', strokeWidth: 1.75, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
 
+/** Long words beside an icon wrap and leave it its size. */
+const unshrunk = { flexShrink: 0 };
+
 const lineOf = (name: string) => {
   const line = (glyphs as Readonly<Record<string, string>>)[name];
   if (!line && __DEV__) console.warn(`There is no icon "${name}"`);
@@ -49,7 +52,7 @@ export const FAIcon = memo(
         width={size}
         height={size}
         viewBox="0 0 24 24"
-        style={StyleSheet.flatten(style) as never}
+        style={StyleSheet.flatten([unshrunk, style]) as never}
         {...others}
         {...getID(iconId)}
       >

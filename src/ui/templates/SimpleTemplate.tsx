@@ -137,7 +137,7 @@ const SimpleHeader = ({
       text={headerTitle}
       testID={testID}
       customMidTextComponent={customMidTextComponent}
-      textContainerStyles={textContainerStyles}
+      textContainerStyles={[styles.middle, textContainerStyles]}
       onLeftIconPress={onPressBack}
       // A screen that handles back leaves by itself: going back as well would skip a screen.
       isGoBackAllowed={isGoBackAllowed && !onPressBack}
@@ -175,6 +175,7 @@ const build = (theme: Palette) =>
   ({
     bar: { height: 56, paddingVertical: 2, paddingHorizontal: 0 },
     besideSearch: { paddingLeft: 8 },
+    middle: { paddingRight: 12 },
     title: { fontSize: 20 },
     leftTitle: {
       ...Typography.boldText,

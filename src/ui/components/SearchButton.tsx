@@ -1,0 +1,100 @@
+import { type ComponentType, memo } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { enter_FMCG_search } from '@/analytics/events/browsing';
+import { screenHistory } from '@/analytics/screenHistory';
+import { setTTIStartTime } from '@/analytics/timing';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface SearchButtonProps {
+  displayText?: string;
+  searchTestID?: string;
+  onSearchButtonPress?: () => void;
+  leftIconComponent?: ComponentType | null;
+  /** Takes the place of the magnifier. */
+  rightIconComponent?: ComponentType;
+  customContainerStyles?: StyleProp<ViewStyle>;
+  customStyles?: StyleProp<ViewStyle>;
+  customInputStyles?: StyleProp<TextStyle>;
+}
+
+const NoIcon = () => null;
+const activeMerchantId = (root: { activeMerchant?: { merchant?: { id?: string } } }) =>
+  root.activeMerchant?.merchant?.id ?? '';
+
+/** Looks like a search field and opens the product search. */
+export const SearchButton = memo(
+  ({
+    displayText,
+    searchTestID,
+    onSearchButtonPress,
+    leftIconComponent: LeftIcon = NoIcon,
+    rightIconComponent: RightIcon,
+    customContainerStyles,
+    customStyles,
+    customInputStyles,
+  }: SearchButtonProps) => {
+    const styles = useStyles(build);
+    const text = displayText || uiTexts.SEARCH_ALL_PRODUCTS;
+    const openSearch = () => {
+      const { previousScreen } = screenHistory();
+      navigate('App', { screen: 'Products', params: { screen: 'Search' } });
+      onSearchButtonPress?.();
+      enter_FMCG_search({
+        parameters: {
+          previous_screen_name: previousScreen,
+          merchant_id: read(activeMerchantId),
+          current_screen_name: 'SearchBrandCategoryActivity',
+        },
+      });
+      setTTIStartTime({ key: storageKeys.TTI_START_PILL_CONTENT_CARD });
+    };
+    return (
+      <TouchableOpacity
+        style={[styles.button, customContainerStyles]}
+        onPress={openSearch}
+        accessibilityRole="search"
+        accessibilityLabel={text}
+        {...getID(searchTestID)}
+      >
+        <View style={[styles.bar, customStyles]}>
+          {LeftIcon && !RightIcon && <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={styles.text.color} />}
+          {LeftIcon && <LeftIcon />}
+          <Text style={[styles.text, customInputStyles]} numberOfLines={1}>
+            {text}
+          </Text>
+          {RightIcon && <RightIcon />}
+        </View>
+      </TouchableOpacity>
+    );
+  },
+);
+
+const build = (theme: Palette) => ({
+  button: { flex: 1, justifyContent: 'center' } as const,
+  bar: {
+    ...Containers.rowCenterCenter,
+    minHeight: 44,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderRadius: 12,
+    backgroundColor: theme.lightSecondaryBGDisabled,
+  },
+  text: {
+    ...Typography.regularText,
+    flex: 1,
+    marginLeft: 8,
+    fontSize: 13,
+    lineHeight: 22,
+    color: theme.lightBGLow,
+  },
+});

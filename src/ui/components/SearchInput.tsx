@@ -1,0 +1,113 @@
+import { useRef } from 'react';
+import { type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface SearchInputProps {
+  /** Gets each new text, and '' when the field is cleared. */
+  onSearchTextChange: (text: string) => void;
+  onPressSearch: () => void;
+  /** The first text. Later the field keeps what is typed, and this only tells whether it can be cleared. */
+  searchText?: string;
+  searchPlaceholder?: string;
+  onSearchFocus?: () => void;
+  onSearchBlur?: () => void;
+  customStyles?: StyleProp<ViewStyle>;
+  searchTestID?: string;
+}
+
+/** The search field of a header. */
+export const SearchInput = ({
+  onSearchTextChange,
+  onPressSearch,
+  searchText = '',
+  searchPlaceholder,
+  onSearchFocus,
+  onSearchBlur,
+  customStyles,
+  searchTestID = '',
+}: SearchInputProps) => {
+  const styles = useStyles(build);
+  const field = useRef<TextInput>(null);
+  const placeholder = searchPlaceholder || uiTexts.SEARCH;
+  return (
+    <View style={[styles.bar, customStyles]} {...getID(searchTestID)}>
+      <TouchableOpacity
+        style={styles.search}
+        onPress={() => {
+          dismissKeyboard();
+          onPressSearch();
+        }}
+        accessibilityRole="button"
+        accessibilityLabel={uiTexts.SEARCH}
+        {...getID(`${searchTestID}-search-btn`)}
+      >
+        <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={styles.icon.color} />
+      </TouchableOpacity>
+      <TextInput
+        ref={field}
+        defaultValue={searchText}
+        onChangeText={onSearchTextChange}
+        onSubmitEditing={onPressSearch}
+        onFocus={onSearchFocus}
+        onBlur={onSearchBlur}
+        placeholder={placeholder}
+        placeholderTextColor={styles.icon.color}
+        accessibilityLabel={placeholder}
+        returnKeyType="search"
+        autoCorrect={false}
+        autoFocus
+        style={styles.field}
+        {...getID(`${searchTestID}-search-input`)}
+      />
+      {searchText ? (
+        <TouchableOpacity
+          style={styles.clear}
+          onPress={() => {
+            onSearchTextChange('');
+            field.current?.clear();
+          }}
+          accessibilityRole="button"
+          accessibilityLabel={uiTexts.CLEAR}
+          {...getID(`${searchTestID}-clear-btn`)}
+        >
+          <FAIcon icon={iconNames.CIRCLE_XMARK} size={18} color={styles.icon.color} />
+        </TouchableOpacity>
+      ) : null}
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    bar: {
+      ...Containers.rowStartCenter,
+      flex: 1,
+      minHeight: 44,
+      marginRight: 8,
+      paddingLeft: 12,
+      borderWidth: 1,
+      borderColor: theme.borderSecondary,
+      borderRadius: 12,
+      backgroundColor: theme.lightSecondaryBGDisabled,
+    },
+    icon: { color: theme.lightBGLow },
+    search: { minHeight: 42, justifyContent: 'center', paddingRight: 8 },
+    clear: { ...Containers.columnCenterCenter, width: 44, height: 42 },
+    field: {
+      ...Typography.regularText,
+      flex: 1,
+      minWidth: 0,
+      padding: 0,
+      fontSize: 15,
+      color: theme.searchText,
+      outlineWidth: 0,
+    },
+  }) as const;

@@ -1,0 +1,33 @@
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' } as const;
+
+export interface ToolTipArrowProps {
+  /** Where the tip points. */
+  direction?: keyof typeof turns;
+  /** Its colour is `borderBottomColor`. */
+  toolTipArrowStyles?: StyleProp<ViewStyle>;
+}
+
+/** The triangle between a bubble and what it explains. */
+export const ToolTipArrow = ({ direction = 'down', toolTipArrowStyles }: ToolTipArrowProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={[styles.arrow, { transform: [{ rotate: turns[direction] ?? turns.down }] }, toolTipArrowStyles]} />
+  );
+};
+
+const build = (theme: Palette) => ({
+  arrow: {
+    width: 0,
+    height: 0,
+    borderLeftWidth: 10,
+    borderRightWidth: 10,
+    borderBottomWidth: 12,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+    borderBottomColor: theme.colorBGTextHigh,
+  },
+});

@@ -1,0 +1,107 @@
+import { type ComponentType, useState } from 'react';
+import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
+import { useTouched } from '@/ui/fields/useTouched';
+import { Typography } from '@/ui/styles/typography';
+import { testIdSuffixes } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface ZTFakeTextInputProps extends FieldCaptions {
+  value?: string;
+  placeholder?: string;
+  placeholderTextColor?: ColorValue;
+  rightLabelComponent?: ComponentType;
+  isFocused?: boolean;
+  isRequired?: boolean;
+  onPress?: () => void;
+  isDisabled?: boolean;
+  /** Takes no presses for the moment, and looks as always. */
+  ebitable?: boolean;
+  leftComponent?: ComponentType<{ isFocused: boolean }>;
+  rightComponent?: ComponentType<{ isFocused: boolean }>;
+  pointerEvents?: ViewStyle['pointerEvents'];
+  inputStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  fakeTextInputId?: string;
+  isFSMasked?: boolean;
+}
+
+/** Looks like a text field and opens something else: a date, a list, a sheet. */
+export const ZTFakeTextInput = ({
+  value = '',
+  placeholder = '',
+  placeholderTextColor,
+  label,
+  rightLabel,
+  bottomLabel,
+  containerStyles,
+  contentStyles,
+  wrapperStyles,
+  labelStyles,
+  rightLabelStyles,
+  bottomLabelStyles,
+  rightLabelComponent: RightLabel,
+  isFocused = false,
+  isRequired = false,
+  onPress,
+  isDisabled = false,
+  ebitable = false,
+  leftComponent: Left,
+  rightComponent: Right,
+  pointerEvents,
+  inputStyles,
+  textStyles,
+  fakeTextInputId = '',
+  isFSMasked = false,
+}: ZTFakeTextInputProps) => {
+  const styles = useStyles(build);
+  const [wasPressed, setPressed] = useState(false);
+  const isTouched = useTouched(wasPressed || isFocused || Boolean(value));
+  return (
+    <FieldFrame
+      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, labelStyles, rightLabelStyles }}
+      {...{ bottomLabelStyles, isTouched, isDisabled, pointerEvents }}
+      isInUse={isFocused}
+      isMissing={isRequired && isTouched && !isFocused && !value}
+      wrapperStyles={[Boolean(Left) && styles.besideLeft, value || Left ? styles.filled : styles.empty, wrapperStyles]}
+      rightLabelElement={RightLabel && <RightLabel />}
+      onPress={() => {
+        setPressed(true);
+        onPress?.();
+      }}
+      isPressDisabled={isDisabled || ebitable}
+      pressLabel={[label, value || placeholder].filter(Boolean).join(', ')}
+      frameID={fakeTextInputId + testIdSuffixes.ZT_FAKE_TEXT_INPUT.SELECT_INPUT}
+    >
+      {Left && <Left isFocused={isFocused} />}
+      <View style={[styles.holder, Boolean(Left) && styles.holderBesideLeft, inputStyles]}>
+        <Text
+          numberOfLines={1}
+          style={[
+            styles.text,
+            textStyles,
+            !value && { color: placeholderTextColor ?? styles.placeholder.color },
+            isDisabled && styles.disabled,
+          ]}
+          {...getFullStoryClass(isFSMasked)}
+        >
+          {value || placeholder}
+        </Text>
+      </View>
+      {Right && <Right isFocused={isFocused} />}
+    </FieldFrame>
+  );
+};
+
+const build = (theme: Palette) => ({
+  besideLeft: { paddingLeft: 19 },
+  filled: { paddingRight: 19 },
+  empty: { paddingRight: 16 },
+  holder: { flex: 1, marginLeft: 16, paddingVertical: 16 },
+  holderBesideLeft: { marginLeft: 12 },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.lightBGHigh },
+  placeholder: { color: theme.lightBGLow },
+  disabled: { color: theme.textDisabled },
+});

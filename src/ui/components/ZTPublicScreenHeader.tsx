@@ -1,0 +1,43 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface ZTPublicScreenHeaderProps {
+  title?: string;
+  subtitle?: string;
+  titleStyles?: StyleProp<TextStyle>;
+  subtitleStyles?: StyleProp<TextStyle>;
+  customContainer?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+const { TITLE_CONTAINER, TITLE, SUB_TITLE } = testIdSuffixes.ZT_PUBLIC_SCREEN_HEADER;
+
+/** The large title that opens a screen, and the line under it. */
+export const ZTPublicScreenHeader = ({
+  title = '',
+  subtitle = '',
+  titleStyles,
+  subtitleStyles,
+  customContainer,
+  testID = '',
+}: ZTPublicScreenHeaderProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={customContainer} {...getID(testID + TITLE_CONTAINER)}>
+      <Text style={[styles.title, titleStyles]} accessibilityRole="header" {...getID(testID + TITLE)}>
+        {title}
+      </Text>
+      <Text style={[styles.subtitle, subtitleStyles]} {...getID(testID + SUB_TITLE)}>
+        {subtitle}
+      </Text>
+    </View>
+  );
+};
+
+const build = (theme: Palette) => ({
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, paddingTop: 4, color: theme.textMid },
+});

@@ -1,0 +1,25 @@
+import { getTextIndices, removeAsterisksFromString, reverseFlatMap } from '@/core/textHelpers';
+
+interface Run {
+  text: string;
+  isMarked: boolean;
+}
+
+/**
+ * Cuts a text into plain and marked runs. A word is marked when it stands between the two asterisks of a pair or holds
+ * one; marked words lose their asterisks.
+ */
+export const markRuns = (copy: string): Run[] => {
+  const pairs = reverseFlatMap(getTextIndices(copy, '*'));
+  const runs: Run[] = [];
+  let position = 0;
+  for (const word of copy.split(/(?<= )/)) {
+    const isMarked = word.includes('*') || pairs.some(([start = 0, end = 0]) => start < position && position < end);
+    const text = isMarked ? removeAsterisksFromString(word) : word;
+    const last = runs.at(-1);
+    if (last?.isMarked === isMarked) last.text += text;
+    else runs.push({ text, isMarked });
+    position += word.length;
+  }
+  return runs;
+};
