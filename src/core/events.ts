@@ -1,4 +1,6 @@
 import { useEffect, useRef } from 'react';
+import { onHostEvent } from '@/platform/nativeHost';
+import { useIsScreenFocused } from './screenFocus';
 
 /** Events by which screens tell each other things. The value of each name is the name itself. */
 export const appEventChannels = {
@@ -11,6 +13,15 @@ export const appEventChannels = {
   DELIVERY_DATE_RESERVATION_URGENT: 'DELIVERY_DATE_RESERVATION_URGENT',
   DELIVERY_DATE_RESERVATION_EXPIRED: 'DELIVERY_DATE_RESERVATION_EXPIRED',
   SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET: 'SHOW_DELIVERY_DATE_RESERVATION_BOTTOMSHEET',
+} as const;
+
+/** Announce that data of this kind has changed. */
+export const refreshEvents = {
+  merchants: 'onRefreshMerchants',
+  categories: 'onRefreshCategories',
+  promos: 'onRefreshPromos',
+  cart: 'onRefreshCart',
+  sukiServices: 'SHOW_SUKI_SERVICES',
 } as const;
 
 export const productRefreshEvents = {
@@ -43,11 +54,28 @@ export const emitAppEvent = (eventName: string, value?: unknown) => {
   for (const listener of [...(listeners.get(eventName) ?? [])]) listener(value);
 };
 
+const useLatest = <T>(value: T) => {
+  const latest = useRef(value);
+  useEffect(() => {
+    latest.current = value;
+  });
+  return latest;
+};
+
 /** Hears one event while the calling component is mounted, always with its latest `callBack`. */
 export const useAppEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
-  const latest = useRef(callBack);
-  useEffect(() => {
-    latest.current = callBack;
-  });
+  const latest = useLatest(callBack);
   useEffect(() => subscribeAppEvent(eventName, (value) => latest.current(value)), [eventName]);
+};
+
+/** Loads the list in focus again when another part of the app asks for it. */
+export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
+  const isFocused = useIsScreenFocused();
+  useAppEventListener({ eventName: REFETCH_API, callBack: () => isFocused && refetchCallback?.() });
+};
+
+/** Hears one code of the host app, with the record that came with it. */
+export const useHostEvent = (code: number, callBack: (data: Readonly<Record<string, unknown>>) => void) => {
+  const latest = useLatest(callBack);
+  useEffect(() => onHostEvent((event) => event.code === code && latest.current(event.data)), [code]);
 };

@@ -1,7 +1,5 @@
+import type { StoreServiceStatuses } from '@/contract/records/profile';
 import { stateSlice } from '@/core/stateSlice';
-
-/** Service -> "ACTIVE", "BLOCKED" or "INACTIVE"; the server adds counts such as "FMCG_COUNT". */
-export type StoreServiceStatuses = Readonly<Record<string, string | number | null>>;
 
 interface StoreServiceStatusesState {
   storeServiceStatuses: StoreServiceStatuses;

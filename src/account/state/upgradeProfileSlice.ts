@@ -1,12 +1,5 @@
+import type { StoreTier } from '@/contract/records/profile';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface StoreTier {
-  id?: string;
-  name?: string;
-  code?: string;
-  cover_type?: string;
-  service_mapping?: Readonly<Record<string, unknown>>;
-}
 
 interface UpgradeProfileState {
   tier: StoreTier;

@@ -79,7 +79,12 @@ test('a long record waits for a pause, and for nothing when the app leaves the s
 });
 
 test('a saved cart comes back as one that waits for fresh products, without an order under way', () => {
-  const reservedDeliveryDates = { merchantID: '1', reservedDeliveryDate: {}, startTime: '1', endTime: '2' };
+  const reservedDeliveryDates = {
+    merchantID: '1',
+    reservedDeliveryDate: { date: '2026-01-02' },
+    startTime: '1',
+    endTime: '2',
+  };
   const saved = { objProductList: {}, isCartLoading: false, checkoutMerchantIds: ['1'], reservedDeliveryDates };
   expect(restoreCart(saved)).toEqual({ ...saved, isCartLoading: true, checkoutMerchantIds: null });
 });

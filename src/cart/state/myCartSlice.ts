@@ -1,16 +1,7 @@
-import type { CartProductEntry } from '@/contract/records/cart';
+import type { CartProductEntry, DeliveryReservation } from '@/contract/records/cart';
 import { stateSlice } from '@/core/stateSlice';
 
 export type CartEntries = Readonly<Record<string, CartProductEntry>>;
-
-/** A delivery date that a supplier keeps for the store for a while. */
-export interface DeliveryReservation {
-  merchantID: string;
-  reservedDeliveryDate: Readonly<Record<string, unknown>>;
-  /** Milliseconds since the epoch, as text. */
-  startTime: string;
-  endTime: string;
-}
 
 interface MyCartState {
   /** The cart of all suppliers: product id -> entry. */

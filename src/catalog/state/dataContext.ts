@@ -1,6 +1,11 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext } from '@/core/sharedContext';
 
+interface DripCollection {
+  collection?: readonly { id: string }[];
+  cursor?: unknown;
+}
+
 interface DataRecord {
   /** The suppliers from whom the store can order. */
   merchants: readonly MerchantRecord[];
@@ -12,7 +17,7 @@ interface DataRecord {
   /** Products of a restored cart are being fetched afresh. */
   getProductsLoading: boolean;
   /** Short questions that wait for the owner's answer. */
-  dripCollection: { collection?: readonly { id: string }[]; cursor?: unknown };
+  dripCollection: DripCollection;
   featureFlags: Readonly<Record<string, unknown>>;
 }
 
@@ -28,3 +33,5 @@ export const DataContext = sharedContext<DataRecord>({
 });
 
 export const updateDataContext = DataContext.update;
+
+export const updateDripCollection = (dripCollection: DripCollection) => updateDataContext({ dripCollection });

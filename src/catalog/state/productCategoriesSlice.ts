@@ -1,15 +1,8 @@
+import type { CategoryRecord } from '@/contract/records/category';
 import { stateSlice } from '@/core/stateSlice';
 
-/** A category, sub-category or mega-category; a category holds its own `subCategories`. */
-export interface CategoryTag {
-  id: string;
-  name?: string;
-  subCategories?: readonly CategoryTag[];
-  [field: string]: unknown;
-}
-
 interface ProductCategoriesState {
-  categories: readonly CategoryTag[];
+  categories: readonly CategoryRecord[];
   /** When the categories were loaded, in milliseconds since the epoch. */
   timestamp: number | null;
   loading: boolean;

@@ -1,11 +1,6 @@
+import type { EarliestDeliveryDate } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface EarliestDeliveryDate {
-  merchant_id: string;
-  earliest_delivery_date: string;
-}
-
-type DeliveryDate = Readonly<Record<string, unknown>>;
 
 interface ClusterDeliveryInfoState {
   /** Weekdays on which the store's area is served: 1 is Monday, 7 Sunday. */

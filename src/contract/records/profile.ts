@@ -80,6 +80,7 @@ export interface StoreServiceStatuses {
   TELCO?: ServiceStatus;
   LEDRA?: ServiceStatus;
   WALLETS?: ServiceStatus;
+  ESERV?: ServiceStatus;
   FMCG?: ServiceStatus;
   ORDERS?: ServiceStatus;
   /** Orders that the store has placed. */

@@ -1,25 +1,5 @@
+import type { CreditLimit, CreditService, CreditServiceOption } from '@/contract/records/credit';
 import { stateSlice } from '@/core/stateSlice';
-
-/** A limit as the credit service sends it: of the store, of a group of services or of one service. */
-export interface CreditLimit {
-  type: string;
-  type_id: number;
-  max_limit: string;
-  available_limit: string;
-  total_balance: string | number;
-  is_enabled: number;
-}
-
-export interface CreditServiceOption {
-  id: number;
-  credit_service_key: string;
-  service_group_id: number;
-  interest_type: string;
-  credit_interest: number;
-}
-
-/** The store's overall limit, or an option with one of its limits. */
-export type CreditService = CreditLimit & Partial<CreditServiceOption>;
 
 interface CreditServicesState {
   creditServices: readonly CreditService[];
@@ -36,10 +16,13 @@ export const joinCreditServices = <O extends { readonly id?: number }>(
   limits: readonly CreditLimit[],
   belongs: (option: O, limit: CreditLimit) => boolean = () => true,
 ): CreditService[] => [
-  ...limits.filter(({ type }) => type === OVERALL).slice(0, 1),
+  ...limits
+    .filter(({ type }) => type === OVERALL)
+    .slice(0, 1)
+    .map((overall) => ({ ...overall })),
   ...options.flatMap((option) =>
     limits
-      .filter((limit) => limit.type_id === option.id && belongs(option, limit))
+      .filter((limit) => option.id !== undefined && limit.type_id === option.id && belongs(option, limit))
       .map(({ type, type_id, max_limit, available_limit, is_enabled, total_balance }) => ({
         ...option,
         type,

@@ -1,16 +1,5 @@
+import type { EServiceTransactionEntry } from '@/contract/records/eService';
 import { stateSlice } from '@/core/stateSlice';
-
-/** A recent payment of an e-service whose outcome may still change. */
-export interface EServiceTransactionEntry {
-  serviceName: string;
-  /** JSON text with the payment's `order_id`, by which entries are told apart. */
-  payload: string;
-  phone_number: string;
-  /** Milliseconds since the epoch. */
-  timestamp: number;
-  status: string;
-  is_seen: boolean;
-}
 
 type Transactions = readonly EServiceTransactionEntry[];
 

@@ -1,9 +1,5 @@
-import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import type { BannerEntry, MarketingToolRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface BannerEntry {
-  [field: string]: unknown;
-}
 
 interface BannersState {
   banners: readonly BannerEntry[];

@@ -1,8 +1,5 @@
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface ContentCardRecord {
-  [field: string]: unknown;
-}
 
 interface ContentCardsState {
   /** Price movements, flash sales, early-morning pills and the like. */

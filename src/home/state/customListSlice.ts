@@ -1,22 +1,11 @@
+import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface CustomListEntry {
-  id: string;
-  [field: string]: unknown;
-}
-
-/** A product of the best-seller list. */
-export interface BestSeller {
-  id: string;
-  priority?: number;
-  dynamic_value?: string;
-}
 
 interface CustomListState {
   /** The latest additions stand first, one entry for each id. */
   customList: readonly CustomListEntry[];
   customListLoading: boolean;
-  pinakamabentaList: readonly BestSeller[];
+  pinakamabentaList: readonly MarketingToolItem[];
   isCustomListsLoadedAlready: boolean;
   endDateOfRecommendedProducts: string;
 }

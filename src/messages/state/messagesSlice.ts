@@ -27,6 +27,19 @@ const initialState: MessagesState = { messages: [], messageCount: 0 };
 
 const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
+/** A message that comes again takes the place of its stored copy, and stays read when the owner has read it. */
+const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['messages']) => {
+  const read = new Map(stored.filter((message) => !isUnread(message)).map((message) => [String(message.id), message]));
+  const fetchedIds = new Set(fetched.map(({ id }) => String(id)));
+  return [
+    ...fetched.map((message) => {
+      const { is_read, read_at } = read.get(String(message.id)) ?? message;
+      return is_read === message.is_read ? message : { ...message, is_read, read_at };
+    }),
+    ...stored.filter(({ id }) => !fetchedIds.has(String(id))),
+  ];
+};
+
 interface ReadMark {
   messageId: number | string;
   /** Where the inbox showed the message. */
@@ -39,7 +52,7 @@ export const messagesSlice = stateSlice('messagesReducer', initialState, (merge)
     state,
     { messages: fetched, replaceAll }: { messages: readonly InboxMessageRecord[]; replaceAll?: boolean },
   ) => {
-    const messages = replaceAll ? fetched : [...fetched, ...state.messages];
+    const messages = replaceAll ? fetched : putBefore(state.messages, fetched);
     return { messages, messageCount: messages.filter(isUnread).length };
   },
   updateIsReadForMessage: (state, { messageId, index, read_at }: ReadMark) => {

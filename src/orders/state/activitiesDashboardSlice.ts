@@ -1,21 +1,6 @@
+import type { ActivityCategoryRecord } from '@/contract/records/activity';
 import { stateSlice } from '@/core/stateSlice';
 import { texts } from '@/orders/texts';
-
-/** A category or sub-category of the activity feed, as the server sends it with the app's two marks. */
-export interface ActivityCategoryRecord {
-  id?: string;
-  category: string;
-  subcategory?: string;
-  label?: string;
-  icon?: string;
-  localFaIcon?: string;
-  rank?: number;
-  filter_default_text?: string;
-  filters?: readonly unknown[] | string;
-  search_str?: string;
-  filter_type?: string;
-  isActivtiesCategory?: boolean;
-}
 
 interface ActivitiesDashboardState {
   activitiesCategories: readonly ActivityCategoryRecord[];

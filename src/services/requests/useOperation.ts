@@ -1,9 +1,7 @@
 import { useState } from 'react';
-import { isGQLUnAuthenticated } from '@/core/values/statusTests';
-import { log, recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
-import { runSignedIn, SignInLost } from './runSignedIn';
-import { sendGraphQL } from './sendGraphQL';
+import { type OperationKind, runOperation, startUpQueries } from './runOperation';
+import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
 export interface OperationOptions<Data, Variables> {
@@ -32,25 +30,13 @@ interface OperationState<Data, Variables> {
   variables?: Variables;
 }
 
-/** The app doesn't open before these have ended. */
-const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
-const startUpTimeout = 10_000;
-
-const isExpired = ({ graphQLErrors }: RequestFailure) => isGQLUnAuthenticated(graphQLErrors);
-
-interface OperationKind {
-  /** Names the kind in crash reports. */
-  label: string;
-  movesMoney?: boolean;
-}
-
 /**
  * Runs one GraphQL operation on demand, with the user's sign-in. Its state is that of the latest run; every run tells
  * the callbacks of its own outcome.
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,
-  { label, movesMoney }: OperationKind,
+  kind: OperationKind,
 ) => {
   const [state, setState] = useState<OperationState<Data, Variables>>({ loading: false, called: false });
   const caller = useCaller(options);
@@ -62,23 +48,11 @@ export const useOperation = <Data, Variables extends object>(
 
     const send = (variables?: Variables) => {
       const { query, location } = caller.callbacks;
-      return runSignedIn({
-        send: () => {
-          const timeout = startUpQueries.includes(location) ? startUpTimeout : undefined;
-          return sendGraphQL<Data>({ query, variables, timeout });
-        },
-        location,
-        isExpired,
-        movesMoney,
-        onFailure: (failure) => {
-          log(`${label}: ${location} - ${failure}`);
-          recordError(failure);
-        },
-      });
+      return runOperation<Data>({ query, location, variables, ...kind });
     };
 
     const queryData = async ({ variables }: { variables?: Variables } = {}) => {
-      if (movesMoney && isOut) return;
+      if (kind.movesMoney && isOut) return;
       isOut = true;
       latestVariables = variables;
       const run = ++runs;

@@ -1,0 +1,16 @@
+import type { ProfileDetails } from '@/contract/records/profile';
+import { sharedContext } from '@/core/sharedContext';
+
+interface UserRecord {
+  /** The signed-in store; `points` are its coins. */
+  profileDetails: Partial<ProfileDetails>;
+  /** True until the first answer. */
+  fetchingProfile: boolean;
+  getProfileLoading: boolean;
+}
+
+export const UserContext = sharedContext<UserRecord>({
+  profileDetails: {},
+  fetchingProfile: true,
+  getProfileLoading: false,
+});

@@ -1,0 +1,51 @@
+import { getProfile, getWallets } from '@/account/requests/userData';
+import { UNAUTHORIZED, useAppEventListener, useHostEvent } from '@/core/events';
+import { nativeBridge } from '@/core/nativeBridge';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { inAppLinkHolder } from '@/core/state/inAppLinkSlice';
+import { dispatch } from '@/core/store';
+import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
+import { updateMessagesCount } from '@/messages/state/messagesSlice';
+import { unauthorized } from '@/services/state/unauthorizedSlice';
+import { Toast } from '@/ui/components/Toast';
+
+/** The host asks for a fresh inbox (3), or hands over a link to open (4). */
+export const useTestNativeEmitterListener = () => {
+  const { fetchMessages } = useGetAppInbox();
+  useHostEvent(3, () => void fetchMessages());
+  useHostEvent(4, (data) => {
+    if (data.title) dispatch(inAppLinkHolder({ redirectionRule: { ...data, from: 'pns' } }));
+  });
+};
+
+export const useEmitterListenerCode1 = () =>
+  useHostEvent(1, () => {
+    Toast({ message: 'Sign-out: Please Re-login.' });
+    sessionOperations.signOut();
+  });
+
+/** The store's profile has changed in the host. */
+export const useEmitterListenerCode2 = () => useHostEvent(2, () => void getProfile());
+
+/** Coins were spent or added in the host. */
+export const useCode13Listener = () => useHostEvent(13, () => void getWallets());
+
+/** One more unread message. */
+export const useMessagesEmitterListener = () =>
+  useHostEvent(11, ({ query = 0 }) => {
+    const messageCount = Number(query) + 1 || 0;
+    dispatch(updateMessagesCount({ messageCount }));
+    nativeBridge.nativeSavePreferences({ unread_messages_count: messageCount });
+    nativeBridge.nativeShowUnreadNotification();
+  });
+
+export const useUnauthorizedListener = () =>
+  useAppEventListener({
+    eventName: UNAUTHORIZED,
+    callBack: (dependency) => {
+      const { SIGNOUT, PURE_STORELINE } = envConfig.API_DEPENDENCIES;
+      if (dependency === SIGNOUT) sessionOperations.signOut();
+      if (dependency === PURE_STORELINE) dispatch(unauthorized({ unauthorized: true, code: PURE_STORELINE }));
+    },
+  });

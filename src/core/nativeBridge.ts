@@ -1,0 +1,56 @@
+import { Share } from 'react-native';
+import { callHost } from '@/platform/nativeHost';
+
+interface HostPreferences {
+  is_key_account?: boolean;
+  is_store_app_transition?: boolean;
+  UserId?: string;
+  store_id?: string;
+  name?: string;
+  unread_messages_count?: number;
+}
+
+type TabStates = Record<'products' | 'express' | 'messages' | 'services' | 'account', boolean>;
+type ExpressService = { data: string };
+
+/** Screens that a host app has of its own. Without a host, a feature shows them. */
+interface HostScreens {
+  nativeServicesGotoDigitalTransactionStatusActivity: (
+    answers: { transactionResponse: string | null; errorResponse: string | null },
+    timing: Readonly<Record<string, string>>,
+    purchase: Readonly<Record<string, unknown>>,
+  ) => void;
+  nativeNavigateToPUDOScanningActivity: (service: ExpressService) => void;
+  nativeExpressNavigateToPUDODashboardActivity: (service: ExpressService) => void;
+  nativeExpressNavigateToSelectPartnerActivity: (service: ExpressService) => void;
+}
+
+const ownScreens: Partial<HostScreens> = {};
+
+/** Says what opens in a build without a host app. */
+export const replaceHostScreens = (screens: Partial<HostScreens>) => void Object.assign(ownScreens, screens);
+
+const open =
+  <Name extends keyof HostScreens>(name: Name) =>
+  (...values: Parameters<HostScreens[Name]>) => {
+    if (!callHost(name, ...values)) (ownScreens[name] as ((...values: unknown[]) => void) | undefined)?.(...values);
+  };
+
+/** What the app asks of the host app around it. */
+export const nativeBridge = {
+  nativeSavePreferences: (preferences: HostPreferences) => callHost('nativeSavePreferences', preferences),
+  nativeShowUnreadNotification: () => callHost('nativeShowUnreadNotification'),
+  nativeSaveVeloraStatus: (status: { storeCreditStatusResponse: string }) => callHost('nativeSaveVeloraStatus', status),
+  nativesaveBottomNavigationTabsStates: (tabs: TabStates) => callHost('nativesaveBottomNavigationTabsStates', tabs),
+  /** `onTime` gets the host's time of the last message update, or '' when it has none. */
+  nativeGetMessagesLastUpdatedAt: (onTime: (time: string) => void) => {
+    if (!callHost('nativeGetMessagesLastUpdatedAt', onTime)) onTime('');
+  },
+  nativeServicesGotoDigitalTransactionStatusActivity: open('nativeServicesGotoDigitalTransactionStatusActivity'),
+  nativeNavigateToPUDOScanningActivity: open('nativeNavigateToPUDOScanningActivity'),
+  nativeExpressNavigateToPUDODashboardActivity: open('nativeExpressNavigateToPUDODashboardActivity'),
+  nativeExpressNavigateToSelectPartnerActivity: open('nativeExpressNavigateToSelectPartnerActivity'),
+  nativeShowFBDialog: (link: string, text: string) => {
+    if (!callHost('nativeShowFBDialog', link, text)) Share.share({ message: `${text}\n${link}` }).catch(() => {});
+  },
+};

@@ -1,0 +1,49 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch, read } from '@/core/store';
+import { type InboxMessageRecord, messagesSlice, updateMessagesData } from '@/messages/state/messagesSlice';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+
+interface Inbox {
+  list?: readonly InboxMessageRecord[];
+  last_updated_at?: string;
+}
+
+interface Options {
+  onCompleted?: (messages: readonly InboxMessageRecord[]) => void;
+  onFailed?: (failure: { error: unknown }) => void;
+}
+
+const usualDays = 10;
+
+/** Fetches the messages that have come since the last time, and puts them before the stored ones. */
+export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
+  const { getData } = useRestAPIs<Inbox>({
+    onCompleted: (answer) => {
+      try {
+        const { list = [], last_updated_at = '' } = (answer && answer.data) || {};
+        const newest = read(messagesSlice.selectors.messages)[0];
+        if (list.length > 0 && list[0]?.id !== newest?.id) dispatch(updateMessagesData({ messages: list }));
+        onCompleted?.(list);
+        // An answer that failed says nothing of the time up to which the inbox is known.
+        if (answer) keyValueStore.set(storageKeys.MESSAGES_LAST_UPDATED_AT_APP, last_updated_at);
+      } catch (error) {
+        onFailed?.({ error });
+      }
+    },
+  });
+
+  const fetchMessages = async () =>
+    getData({
+      baseURL: envConfig.MESSAGES_HISTORY_BASE_URL,
+      path: 'history',
+      params: {
+        account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
+        last_updated_at: keyValueStore.get(storageKeys.MESSAGES_LAST_UPDATED_AT_APP),
+        sent_within_days: Number(keyValueStore.get(storageKeys.INBOX_LIMIT)) || usualDays,
+      },
+    });
+
+  return { fetchMessages };
+};

@@ -1,0 +1,13 @@
+import type { HostEvent } from './hostEvent';
+
+/** A browser has no host app. Whoever tries the app sends its events with `dispatchEvent(new CustomEvent(…))`. */
+export const onHostEvent = (listener: (event: HostEvent) => void) => {
+  const hear = (event: Event) => {
+    const { code, data } = (event as CustomEvent<Partial<HostEvent>>).detail;
+    listener({ code: Number(code), data: data ?? {} });
+  };
+  addEventListener('storeline:host', hear);
+  return () => removeEventListener('storeline:host', hear);
+};
+
+export const callHost = (_operation: string, ..._values: unknown[]) => false;

@@ -1,0 +1,92 @@
+import {
+  AndroidImportance,
+  addNotificationResponseReceivedListener,
+  dismissNotificationAsync,
+  getBadgeCountAsync,
+  getLastNotificationResponse,
+  getPresentedNotificationsAsync,
+  type Notification,
+  requestPermissionsAsync,
+  scheduleNotificationAsync,
+  setBadgeCountAsync,
+  setNotificationChannelAsync,
+  setNotificationHandler,
+} from 'expo-notifications';
+import { AppState } from 'react-native';
+import type {
+  NotificationChannel,
+  NotificationContent,
+  NotificationEvent,
+  ShownNotification,
+} from './notificationEvents';
+
+const pushOf = ({ request: { trigger } }: Notification) =>
+  trigger && 'type' in trigger && trigger.type === 'push' ? trigger : undefined;
+
+const plain = (notification: Notification): ShownNotification => ({
+  id: notification.request.identifier,
+  data: pushOf(notification)?.remoteMessage?.data ?? notification.request.content.data ?? {},
+});
+
+// A push that arrives while the app is open is handed to the app, which shows a notification of its own.
+setNotificationHandler({
+  handleNotification: async (notification) => {
+    const isOwn = !pushOf(notification);
+    return { shouldShowBanner: isOwn, shouldShowList: isOwn, shouldPlaySound: isOwn, shouldSetBadge: isOwn };
+  },
+});
+
+export const askNotificationPermission = async () => (await requestPermissionsAsync()).granted;
+
+export const createNotificationChannel = async ({ id, name, sound }: NotificationChannel) => {
+  await setNotificationChannelAsync(id, { name, sound, importance: AndroidImportance.HIGH, showBadge: true });
+  return id;
+};
+
+const shown = new Map<string, ShownNotification>();
+
+/** Shows a notification at once and gives its id. */
+export const showNotification = async ({ title, body, data, channelId, badge }: NotificationContent) => {
+  const id = await scheduleNotificationAsync({ content: { title, body, data, badge }, trigger: { channelId } });
+  shown.set(id, { id, data });
+  return id;
+};
+
+export const cancelNotification = (id: string) => {
+  shown.delete(id);
+  return dismissNotificationAsync(id);
+};
+
+export const getBadgeCount = getBadgeCountAsync;
+export const setBadgeCount = async (count: number) => void (await setBadgeCountAsync(Math.max(0, count)));
+
+/** The notification whose tap has opened the app, or brought it back to the front. */
+export const getInitialNotification = async (): Promise<ShownNotification | undefined> => {
+  const response = getLastNotificationResponse();
+  return response ? plain(response.notification) : undefined;
+};
+
+/** The phone doesn't report a notification that was wiped away: it is missing when the app comes to the front again. */
+const takeDismissed = async () => {
+  if (shown.size === 0) return [];
+  const left = new Set((await getPresentedNotificationsAsync()).map(({ request }) => request.identifier));
+  const gone = [...shown.values()].filter(({ id }) => !left.has(id));
+  for (const { id } of gone) shown.delete(id);
+  return gone;
+};
+
+export const onNotificationEvent = (listener: (event: NotificationEvent) => void) => {
+  const presses = addNotificationResponseReceivedListener(({ notification }) => {
+    const pressed = plain(notification);
+    shown.delete(pressed.id);
+    listener({ type: 'press', notification: pressed });
+  });
+  const returns = AppState.addEventListener('change', async (state) => {
+    if (state !== 'active') return;
+    for (const notification of await takeDismissed()) listener({ type: 'dismissed', notification });
+  });
+  return () => {
+    presses.remove();
+    returns.remove();
+  };
+};

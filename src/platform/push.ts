@@ -1,0 +1,24 @@
+import { addNotificationReceivedListener, addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications';
+import type { PushMessage } from './pushMessage';
+
+/** Registers the phone with the push service and gives the token under which it is reached. */
+export const getPushToken = async (): Promise<string | undefined> => (await getDevicePushTokenAsync()).data;
+
+export const onPushToken = (listener: (token: string) => void) => {
+  const subscription = addPushTokenListener(({ data }) => listener(data));
+  return () => subscription.remove();
+};
+
+/**
+ * Hears the messages that arrive while the app is open. While it isn't, the phone shows them itself, without starting
+ * the app: `message` of their data under its `title`.
+ */
+export const onPushMessage = (listener: (message: PushMessage) => void) => {
+  const subscription = addNotificationReceivedListener(({ request: { trigger } }) => {
+    if (!trigger || !('type' in trigger) || trigger.type !== 'push') return;
+    const { data, notification } = trigger.remoteMessage ?? {};
+    const { title, body } = notification ?? {};
+    listener({ data, notification: notification ? { title: title ?? undefined, body: body ?? undefined } : undefined });
+  });
+  return () => subscription.remove();
+};

@@ -1,0 +1,12 @@
+import type { PushMessage } from './pushMessage';
+
+/** Pages have no push service. Whoever tries the app sends its messages with `dispatchEvent(new CustomEvent(…))`. */
+export const getPushToken = async (): Promise<string | undefined> => undefined;
+
+export const onPushToken = (_listener: (token: string) => void) => () => {};
+
+export const onPushMessage = (listener: (message: PushMessage) => void) => {
+  const hear = (event: Event) => listener((event as CustomEvent<PushMessage>).detail);
+  addEventListener('storeline:push', hear);
+  return () => removeEventListener('storeline:push', hear);
+};

@@ -1,0 +1,37 @@
+import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { log, recordError } from '@/platform/crashReports';
+import { runSignedIn } from './runSignedIn';
+import { sendGraphQL } from './sendGraphQL';
+
+/** The app doesn't open before these have ended. */
+export const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
+const startUpTimeout = 10_000;
+
+export interface OperationKind {
+  /** Names the kind in crash reports. */
+  label: string;
+  movesMoney?: boolean;
+}
+
+interface Operation extends OperationKind {
+  /** The document's text. */
+  query: string;
+  variables?: object;
+  /** The operation's name in reports. */
+  location: string;
+}
+
+/** Sends one GraphQL operation with the user's sign-in, from anywhere. */
+export const runOperation = <Data>({ query, variables, location, label, movesMoney }: Operation): Promise<Data> => {
+  const timeout = startUpQueries.includes(location) ? startUpTimeout : undefined;
+  return runSignedIn({
+    send: () => sendGraphQL<Data>({ query, variables, timeout }),
+    location,
+    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+    movesMoney,
+    onFailure: (failure) => {
+      log(`${label}: ${location} - ${failure}`);
+      recordError(failure);
+    },
+  });
+};
