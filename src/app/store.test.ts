@@ -1,7 +1,14 @@
-import { featureFlagsSlice, updateFeatureFlags } from '@/core/state/featureFlagsSlice';
-import { inAppLinkHolder, inAppLinkSlice } from '@/core/state/inAppLinkSlice';
-import { dispatch, read, signedOut } from '@/core/store';
-import { appState } from './store';
+import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
+import { addToCart } from '@/cart/state/myCartSlice';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
+import { dispatch } from '@/core/store';
+import { addAllSukis, type SukiRecord } from '@/storetools/state/sukiCustomersSlice';
+import { appState, persistor, store } from './store';
+import { restoreState } from './store/persistence';
 
 /** Every key that a reader may ask for, with what happens to it on sign-out and at a restart. */
 const keys = {
@@ -70,10 +77,25 @@ test('each slice stands under its key, once, and says whom it belongs to', () =>
   expect(Object.fromEntries(found)).toEqual(keys);
 });
 
-test('signing out clears what belongs to the account and keeps what belongs to the device', () => {
-  dispatch(inAppLinkHolder({ redirectionRule: { from: 'pns', title: 'home' } }));
+test('after signing out neither the app nor the device knows the customers, cart and credit of the store', () => {
+  const suki = { id: '1', phone_number: '09171234567' } as SukiRecord;
+  dispatch(addAllSukis({ sukis: [suki], sukisLoading: false }));
+  dispatch(addToCart({ soap: { quantity: 2 } as CartProductEntry }));
+  dispatch(updateAccountOptions({ max_credit_limit: 5000 }));
   dispatch(updateFeatureFlags({ featureFlags: { is_tti_enabled: true } }));
-  dispatch(signedOut());
-  expect(read(inAppLinkSlice.selectors.redirectionRule)).toEqual({});
-  expect(read(featureFlagsSlice.selectors.featureFlags)).toEqual({ is_tti_enabled: true });
+  persistor.flush();
+  keyValueStore.set(storageKeys.SUKIBOOK_LAST_UPDATED, '2026-01-02');
+
+  sessionOperations.signOut();
+  persistor.flush();
+  for (const { slice, outlivesSignOut } of appState) {
+    const first = slice.reducer(undefined, { type: 'first' });
+    if (!outlivesSignOut) expect(store.getState()[slice.reducerPath]).toBe(first);
+  }
+  expect(restoreState(appState)).toMatchObject({
+    sukiCustomersReducer: { sukis: [] },
+    myCart: { objProductList: {} },
+    featureFlagsReducer: { featureFlags: { is_tti_enabled: true } },
+  });
+  expect(keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED)).toBe('');
 });

@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 import { setCartLoading } from '@/cart/state/myCartSlice';
+import { onSignedOut } from '@/core/session';
 import { connectStore } from '@/core/store';
 import { features } from './features';
 import { frameState } from './store/frameState';
@@ -19,6 +20,8 @@ export const store = configureStore({
 });
 
 connectStore(store);
+
+for (const { onSignOut } of features) if (onSignOut) onSignedOut(onSignOut);
 
 export const persistor = persistState(appState, store);
 
