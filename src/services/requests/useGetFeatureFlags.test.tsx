@@ -1,0 +1,57 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFlagEnabled, useGetFeatureFlag } from '@/core/featureFlags';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { connectStore, read } from '@/core/store';
+import { fakeBackEnd } from './fakeBackEnd';
+import { useGetFeatureFlags } from './useGetFeatureFlags';
+
+const { ESERVICES, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
+
+beforeEach(() => {
+  connectStore(configureStore({ reducer: { [featureFlagsSlice.reducerPath]: featureFlagsSlice.reducer } }) as never);
+});
+
+const fetchFlags = async (flags: object[] | null | undefined) => {
+  fakeBackEnd(() => (flags === undefined ? undefined : { body: { data: { get_feature_flags: flags } } }));
+  const outcomes: string[] = [];
+  const { result } = renderHook(() =>
+    useGetFeatureFlags({
+      onGetFeatureFlagsCompleted: () => outcomes.push('completed'),
+      onGetFeatureFlagsFailed: () => outcomes.push('failed'),
+    }),
+  );
+  await act(() => result.current.getFeatureFlags());
+  expect(result.current.getFeatureFlagsLoading).toBe(false);
+  return outcomes;
+};
+
+test('flags reach the state and the device, and stay when none come', async () => {
+  const flags = [
+    { flagKey: ESERVICES, flagValue: true, flagStatus: 'ACTIVE' },
+    { flagKey: 'is_future_enabled', flagValue: false, flagStatus: 'INACTIVE' },
+  ];
+  expect(await fetchFlags(flags)).toEqual(['completed']);
+  for (const answer of [[], null, undefined]) expect(await fetchFlags(answer)).toEqual(['completed']);
+  expect(read(featureFlagsSlice.selectors.all)).toEqual({
+    featureFlags: { [ESERVICES]: true, is_future_enabled: false },
+    featureFlagStatus: { [ESERVICES]: 'ACTIVE', is_future_enabled: 'INACTIVE' },
+  });
+  expect([ESERVICES, 'is_future_enabled', 'is_unknown'].map(isFlagEnabled)).toEqual([true, false, false]);
+});
+
+test('the edition without wallets has features of its own', async () => {
+  jest.replaceProperty(envConfig, 'HIDE_WALLETS', true);
+  await fetchFlags([
+    { flagKey: ESERVICES, flagValue: true, flagStatus: 'ACTIVE' },
+    { flagKey: VUDARUR_ORDERING_FLOW, flagValue: false, flagStatus: 'ACTIVE' },
+  ]);
+  expect([ESERVICES, VUDARUR_ORDERING_FLOW].map(isFlagEnabled)).toEqual([false, true]);
+  jest.restoreAllMocks();
+});
+
+test('a flag that was never stored is off', () => {
+  expect(renderHook(() => useGetFeatureFlag('is_unknown')).result.current).toEqual({ flagEnabled: false });
+});

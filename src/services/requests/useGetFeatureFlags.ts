@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { type FeatureFlag, saveFlagData } from '@/core/featureFlags';
+import { isNuro } from '@/core/settings/editions';
+import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
+import { dispatch } from '@/core/store';
+import { SignInLost } from './runSignedIn';
+import { useZTLazyQuery } from './useZTLazyQuery';
+
+export const getFeatureFlagsDocument = `
+  query getFeatureFlags {
+    get_feature_flags {
+      flagKey: flag_key
+      flagValue: flag_value
+      flagStatus: flag_status
+    }
+  }
+`;
+
+/** The edition without wallets has these features and no others, whatever the server says. */
+const nuroFeatures: readonly string[] = [
+  featureFlagKeys.VUDARUR_ORDERING_FLOW,
+  featureFlagKeys.SIMPLIFY_BROWSING,
+  featureFlagKeys.SIMPLIFY_ORDERING,
+  featureFlagKeys.IS_TOKARA_ENABLED,
+  featureFlagKeys.IS_LEDRA_ENABLED,
+];
+const inThisEdition = (flag: FeatureFlag): FeatureFlag =>
+  isNuro() ? { flagKey: flag.flagKey, flagValue: nuroFeatures.includes(flag.flagKey) } : flag;
+
+const keep = (flags: readonly FeatureFlag[]) => {
+  const statuses = flags.flatMap(({ flagKey, flagStatus }) =>
+    flagStatus === undefined ? [] : [[flagKey, flagStatus]],
+  );
+  dispatch(
+    updateFeatureFlags({
+      featureFlags: Object.fromEntries(flags.map(({ flagKey, flagValue }) => [flagKey, flagValue])),
+      featureFlagStatus: Object.fromEntries(statuses),
+    }),
+  );
+  saveFlagData(flags);
+};
+
+interface Outcome {
+  /** The app can go on: with new flags, or with those of the last start when none came. */
+  onGetFeatureFlagsCompleted?: () => void;
+  /** The sign-in is lost. */
+  onGetFeatureFlagsFailed?: () => void;
+}
+
+export const useGetFeatureFlags = ({ onGetFeatureFlagsCompleted, onGetFeatureFlagsFailed }: Outcome) => {
+  const [getFeatureFlagsLoading, setLoading] = useState(false);
+  const { queryData } = useZTLazyQuery<{ get_feature_flags?: FeatureFlag[] | null }>({
+    query: getFeatureFlagsDocument,
+    location: 'GET_FEATURE_FLAGS',
+    onCompleted: ({ get_feature_flags: flags }) => {
+      if (flags?.length) keep(flags.map(inThisEdition));
+      onGetFeatureFlagsCompleted?.();
+      setLoading(false);
+    },
+    onError: (error) => {
+      setLoading(false);
+      if (error instanceof SignInLost) onGetFeatureFlagsFailed?.();
+      else onGetFeatureFlagsCompleted?.();
+    },
+  });
+
+  const getFeatureFlags = () => {
+    setLoading(true);
+    return queryData();
+  };
+  return { getFeatureFlags, getFeatureFlagsLoading };
+};
