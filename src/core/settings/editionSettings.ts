@@ -21,6 +21,7 @@ const zentaro = {
   IS_TIERS_DISABLED: false,
   IS_MINIMAL_SIGNUP: false,
   IS_MPIN_ALLOWED: true,
+  IS_SIGNUP_ALLOWED: true,
   IS_NEW_INTRO_SCREEN: true,
   IS_SHOW_ESERV_AND_WALLET: true,
   IS_LOGIN_METHOD_ALLOWED: true,

@@ -1,0 +1,6 @@
+import { recordError } from '@/platform/crashReports';
+import { hostedAuth } from '@/platform/hostedAuth';
+
+// The sign-in goes on without the hosted service, so these never fail.
+export const firebaseAuthSignIn = () => hostedAuth().signIn().catch(recordError);
+export const firebaseAuthSignOut = () => hostedAuth().signOut().catch(recordError);

@@ -1,0 +1,45 @@
+import { texts } from '@/auth/texts';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { isEmpty } from '@/core/values/isEmpty';
+import { recordError } from '@/platform/crashReports';
+import { deviceIntelligence } from '@/platform/deviceIntelligence';
+import { refreshDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { Toast } from '@/ui/components/Toast';
+
+interface ShieldRequest<Request> {
+  onShieldDataReceived: (request: Request) => void | Promise<void>;
+  /** The request was not sent: what shows that it is under way can end. */
+  onShieldDataFailed?: () => void;
+}
+
+/** Stores what is known of this device now, then goes on with the request, which carries it. */
+export const getShieldDeviceIntelligence = async <Request extends object>({
+  onShieldDataReceived,
+  onShieldDataFailed,
+  ...request
+}: ShieldRequest<Request> & Request) => {
+  try {
+    await refreshDeviceIntelligence();
+    await onShieldDataReceived(request as unknown as Request);
+  } catch (error) {
+    recordError(error);
+    Toast({ message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER });
+    onShieldDataFailed?.();
+  }
+};
+
+/** Tells the device-intelligence service who the user is, when it is ready. */
+export const sendAttributes = async (attributes: object) => {
+  try {
+    const service = deviceIntelligence();
+    if (!isEmpty(attributes) && (await service.isReady())) await service.sendAttributes('', attributes);
+  } catch {
+    // The next start tells it.
+  }
+};
+
+export const sendAccountDetails = async () => {
+  const user_id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  if (user_id) await sendAttributes({ mobile_number: keyValueStore.get(storageKeys.CONTACT_NO), user_id });
+};

@@ -1,0 +1,32 @@
+import { OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from '@/auth/tables/otpConstants';
+import { texts } from '@/auth/texts';
+import { isNonEnglish } from '@/core/texts';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+
+export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
+export const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
+
+export const isFromTelcoTransaction = (type?: string) => type === TRANSACTION_TYPES.TELCO_LOAD;
+export const isFromBillPayTransaction = (type?: string) => type === TRANSACTION_TYPES.BAYAD_PAYMENT;
+export const isFromWalletCashInTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_CASHIN;
+export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_REMITTANCE;
+
+/** The channel's name for the server; a text message for any other name. */
+export const getOTPDeliveryChannel = (channel?: string) =>
+  Object.values(OTP_DELIVERY_CHANNEL).find((known) => known === channel) ?? OTP_DELIVERY_CHANNEL.sms;
+
+/** "2 tries left", behind the reason where the wording has one. */
+export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {
+  const reason = isOTPFromCall(channel) ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION;
+  const attempts = `${left} ${left > 1 ? texts.ATTEMPTS : texts.ATTEMPT} ${texts.LEFT}`;
+  return `${isNonEnglish() ? reason : ''}\n\n${attempts}`;
+};
+
+const firstError = (error?: Partial<RequestFailure> | null) => error?.graphQLErrors?.[0];
+
+/** One of VERIFY_OTP_GQL_ERROR_CODES. */
+export const getOTPVerificationErrorCode = (error?: Partial<RequestFailure> | null) =>
+  firstError(error)?.data?.code ?? firstError(error)?.code;
+
+export const getOTPErrorRemainingVerificationAttempts = (error?: Partial<RequestFailure> | null) =>
+  firstError(error)?.data?.remaining_verification_attempts as number | undefined;

@@ -1,0 +1,101 @@
+import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
+import { testIds } from '@/auth/testIds';
+import { envConfig } from '@/core/settings/envConfig';
+import type { Palette } from '@/ui/theme/palette';
+import type { LoginMethods } from './loginMethods';
+import { isMPINReset, isMPINSetup } from './mpinFlowHelpers';
+
+interface OptionsInput {
+  onPressVerifyOTP?: () => void;
+  onPressVerifyMPIN?: () => void;
+  onPressVerifyViberOTP?: () => void;
+  onVoiceOTPPress?: () => void;
+  authMethods: LoginMethods;
+  source?: string;
+  appTheme: Palette;
+}
+
+const { VIA_MPIN, VIA_SMS_OTP, VIA_VIBER_OTP, VIA_VOICE_OTP } = VERIFICATION_OPTIONS;
+type Way = typeof VIA_MPIN | typeof VIA_SMS_OTP | typeof VIA_VIBER_OTP | typeof VIA_VOICE_OTP;
+
+const doNothing = () => {};
+
+/**
+ * The ways to prove who one is, as buttons, in four places: MPIN, text, Viber, voice call. An ordinary proof has no
+ * voice call and setting up an MPIN no MPIN; their places hold `false`.
+ */
+export const getVerificationOptions = ({ authMethods, source, appTheme, ...press }: OptionsInput) => {
+  const option = (
+    way: Way,
+    onPress: (() => void) | undefined,
+    [show, disabled, blockedUntilTime]: [boolean, boolean, string | null],
+    testID?: string,
+  ) => ({
+    onPress: onPress ?? doNothing,
+    label: way.CTA_LABEL,
+    disabledLabel: way.DISABLED_CTA_LABEL,
+    iconSVG: way.CTA_ICON_SVG,
+    iconBgColor: way.CTA_ICON_BG(appTheme),
+    show,
+    disabled,
+    blockedUntilTime,
+    testID,
+  });
+  const methods = authMethods;
+  const isForMpin = isMPINSetup(source) || isMPINReset(source);
+  return [
+    !isForMpin &&
+      option(VIA_MPIN, press.onPressVerifyMPIN, [
+        envConfig.IS_MPIN_ALLOWED && methods.mpinShow,
+        methods.mpinBlocked,
+        methods.mpinBlockedUntil,
+      ]),
+    option(
+      VIA_SMS_OTP,
+      press.onPressVerifyOTP,
+      [methods.smsOTPShow, methods.smsOTPBlocked, methods.smsOTPBlockedUntil],
+      testIds.OTP_BUTTON,
+    ),
+    option(
+      VIA_VIBER_OTP,
+      press.onPressVerifyViberOTP,
+      [methods.viberOTPShow, methods.viberOTPBlocked, methods.viberOTPBlockedUntil],
+      testIds.VIBER_BUTTON,
+    ),
+    isForMpin &&
+      option(
+        VIA_VOICE_OTP,
+        press.onVoiceOTPPress,
+        [methods.callOTPShow, methods.callOTPBlocked, methods.callOTPlockedUntil],
+        testIds.OTP_VOICE_BUTTON,
+      ),
+  ] as const;
+};
+
+type Methods = Partial<LoginMethods>;
+
+/** Labels of the ways that can be used now. */
+export const getAuthMethodsCommaSeparated = (methods: Methods = {}) =>
+  [
+    methods.smsOTPShow && !methods.smsOTPBlocked && VIA_SMS_OTP.CTA_LABEL,
+    methods.viberOTPShow && !methods.viberOTPBlocked && VIA_VIBER_OTP.CTA_LABEL,
+    methods.callOTPShow && !methods.callOTPBlocked && VIA_VOICE_OTP.CTA_LABEL,
+    methods.mpinShow && !methods.mpinBlocked && VIA_MPIN.CTA_LABEL,
+  ].filter((label) => label !== false && label !== undefined);
+
+/** Names of the ways that are not blocked, for events. */
+export const availableAuthenticationMethods = (methods: Methods = {}) =>
+  [
+    !methods.smsOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_TEXT,
+    !methods.mpinBlocked && VERIFICATION_OPTIONS.MPIN,
+    !methods.viberOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_VIBER,
+    !methods.callOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_VOICE_CALL,
+  ].filter((name) => name !== false);
+
+/** Names of the ways that are blocked. A blocked voice call is never among them. */
+export const unAvailableAuthenticationMethods = (methods: Methods = {}) =>
+  [
+    methods.smsOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_TEXT,
+    methods.mpinBlocked && VERIFICATION_OPTIONS.MPIN,
+    methods.viberOTPBlocked && VERIFICATION_OPTIONS.OTP_VIA_VIBER,
+  ].filter((name) => typeof name === 'string');

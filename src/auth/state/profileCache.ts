@@ -1,0 +1,70 @@
+import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getAccessToken } from '@/core/session/tokens';
+import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONObjectString } from '@/core/values/json';
+
+const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN } = storageKeys;
+
+/** Stores the single fields that are read from a profile, given as JSON text. "{}" clears them, but for the number. */
+export const setProfile = ({ value }: { value: string }) => {
+  if (value === '{}') {
+    keyValueStore.multiSet(
+      [FMCG_ACCOUNT_ID, FMCG_STORE_ID, COOKIE, FMCG_COOKIE, FMCG_JWT_TOKEN].map((key) => [key, '']),
+    );
+    return;
+  }
+  const profile = parseJSONObjectString<ProfileRecord>(value);
+  const { account } = parseJSONObjectString<FmcgProfile>(profile.fmcg_profile);
+  const cookie = profile.fmcg_cookie ?? '';
+  keyValueStore.multiSet([
+    [CONTACT_NO, account?.store?.contact_no ?? ''],
+    [FMCG_ACCOUNT_ID, profile.fmcg_account_id ?? ''],
+    [FMCG_STORE_ID, profile.fmcg_store_id ?? ''],
+    [COOKIE, cookie.replace('PHPSESSID=', '')],
+    [FMCG_COOKIE, cookie],
+    [FMCG_JWT_TOKEN, profile.fmcg_token ?? ''],
+  ]);
+  // Whoever proves a payment or uploads a photo names the store by these.
+  keyValueStore.set(storageKeys.USER_NAME, account?.username ?? '');
+  if (!keyValueStore.get(storageKeys.STORE_NAME)) keyValueStore.set(storageKeys.STORE_NAME, account?.store?.name ?? '');
+};
+
+export const clearProfile = () => {
+  setProfile({ value: '{}' });
+  keyValueStore.set(storageKeys.PROFILE, '{}');
+};
+
+interface AuthInfo {
+  response?: ProfileRecord | null;
+  /** Takes the place of every text of this function's own. */
+  message?: string;
+  setOtpRefresh?: string;
+  pushToSignIn?: (accessToken: string) => void;
+  handleErroStoringInCache?: (failure: { toastMessage: string }) => void;
+}
+
+/** Keeps the profile of whoever signs in, then goes on to the sign-in. Every failure is told to one callback. */
+export const saveAuthInfo = ({
+  response,
+  message = '',
+  setOtpRefresh = 'false',
+  pushToSignIn,
+  handleErroStoringInCache,
+}: AuthInfo) => {
+  const fail = (reason: string) =>
+    handleErroStoringInCache?.({ toastMessage: message || `Upgrade caching: ${reason}` });
+  if (!response) return fail('response undefined');
+  try {
+    const value = JSON.stringify(response);
+    const accessToken = getAccessToken();
+    keyValueStore.set(storageKeys.PROFILE, value);
+    setProfile({ value });
+    if (!accessToken) return fail('No access token saved');
+    if (!isEmpty(setOtpRefresh)) keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
+    pushToSignIn?.(accessToken);
+  } catch {
+    fail('Error processing cache');
+  }
+};

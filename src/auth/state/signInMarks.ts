@@ -1,0 +1,36 @@
+import type { AuthorizationFlow } from '@/auth/tables/authorizationFlow';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { unauthorized } from '@/services/state/unauthorizedSlice';
+
+interface UnauthorizedFlow {
+  dispatch: (action: ReturnType<typeof unauthorized>) => unknown;
+  unauthorizedFlow: AuthorizationFlow;
+}
+
+/** Remembers the way on which the owner is being authorised, for the events of each step. */
+export const setUnauthorizedFlow = ({ dispatch, unauthorizedFlow }: UnauthorizedFlow) =>
+  dispatch(unauthorized({ flow: unauthorizedFlow }));
+
+/** The device has been verified. */
+export const resetIsNewDeviceFlag = () => keyValueStore.set(storageKeys.IS_NEW_DEVICE, false);
+
+export const isSignupAllowed = () => envConfig.IS_SIGNUP_ALLOWED;
+
+/** Whether the last login by a one-time code is older than the back end allows. */
+export const loginViaOTPExceeded30Days = () => {
+  const verifiedAt = Number(keyValueStore.get(storageKeys.LAST_OTP_VERIFIED_TIME));
+  const rule = keyValueStore.getJSONObject<{ enable: boolean; duration: number }>(storageKeys.FORCE_LOGIN_DATA);
+  if (!verifiedAt || !rule.enable) return false;
+  const limit = new Date();
+  limit.setDate(limit.getDate() - (rule.duration ?? 30));
+  return verifiedAt <= limit.getTime();
+};
+
+/** The address of the store's photo: of the one uploaded last, else of the one in its profile. */
+export const getStorePhoto = () =>
+  String(keyValueStore.get(storageKeys.STORE_PHOTO_PRESIGNED_URL)) ||
+  (keyValueStore.getJSONObject<{ photo: string }>(storageKeys.STORE_PROFILE).photo ?? '');
+
+export const hasStorePhoto = () => getStorePhoto() !== '';

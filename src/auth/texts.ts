@@ -1,0 +1,173 @@
+import { mpinMessageParts } from '@/contract/mpinMessages';
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+
+export const texts = createTexts({
+  ...mpinMessageParts,
+
+  // Ways to prove who one is
+  TEXT: ['text', 'text'],
+  SMS: ['text', 'text'],
+  VIBER: ['Viber', 'Viber'],
+  VIBER_SMALL: ['Viber', 'Viber'],
+  VOICE_CALL: ['tawag', 'voice call'],
+  FOUR_DIGIT_PASSWORD: ['4-digit password', '4-digit password'],
+  PASSWORD_UNAVAILABLE: ['Hindi muna magagamit ang password', 'Password not available yet'],
+  OTP_VIA_TEXT: ['OTP sa text', 'OTP by text'],
+  OTP_VIA_TEXT_SMALL: ['OTP sa text', 'OTP by text'],
+  OTP_VIA_TEXT_UNAVAILABLE: ['Hindi muna magagamit ang text', 'Text not available yet'],
+  OTP_VIA_VIBER: ['OTP sa Viber', 'OTP by Viber'],
+  OTP_VIA_VIBER_SMALL: ['OTP sa Viber', 'OTP by Viber'],
+  VIBER_UNAVAILABLE: ['Hindi muna magagamit ang Viber', 'Viber not available yet'],
+  OTP_VIA_VOICE_CALL: ['OTP sa tawag', 'OTP by voice call'],
+  VOICE_CALL_UNAVAILABLE: ['Hindi muna magagamit ang tawag', 'Voice call not available yet'],
+  MPIN: ['MPIN', 'MPIN'],
+  PAY_WITH_COD_INSTEAD: ['Cash na lang pagdating ng order', 'Pay cash on delivery instead'],
+  USE_OTHER_METHODS: ['Gumamit ng ibang paraan', 'Use another way'],
+  USE_OTHER_METHODS_TRY_AGAIN: ['Gumamit muna ng ibang paraan.', 'Use another way for now.'],
+  VERIFICATION_OPTIONS_SUB_HEADER_1: [
+    'Para ligtas ang pera mo, patunayan na ikaw ito. Pumili ng paraan:',
+    'To keep your money safe, prove it is you. Choose a way:',
+  ],
+  VERIFICATION_OPTIONS_MPIN_SETUP_1: [
+    'Bago gumawa ng password, patunayan na ikaw ito. Pumili ng paraan:',
+    'Before you create a password, prove it is you. Choose a way:',
+  ],
+  VERIFICATION_OPTIONS_SUB_HEADER_2: [
+    'May paraan na hindi muna magagamit. Pumili ng iba:',
+    'One of the ways is not available yet. Choose another:',
+  ],
+
+  // One-time codes
+  ENTER_OTP: ['Ilagay ang OTP', 'Enter the code'],
+  VERIFY: ['I-verify', 'Verify'],
+  INCORRECT_OTP: ['Mali ang OTP', 'Wrong code'],
+  INCORRECT_OTP_DESCRIPTION: [
+    'Mali ang OTP. I-check ang text at subukan ulit.',
+    'Wrong code. Check the text and try again.',
+  ],
+  INCORRECT_OTP_VOICE_CALL_DESCRIPTION: [
+    'Mali ang OTP. Pakinggan ulit ang tawag at subukan ulit.',
+    'Wrong code. Listen to the call again and try again.',
+  ],
+  OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Resend.', 'This code is too old. Tap Resend.'],
+  MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for the code'],
+  ATTEMPT: ['subok', 'try'],
+  ATTEMPTS: ['subok', 'tries'],
+  LEFT: ['na lang', 'left'],
+  CALL_ME: ['Tawagan ako', 'Call me'],
+  SEND_OTP_VIA_VOICE_CALL_TO: ['Tatawagan ka namin sa', 'We will call you at'],
+  call_INSTRUCTION: ['Sagutin ang tawag at pakinggan ang OTP.', 'Answer the call and listen to the code.'],
+  SEND_OTP_VIA_VIBER: ['Ipadala sa Viber', 'Send by Viber'],
+  SEND_OTP_VIA_VIBER_TO: ['Ipapadala ang OTP sa Viber ng', 'We will send the code by Viber to'],
+  VIBER_INSTRUCTION: ['Buksan ang Viber para makita ang OTP.', 'Open Viber to see the code.'],
+  REQUESTING_OTP_PLEASE_WAIT: ['Kumukuha ng OTP…', 'Getting your code…'],
+  GENERATE_OTP_MESSAGE: ['Kumukuha ng OTP…', 'Getting your code…'],
+  VERIFYING_OTP_PLEASE_WAIT: ['Chine-check ang OTP…', 'Checking your code…'],
+  OTP_VERIFICATION_SUCCESSFUL: ['Tama ang OTP', 'The code is right'],
+  REQUEST_OTP_SUCCESS: ['Naipadala na ang OTP', 'Your code is on its way'],
+  REQUEST_OTP_FAILED: ['Hindi naipadala ang OTP.', 'The code was not sent.'],
+  REQUEST_OTP_FAILED_LOGIN_ERROR: [
+    'Hindi naipadala ang OTP. Mag-log in ulit.',
+    'The code was not sent. Please log in again.',
+  ],
+  CHECK_YOUR_SMS_INBOX: ['I-check ang mga text mo.', 'Check your text messages.'],
+  OTP_ERROR: ['Hindi na-check ang OTP:', 'The code could not be checked:'],
+  WE_ARE_LOGGING_YOU_OUT: ['ila-log out ka muna namin', 'we are logging you out'],
+  ENTERED_A_WRONG_OTP_LOGGING_YOU_OUT: [
+    'Mali ang OTP. Ila-log out ka muna namin.',
+    'Wrong code. We are logging you out.',
+  ],
+  INVALID_OTP_YOU_ENTERED_WRONG_OTP: ['Mali ang OTP. Subukan ulit.', 'Wrong code. Please try again.'],
+  CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN: ['Hindi natuloy. Mag-log in ulit.', "That didn't work. Please log in again."],
+
+  // The 4-digit password
+  ENTER_PASSWORD: ['Ilagay ang password', 'Enter your password'],
+  INCORRECT_PASSWORD: ['Mali ang password', 'Wrong password'],
+  MPIN_BTM_SHEET_SUB_HEADER: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
+  MAX_ATTEMPTS_FOR_PASSWORD_REACHED: ['Naubos na ang subok sa password', 'No tries left for the password'],
+  FORGOT_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
+  FORGOT_PASSWORD_SMALL: ['Nakalimutan ang password?', 'Forgot your password?'],
+  NAKALIMUTAN_ANG_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
+  RESET_PASSWORD: ['Palitan ang password', 'Reset password'],
+  PALITAN_ANG_PASSWORD: ['Palitan ang password', 'Reset password'],
+  FORGOT_PASSWORD_MODAL_TITLE: [
+    'Tatawagan ka namin para mapalitan ang password mo.',
+    'We will call you to reset your password.',
+  ],
+  FORGOT_PASSWORD_MODAL_TITLE_AUTH: [
+    'Magpapadala kami ng OTP para patunayan na ikaw ito.',
+    'We will send a code to check that it is you.',
+  ],
+  SEND_OTP_TO_VERIFY: ['Ipadala ang OTP', 'Send the code'],
+  QUESTION: ['question', 'question'],
+  FORGOT_PASSWORD_SCREEN_HEADING: ['Tatawagan ka namin', 'We will call you'],
+  FORGOT_PASSWORD_SCREEN_MESSAGE: [
+    'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.',
+    'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.',
+  ],
+  FORGOT_PASSWORD_SCREEN_MESSAGE_FILETICKET: [
+    'Natanggap namin ang request mo. Tatawagan ka namin sa loob ng 12 oras.',
+    'We have your request and will call you within 12 hours.',
+  ],
+  CHANGE_MPIN_FORGOT_PASSWORD_HEADING: ['Tulong sa password', 'Help with your password'],
+  CHANGE_MPIN_FORGOT_PASSWORD_SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
+  PASSWORD_RESET_FAILED: ['Hindi napalitan ang password', 'Your password was not reset'],
+  PASSWORD_RESET_FAILED_SUB_HEADING: ['Matutulungan ka namin. Pumili:', 'We can help you. Choose:'],
+  PASSWORD_RESET_FAILED_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
+  TAWAGAN_AKO: ['Tawagan ako', 'Call me back'],
+  ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE_WITHIN_12_HOURS: [
+    'Hintayin ang tawag ng call center sa loob ng 12 oras',
+    'Our call center will call you within 12 hours',
+  ],
+  CALL_ZENTARO: [`Tumawag sa ${envConfig.app}`, `Call ${envConfig.app}`],
+  PARA_MATULUNGAN_AGAD: ['Para matulungan ka agad', 'To get help at once'],
+  PIN_CONFIRMATION_DEFAULT_ERROR: [
+    'Hindi na-save ang password. Subukan ulit.',
+    'Your password was not saved. Please try again.',
+  ],
+  PIN_CONFIRMATION_DEFAULT_TOP_TEXT: ['Ilagay ulit ang bagong password', 'Enter your new password again'],
+  PIN_CONFIRMATION_DEFAULT_SUCCESS: ['Na-save ang password', 'Your password is saved'],
+  PIN_CONFIRMATION_DEFAULT_LOADING: ['Sine-save ang password…', 'Saving your password…'],
+  MISMATCH_MPIN_ERROR: ['Hindi magkapareho ang password. Subukan ulit.', 'The passwords differ. Please try again.'],
+  PIN_CONFIRMATION_NOTE: ['Huwag itong sabihin kahit kanino.', 'Tell it to nobody.'],
+  CONFIRM_4_DIGIT_PASSWORD: ['Kumpirmahin ang 4-digit password', 'Confirm your 4-digit password'],
+  PASSWORDS_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords differ'],
+  VERIFICATION_SCREEN_DEFAULT_ERROR: [
+    'Hindi na-check ang password. Subukan ulit.',
+    'Your password was not checked. Please try again.',
+  ],
+  VERIFICATION_SUCCESSFUL: ['Tama ang password', 'The password is right'],
+  VERIFYING_MPIN_PLEASE_WAIT: ['Chine-check ang password…', 'Checking your password…'],
+  VERIFICATION_SCREEN_SUB_TITLE: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
+  SUSPICIOUS_ACTIVITY: ['May kakaibang nangyari sa account mo', 'Something unusual happened on your account'],
+  MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3: [
+    'Naubos na ang subok. Gumamit ng ibang paraan o bumalik mamaya.',
+    'No tries left. Use another way, or come back later.',
+  ],
+  PASSWORD_RESET_MODAL_DEFAULT_ERROR: [
+    'Hindi napalitan ang password. Subukan ulit.',
+    'Your password was not reset. Please try again.',
+  ],
+  MAG_LOG_IN_MULI: ['Mag-log in ulit', 'Log in again'],
+  HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Ask for help'],
+  REQUEST_A_RESET_FOR_YOUR_MPIN: ['Ipinapadala ang request mo…', 'Sending your request…'],
+  PASSWORD_RESET_REQUESTED: ['Natanggap namin ang request mo', 'We have your request'],
+  PENDING: ['Pending', 'Pending'],
+  CHANGE_PASSWORD_SCREEN_HEADING: ['Pinapalitan na ang password mo', 'Your password is being reset'],
+  CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
+
+  // A device that may not go on
+  PARA_SA_IYONG_SEGURIDAD_TOVRANI: ['Para sa seguridad mo, tawagan muna kami', 'For your safety, please call us first'],
+  BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Binlock muna namin ang phone na ito', 'We have blocked this phone for now'],
+  TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
+
+  // The owner's profile
+  CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],
+  NETWORK_ERROR_MESSAGE: ['Hindi ito natuloy.', "That didn't work."],
+  OTP_FAILED_CACHING_STATE: ['Hindi nakuha ang account mo:', 'Your account could not be loaded:'],
+  SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [
+    'May nangyaring hindi inaasahan. Subukan ulit mamaya.',
+    'Something went wrong. Please try again later.',
+  ],
+});

@@ -1,0 +1,2 @@
+/** Whether an outcome is for the request of that path: one without an endpoint is for whoever asked. */
+export const isValidEndPoint = (endpoint: string | undefined, path: string) => !endpoint || endpoint === path;
