@@ -1,4 +1,3 @@
-import { appSecurityUseCases } from '@/auth/tables/appSecurityUseCases';
 import {
   CHANGE_MPIN_FORGOT_PASSWORD,
   FORGOT_PASSWORD_MODAL_DATA,
@@ -7,6 +6,7 @@ import {
 } from '@/auth/tables/mpinScreenTexts';
 import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
 import { texts } from '@/auth/texts';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
 import {
   isFromBillPayTransaction,
