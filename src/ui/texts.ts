@@ -11,4 +11,7 @@ export const uiTexts = createTexts({
   QUANTITY: ['Dami', 'Quantity'],
   SEARCH: ['Maghanap', 'Search'],
   SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],
+  DONE: ['Tapos na', 'Done'],
+  ERASE: ['Burahin', 'Erase'],
+  MORE_CAPITAL: ['Pa', 'More'],
 });

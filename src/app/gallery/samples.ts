@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
+import { Sheets } from './Sheets';
 
 /** The pages of the gallery. */
-export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons };
+export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons, Sheets };

@@ -28,6 +28,8 @@ export interface BottomSheetProps {
   onClose?: (() => void) | null;
   /** After every completed close. */
   closeFunction?: () => void;
+  /** Room for the phone's own bar under the content, on top of the height. */
+  bottomInset?: number;
   testID?: string;
   children?: ReactNode;
 }
@@ -70,21 +72,25 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   show = () => {
     const { height } = this.props;
     this.lastCall++;
-    if (!this.state.isShown) this.offset.setValue(height);
+    if (!this.state.isShown) this.offset.setValue(this.total(height));
     this.setState({ isShown: true, height });
     Animated.timing(this.offset, { toValue: 0, duration: 300, useNativeDriver }).start();
   };
 
   close = () => {
     const call = ++this.lastCall;
-    Animated.timing(this.offset, { toValue: this.state.height, duration: 400, useNativeDriver }).start(() => {
-      if (call !== this.lastCall) return;
-      this.setState({ isShown: false });
-      this.props.closeFunction?.();
-    });
+    Animated.timing(this.offset, { toValue: this.total(this.state.height), duration: 400, useNativeDriver }).start(
+      () => {
+        if (call !== this.lastCall) return;
+        this.setState({ isShown: false });
+        this.props.closeFunction?.();
+      },
+    );
   };
 
   setHeight = (height: number) => this.setState({ height });
+
+  private total = (height: number) => height + (this.props.bottomInset ?? 0);
 
   private settle() {
     Animated.spring(this.offset, { toValue: 0, useNativeDriver }).start();
@@ -101,10 +107,12 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       dragIconStyle,
       onClose = this.close,
       onRequestClose = onClose,
+      bottomInset,
       testID,
       children,
     } = this.props;
-    const { isShown, height } = this.state;
+    const { isShown } = this.state;
+    const height = this.total(this.state.height);
     const backdrop = {
       backgroundColor: backgroundColor || '#25252599',
       opacity: this.offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }),
@@ -128,6 +136,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
               styles.panel,
               {
                 height,
+                paddingBottom: bottomInset,
                 borderTopLeftRadius: radius,
                 borderTopRightRadius: radius,
                 backgroundColor: sheetBackgroundColor || '#F3F3F3',

@@ -1,5 +1,6 @@
-import { type ReactNode, type Ref, useImperativeHandle, useRef } from 'react';
+import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef } from 'react';
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { iconNames } from '@/contract/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
@@ -11,7 +12,7 @@ import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { closeBottomSheetByRef } from './bottomSheetHelpers';
 
 export interface ZTBottomSheetProps
-  extends Omit<BottomSheetProps, 'height' | 'draggable' | 'onClose' | 'closeFunction'> {
+  extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
   maxHeight?: number;
   isDraggable?: boolean;
@@ -50,6 +51,7 @@ export const ZTBottomSheet = ({
   ...others
 }: ZTBottomSheetProps) => {
   const theme = useTheme();
+  const insets = useContext(SafeAreaInsetsContext);
   const sheet = useRef<BottomSheet>(null);
   useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
   return (
@@ -58,6 +60,7 @@ export const ZTBottomSheet = ({
       {...others}
       ref={sheet}
       height={maxHeight}
+      bottomInset={insets?.bottom}
       hasDraggableIcon={hasDraggableIcon}
       draggable={isDraggable}
       backgroundColor={backgroundColor || theme.overlay40}

@@ -1,0 +1,57 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
+import { type KeypadReport, ZTKeypad } from '@/ui/components/ZTKeypad';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Sample } from './Sample';
+
+export const Sheets = () => {
+  const appTheme = useTheme();
+  const sheet = useRef<BottomSheet>(null);
+  const fixedSheet = useRef<BottomSheet>(null);
+  const keyboard = useRef<BottomSheet>(null);
+  const [text, setText] = useState('');
+  const type = ({ character, isDelete, closeKeyboard }: KeypadReport) => {
+    if (closeKeyboard) keyboard.current?.close();
+    else setText((typed) => (isDelete ? typed.slice(0, -1) : typed + (character ?? '')));
+  };
+  const button = {
+    buttonStyles: customStyles.largeButton.buttonStyles({ appTheme }),
+    textStyles: customStyles.largeButton.textStyles({ appTheme }),
+  };
+  const word = { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: appTheme.textHigh };
+  return (
+    <>
+      <Sample name="ZTBottomSheet">
+        <ZTButton label="Draggable sheet" onPress={() => showBottomSheetByRef(sheet)} {...button} />
+        <ZTButton label="Sheet with a close button" onPress={() => showBottomSheetByRef(fixedSheet)} {...button} />
+        <ZTButton label="Amount keyboard" onPress={() => showBottomSheetByRef(keyboard)} {...button} />
+      </Sample>
+      <Sample name="ZTKeypad on the screen">
+        <Text style={word}>{text || 'Type'}</Text>
+        <ZTKeypad keypadOnScreen isBottomsheet onKeyPress={type} testID="pin-" />
+      </Sample>
+      <ZTBottomSheet ref={sheet} testID="sample-sheet">
+        <View style={customStyles.bottomSheet.container}>
+          <Text style={word}>Paano ka magbabayad?</Text>
+          <Text style={customStyles.bottomSheet.message(appTheme)}>Storeline Direct</Text>
+        </View>
+      </ZTBottomSheet>
+      <ZTBottomSheet ref={fixedSheet} isDraggable={false} hasDraggableIcon={false} closeButtonID="close-sheet">
+        <Text style={[word, { marginTop: 20, textAlign: 'center' }]}>Paano ka magbabayad?</Text>
+      </ZTBottomSheet>
+      <ZTKeyboard
+        sheetRef={keyboard}
+        onKeyPress={type}
+        onAmountBarPress={(amount) => setText(String(amount))}
+        hasDecimals
+      />
+    </>
+  );
+};

@@ -1,0 +1,19 @@
+import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
+import { imageAssetNames } from '@/ui/illustrations/pictures';
+import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ZTImage } from './ZTImage';
+
+const height = calculatedDimensions('window', 'width', BANNER_PERCENTAGE_HEIGHT);
+
+/** A full-width banner; `merchant_image` takes the place of an empty `imgUrl`. */
+export const Banner = ({ imgUrl, merchant_image }: { imgUrl?: string | null; merchant_image?: string | null }) => {
+  const { secondaryBGColor } = useTheme();
+  return (
+    <ZTImage
+      source={{ uri: imgUrl || merchant_image }}
+      imageFile={imageAssetNames.DEFAULT_BANNER}
+      customStyles={{ width: '100%', height, backgroundColor: secondaryBGColor }}
+    />
+  );
+};

@@ -1,0 +1,39 @@
+import { type ColorValue, View } from 'react-native';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface DividerProgressBarProps {
+  divisions?: number;
+  /** Filled divisions, from the left. */
+  currentProgress?: number;
+  progressBGColor?: ColorValue;
+}
+
+const radius = Pixel(3);
+
+/** A progress bar of equal segments. */
+export const DividerProgressBar = ({
+  divisions = 0,
+  currentProgress = 0,
+  progressBGColor,
+}: DividerProgressBarProps) => {
+  const { colorBGTextHigh } = useTheme();
+  const last = divisions - 1;
+  return (
+    <View style={Containers.rowBetweenStart}>
+      {Array.from({ length: divisions }, (_, index) => (
+        <View
+          key={`division-${index}`}
+          style={[
+            { flex: 1, height: Pixel(2), backgroundColor: index < currentProgress ? colorBGTextHigh : progressBGColor },
+            index === 0 && { borderTopLeftRadius: radius, borderBottomLeftRadius: radius },
+            index === last
+              ? { borderTopRightRadius: radius, borderBottomRightRadius: radius }
+              : { marginRight: Pixel(4) },
+          ]}
+        />
+      ))}
+    </View>
+  );
+};

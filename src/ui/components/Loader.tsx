@@ -1,0 +1,77 @@
+import {
+  ActivityIndicator,
+  type ColorValue,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface LoaderProps {
+  size?: 'small' | 'large' | number;
+  color?: ColorValue;
+  /** A single blank shows no words. */
+  message?: string;
+  messageStyle?: StyleProp<TextStyle>;
+  padded?: boolean;
+  /** Lays the loader over its parent. */
+  modalType?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  isVisible?: boolean;
+}
+
+const build = (theme: Palette) =>
+  ({
+    container: Containers.columnCenterCenter,
+    padded: { flex: 1, marginVertical: Pixel(50) },
+    over: {
+      position: 'absolute',
+      width: '100%',
+      height: '100%',
+      ...Containers.columnCenterCenter,
+      backgroundColor: theme.modalOpacityBackground,
+    },
+    message: {
+      ...Typography.regularText,
+      fontSize: Pixel(13),
+      textAlign: 'center',
+      marginTop: Pixel(24),
+      color: theme.textHigh,
+    },
+    paddedMessage: { padding: Pixel(15) },
+  }) as const;
+
+/** A turning indicator with a message under it. */
+export const Loader = ({
+  size = 'small',
+  color,
+  message,
+  messageStyle,
+  padded = true,
+  modalType = false,
+  containerStyles,
+  isVisible = true,
+}: LoaderProps) => {
+  const styles = useStyles(build);
+  if (!isVisible) return null;
+  return (
+    <View
+      style={[styles.container, padded && styles.padded, modalType && styles.over, containerStyles]}
+      accessibilityLiveRegion="polite"
+    >
+      <View>
+        <ActivityIndicator size={size} color={color || styles.message.color} />
+      </View>
+      <Text style={[styles.message, padded && styles.paddedMessage, messageStyle]}>
+        {message || uiTexts.LOADING_MESSAGE}
+      </Text>
+    </View>
+  );
+};

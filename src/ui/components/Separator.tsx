@@ -1,0 +1,42 @@
+import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
+import { Pixel } from '@/ui/styles/pixel';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+
+export interface SeparatorProps {
+  /** "big" draws a band, which takes only the colour. */
+  type?: string;
+  height?: number;
+  marginLeft?: number;
+  marginRight?: number;
+  marginVertical?: number;
+  color?: ColorValue;
+  customStyles?: StyleProp<ViewStyle>;
+  testID?: string;
+  isVisible?: boolean;
+}
+
+const { BIG_SEPERATOR, SMALL_SEPERATOR } = testIdSuffixes.SEPARATOR;
+
+export const Separator = ({
+  type,
+  height = Pixel(0.6),
+  marginLeft = 14,
+  marginRight = 0,
+  marginVertical = 0,
+  color,
+  customStyles,
+  testID = '',
+  isVisible = true,
+}: SeparatorProps) => {
+  const theme = useTheme();
+  const backgroundColor = color || theme.border;
+  if (!isVisible) return null;
+  if (type === 'big') return <View style={{ height: Pixel(20), backgroundColor }} {...getID(testID + BIG_SEPERATOR)} />;
+  const margins = {
+    marginLeft: Pixel(marginLeft),
+    marginRight: Pixel(marginRight),
+    marginVertical: Pixel(marginVertical),
+  };
+  return <View style={[{ height, backgroundColor }, margins, customStyles]} {...getID(testID + SMALL_SEPERATOR)} />;
+};

@@ -1,0 +1,32 @@
+import { Text, View } from 'react-native';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const build = (theme: Palette) => ({
+  tile: {
+    ...Containers.columnCenterCenter,
+    width: Pixel(50),
+    height: Pixel(50),
+    margin: Pixel(2),
+    padding: Pixel(1),
+    backgroundColor: theme.disabledText,
+  },
+  text: { ...Typography.regularText, fontSize: Pixel(10), color: theme.colorBGTextHigh },
+});
+
+const Tile = ({ count }: { count: number }) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.tile}>
+      <Text style={styles.text}>{count}</Text>
+      <Text style={styles.text}> {uiTexts.MORE_CAPITAL}</Text>
+    </View>
+  );
+};
+
+/** How many more items there are, as the last tile of a list: `ListFooterComponent={ShowMoreListFooter(12)}`. */
+export const ShowMoreListFooter = (count = 0) => (count ? <Tile count={count} /> : null);
