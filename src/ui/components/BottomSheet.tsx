@@ -20,6 +20,8 @@ export interface BottomSheetProps {
   draggable?: boolean;
   backgroundColor?: ColorValue;
   sheetBackgroundColor?: ColorValue;
+  /** The line by which a dark sheet stands out from what it covers. */
+  edgeColor?: ColorValue;
   dragIconColor?: ColorValue;
   dragIconStyle?: StyleProp<ViewStyle>;
   /** The phone's back button or Escape; without it they do what a press on the backdrop does. */
@@ -42,7 +44,7 @@ interface State {
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
   free: { flex: 1 },
-  panel: { width: '100%', maxHeight: '100%', overflow: 'hidden' },
+  panel: { width: '100%', maxHeight: '100%', borderWidth: 1, borderBottomWidth: 0, overflow: 'hidden' },
   handleStrip: { width: '100%', alignItems: 'center' },
   handle: { width: 40, height: 6, borderRadius: 3, margin: 10, marginBottom: 0 },
 });
@@ -103,6 +105,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       draggable = true,
       backgroundColor,
       sheetBackgroundColor,
+      edgeColor = 'transparent',
       dragIconColor,
       dragIconStyle,
       onClose = this.close,
@@ -111,20 +114,14 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       testID,
       children,
     } = this.props;
-    const { isShown } = this.state;
+    if (!this.state.isShown) return null;
     const height = this.total(this.state.height);
     const backdrop = {
       backgroundColor: backgroundColor || '#25252599',
       opacity: this.offset.interpolate({ inputRange: [0, height], outputRange: [1, 0], extrapolate: 'clamp' }),
     };
     return (
-      <Modal
-        transparent
-        statusBarTranslucent
-        navigationBarTranslucent
-        visible={isShown}
-        onRequestClose={() => onRequestClose?.()}
-      >
+      <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
         <View style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           <TouchableWithoutFeedback onPress={onClose ?? undefined} disabled={!onClose} testID="bottom-sheet-backdrop">
@@ -139,6 +136,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
                 paddingBottom: bottomInset,
                 borderTopLeftRadius: radius,
                 borderTopRightRadius: radius,
+                borderColor: edgeColor,
                 backgroundColor: sheetBackgroundColor || '#F3F3F3',
                 transform: [{ translateY: this.offset }],
               },

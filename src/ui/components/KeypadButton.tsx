@@ -104,7 +104,7 @@ export const KeypadButton = ({
 const build = (theme: Palette) =>
   ({
     cell: { flex: 1 },
-    button: { ...Containers.columnCenterCenter, flex: 1, minHeight: Pixel(52), opacity: 1 },
+    button: { ...Containers.columnCenterCenter, flex: 1, opacity: 1 },
     face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: Pixel(2) },
     text: {
       ...Typography.regularText,

@@ -57,6 +57,7 @@ export const ZTBottomSheet = ({
   return (
     <BottomSheet
       dragIconColor={theme.borderPrimary}
+      edgeColor={theme.borderPrimary}
       {...others}
       ref={sheet}
       height={maxHeight}

@@ -43,11 +43,12 @@ export const ZTKeypad = ({
 }: ZTKeypadProps) => {
   const { surface } = useTheme();
   const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
+  const minHeight = Pixel(keypadOnScreen ? 60 : 44);
   const container = { backgroundColor: surface, paddingHorizontal: Pixel(32), paddingTop: Pixel(10) };
   return (
     <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
       {rows.map((row, index) => (
-        <View key={index} style={[{ flexDirection: 'row' }, !isBottomsheet && { flex: 1 }]}>
+        <View key={index} style={[{ flexDirection: 'row', minHeight }, !isBottomsheet && { flex: 1 }]}>
           {row.map((key, column) => (
             <KeypadButton
               key={column}
