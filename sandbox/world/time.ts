@@ -9,3 +9,11 @@ export const localDate = (moment: number) => localTime(moment).slice(0, 10);
 
 export const day = 24 * hour;
 export { hour };
+
+const months = 'January February March April May June July August September October November December'.split(' ');
+
+/** As delivery dates are written: "January 05, 2027". */
+export const longDate = (moment: number) => {
+  const [year, month, date] = localDate(moment).split('-');
+  return `${months[Number(month) - 1]} ${date}, ${year}`;
+};

@@ -133,12 +133,12 @@ const label = (pack: Pack, { width, height, inRow, face: [top, bottom] = [0, hei
   return lettering(name, place) + motif(pack.motif, width / 2, (border + bottom) / 2, size, accent);
 };
 
-/** One pack with its foot at 0 and its middle at 0. */
-const draw = (pack: Pack) => {
+/** One pack with its foot and its middle at 0. The id names its outline within a picture. */
+export const drawPack = (pack: Pack, id = 'pack') => {
   const shape = shapes[pack.kind];
   const { width, height, outline, band = wave(width, height, height * bandTop), under, over, depth = 0 } = shape;
   return `<g transform="translate(${-(width + depth) / 2} ${-height})">${under?.(pack) ?? ''}
-<clipPath id="pack"><path d="${outline}"/></clipPath><g clip-path="url(#pack)">
+<clipPath id="${id}"><path d="${outline}"/></clipPath><g clip-path="url(#${id})">
 <path d="${outline}" fill="${pack.body}"/><path d="${band}" fill="${pack.band}"/>${label(pack, shape)}
 <path d="M0 0H${width / 6}V${height}H0Z" fill="#fff" fill-opacity=".2"/>
 <path d="M${(width * 5) / 6} 0H${width}V${height}H${(width * 5) / 6}Z" fill-opacity=".12"/></g>${over?.(pack) ?? ''}</g>`;
@@ -155,7 +155,7 @@ export const packShot = (pack: Pack) => {
   const reach = (shapes[kind].width * scale) / 2 + ((count - 1) * step) / 2 + 5;
   const packs = places.map((x, index) => {
     const position = `transform="translate(${x.toFixed(1)} 100) scale(${scale})"`;
-    return index ? `<use href="#one" ${position}/>` : `<g ${position}><g id="one">${draw(pack)}</g></g>`;
+    return index ? `<use href="#one" ${position}/>` : `<g ${position}><g id="one">${drawPack(pack)}</g></g>`;
   });
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="8 12 104 104"><path d="M0 0H120V120H0Z" fill="#F5F1EC"/>
 <path d="M0 92H120V120H0Z" fill="#E8E1D9"/><ellipse cx="60" cy="101" rx="${reach.toFixed(1)}" ry="4" fill="#C3B8AE"/>

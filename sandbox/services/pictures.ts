@@ -1,0 +1,49 @@
+import type { RestCall, Service } from '../service';
+import { type Brand, brands } from '../world/catalog/brands';
+import { merchantLogo } from '../world/pictures/merchantLogo';
+import { packShot } from '../world/pictures/packShot';
+import { banner, categoryPicture, landing } from '../world/pictures/scenes';
+
+const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
+
+const picture = (svg: string | undefined) =>
+  svg
+    ? new Response(svg, { headers: { 'content-type': 'image/svg+xml', 'cache-control': 'public, max-age=86400' } })
+    : new Response('There is no such picture.', { status: 404 });
+
+const drawn =
+  (draw: (name: string) => string | undefined) =>
+  ({ path }: RestCall) =>
+    picture(draw(String(path.file).replace(/\.svg$/, '')));
+
+const productPicture = (name: string) => {
+  const brand = brands.find((one) => slug(one.name) === name);
+  return brand && packShot({ ...brand.pack, name: brand.name.toUpperCase() });
+};
+
+const landings: Record<string, string[]> = {
+  stock: ['Putix', 'Patako', 'Gatasa', 'Krispoy'],
+  credit: ['Kapehan', 'Sodali', 'Maniko', 'Tubigan'],
+  services: ['Krispoy', 'Jusito', 'Sigla', 'Kapehan'],
+};
+
+const banners: Record<string, string> = {
+  'morning-deals': banner(['Putix', 'Patako', 'Gatasa']),
+  coffee: banner(['Kapehan', 'Barakita', 'Bakita'], '#F0D3B5', '#D9B48E'),
+  drinks: banner(['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'),
+};
+
+/** Everything that the services show as pictures is drawn here. */
+export default {
+  pages: {
+    '/pictures/products/:file': drawn(productPicture),
+    '/pictures/brands/:file': drawn(productPicture),
+    '/pictures/merchants/:file': drawn((key) => merchantLogo(key as Brand['merchant'])),
+    '/pictures/categories/:file': drawn((category) => {
+      const brand = brands.find((one) => slug(one.category) === category);
+      return brand && categoryPicture(brand.name);
+    }),
+    '/pictures/landing/:file': drawn((name) => landings[name] && landing(landings[name])),
+    '/pictures/banners/:file': drawn((name) => banners[name]),
+  },
+} satisfies Service;

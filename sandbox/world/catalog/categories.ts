@@ -1,0 +1,89 @@
+import type { CategoryRecord } from '@/contract/records/category';
+import { brands } from './brands';
+import { merchants } from './merchants';
+
+/** The large groups, each with its colour and its categories. */
+const groups: Record<string, { colour: string; categories: string[] }> = {
+  Food: {
+    colour: '#FFEBDF',
+    categories: [
+      'Noodles',
+      'Canned goods',
+      'Rice',
+      'Eggs',
+      'Frozen food',
+      'Dry goods',
+      'Snacks',
+      'Biscuits',
+      'Sweets',
+      'Spreads',
+    ],
+  },
+  Drinks: {
+    colour: '#E4F1FB',
+    categories: ['Coffee', 'Milk', 'Soft drinks', 'Water', 'Juice', 'Powdered drinks', 'Energy drinks'],
+  },
+  Cooking: { colour: '#FFF4DC', categories: ['Sauces', 'Cooking oil', 'Sugar and salt', 'Seasoning'] },
+  'Home and care': {
+    colour: '#CFF1EC',
+    categories: ['Laundry', 'Bath soap', 'Hair care', 'Oral care', 'Household'],
+  },
+};
+
+const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
+const groupOf = (category: string) =>
+  Object.entries(groups).find(([, { categories }]) => categories.includes(category)) ?? ['Food', groups.Food];
+
+export const groupId = (merchantId: string, group: string) => `${merchantId}-${slug(group)}`;
+export const categoryId = (merchantId: string, category: string) => `${merchantId}-${slug(category)}`;
+export const subCategoryId = (merchantId: string, brand: string) => `${merchantId}-${slug(brand)}`;
+
+const entry = (fields: Partial<CategoryRecord> & Pick<CategoryRecord, 'id' | 'name'>) => ({
+  image: '',
+  related_tags: [] as string[],
+  category_box_color: '#FFEBDF',
+  category_text_color: '#17131B',
+  is_age_restricted: false,
+  category_id: fields.id,
+  disclaimer: null,
+  ...fields,
+});
+
+/** The places of each merchant's catalog: groups, the categories in them, and one sub-category for each brand. */
+export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
+  const own = brands.filter((brand) => brand.merchant === key || brand.alsoSoldBy === key);
+  const names = [...new Set(own.map(({ category }) => category))];
+  const used = [...new Set(names.map((name) => groupOf(name)[0]))];
+  return [
+    ...used.map((name) =>
+      entry({
+        id: groupId(merchant_id, name),
+        merchant_id,
+        name,
+        namespace: 'mega_category',
+        category_box_color: groups[name]?.colour,
+      }),
+    ),
+    ...names.map((name) => {
+      const [group, { colour } = { colour: '' }] = groupOf(name) as [string, { colour: string }];
+      return entry({
+        id: categoryId(merchant_id, name),
+        merchant_id,
+        name,
+        namespace: 'category',
+        image: `categories/${slug(name)}.svg`,
+        related_tags: [groupId(merchant_id, group)],
+        category_box_color: colour,
+      });
+    }),
+    ...own.map(({ name, category }) =>
+      entry({
+        id: subCategoryId(merchant_id, name),
+        merchant_id,
+        name,
+        namespace: 'sub_category',
+        related_tags: [categoryId(merchant_id, category)],
+      }),
+    ),
+  ];
+});

@@ -1,0 +1,83 @@
+import { ownMerchant } from '@/contract/settings';
+import type { Brand } from './brands';
+
+interface Merchant {
+  id: string;
+  key: Brand['merchant'];
+  name: string;
+  code: string;
+  description: string;
+  minimum_order: number;
+  shipping_fee: number;
+  shipping_fee_always_on: boolean;
+  ranking: number;
+  enable_featured_list: boolean;
+  fulfillment_type: string;
+  credit_service_key: string;
+  /** Days from today until it can deliver. */
+  deliversIn: number;
+}
+
+/** Suppliers, the maker's own first. */
+export const merchants: Merchant[] = [
+  {
+    id: ownMerchant.id,
+    key: 'direct',
+    name: 'Storeline Direct',
+    code: ownMerchant.code,
+    description: 'Groceries at wholesale prices, delivered to your store.',
+    minimum_order: 1500,
+    shipping_fee: 49,
+    shipping_fee_always_on: false,
+    ranking: 1,
+    enable_featured_list: true,
+    fulfillment_type: ownMerchant.code,
+    credit_service_key: 'fmcg',
+    deliversIn: 1,
+  },
+  {
+    id: '2',
+    key: 'kanto',
+    name: 'Kanto Supply',
+    code: 'KANTO',
+    description: 'Sauces, sweets and everything for the kitchen.',
+    minimum_order: 1000,
+    shipping_fee: 60,
+    shipping_fee_always_on: false,
+    ranking: 2,
+    enable_featured_list: false,
+    fulfillment_type: 'SUPPLIER',
+    credit_service_key: 'fmcg',
+    deliversIn: 2,
+  },
+  {
+    id: '3',
+    key: 'luntian',
+    name: 'Luntian Farms',
+    code: 'LUNTIAN',
+    description: 'Rice, eggs and frozen food from nearby farms.',
+    minimum_order: 2000,
+    shipping_fee: 80,
+    shipping_fee_always_on: true,
+    ranking: 3,
+    enable_featured_list: false,
+    fulfillment_type: 'SUPPLIER',
+    credit_service_key: '',
+    deliversIn: 3,
+  },
+  {
+    id: '4',
+    key: 'tala',
+    name: 'Tala Beverages',
+    code: 'TALA',
+    description: 'Cold drinks by the case.',
+    minimum_order: 800,
+    shipping_fee: 0,
+    shipping_fee_always_on: false,
+    ranking: 4,
+    enable_featured_list: false,
+    fulfillment_type: 'SUPPLIER',
+    credit_service_key: 'fmcg',
+    deliversIn: 2,
+  },
+];

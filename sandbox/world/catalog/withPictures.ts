@@ -1,0 +1,9 @@
+import type { Product } from './products';
+
+/** A product as it is sent: with whole addresses of its pictures. */
+export const withPictures = (product: Product, origin: string): Product => ({
+  ...product,
+  image: `${origin}/pictures/products/${product.image}`,
+  brand_image: `${origin}/pictures/brands/${product.brand_image}`,
+  wholesale: product.wholesale.map((pack) => withPictures(pack, origin)),
+});

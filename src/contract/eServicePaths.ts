@@ -1,0 +1,27 @@
+/** Paths of the e-services, each below the base address of its service. */
+export const eServicePaths = {
+  telco: {
+    GET_PROVIDER_STATUS: 'providers/status',
+    POST_TELCO_LOAD: 'load',
+    GET_ORDER_STATUS: 'orders/status',
+    GET_MULTIPLE_ORDER_STATUS: 'orders/statuses',
+  },
+  billers: {
+    GET_BILLER_CATEGORIES: 'billers/categories',
+    GET_BILLER_LIST: 'billers',
+    GET_FORM_FIELDS: 'billers/form-fields',
+    GET_COMMS_OPTIONS: 'billers/receipt-options',
+    POST_VALIDATE_PAYMENT: 'payments/validate',
+    POST_FETCH_QR_DATA: 'payments/scan',
+    POST_PAY_BILL: 'payments',
+    GET_PAYMENT_STATUS: 'payments/status',
+  },
+  wallets: { GET_WALLETS: 'wallets', POST_LOAD_WALLET: 'cash-in', GET_ORDER_STATUS: 'orders/status' },
+  remittance: {
+    GET_PARTNERS: 'partners',
+    GET_PROCESSING_FEE: 'processing_fee',
+    POST_SEND: 'send',
+    POST_RECEIVE: 'receive',
+  },
+  onlineShopping: { GET_STORE_MERCHANTS: 'merchants' },
+} as const;
