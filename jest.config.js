@@ -18,8 +18,7 @@ module.exports = {
       displayName: 'screens',
       preset: 'jest-expo/android',
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
-      // Its form for phones is a module that jest doesn't transform.
-      moduleNameMapper: { ...moduleNameMapper, '^immer$': '<rootDir>/node_modules/immer/dist/cjs/index.js' },
+      moduleNameMapper,
       setupFiles,
       // These come to the phone as modules, which only a build can read.
       transformIgnorePatterns: [

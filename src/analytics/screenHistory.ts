@@ -1,4 +1,4 @@
-import type { Action } from '@reduxjs/toolkit';
+import type { Action } from 'redux';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch as dispatchToStore, read } from '@/core/store';
 import { secondsNow } from './clock';

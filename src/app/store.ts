@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { legacy_createStore as createStore } from 'redux';
 import { setCartLoading } from '@/cart/state/myCartSlice';
 import { onSignedOut } from '@/core/session';
 import { connectStore } from '@/core/store';
@@ -11,13 +11,7 @@ export const appState = [...frameState, ...features.flatMap((feature) => feature
 
 export const rootReducer = createRootReducer(appState);
 
-export const store = configureStore({
-  reducer: rootReducer,
-  preloadedState: restoreState(appState),
-  devTools: false,
-  // The state holds dates, and checking a full product list after each tap takes longer than the tap itself.
-  middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
-});
+export const store = createStore(rootReducer, restoreState(appState));
 
 connectStore(store);
 

@@ -1,5 +1,5 @@
-import type { Reducer } from '@reduxjs/toolkit';
 import type { ComponentType, PropsWithChildren } from 'react';
+import type { Reducer } from 'redux';
 import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 

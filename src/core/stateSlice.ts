@@ -1,12 +1,12 @@
-import { type Action, createAction } from '@reduxjs/toolkit';
+import type { Action } from 'redux';
 
 // biome-ignore lint/suspicious/noExplicitAny: each change names the type of its own payload
 type Change<S> = (state: S, payload: any) => S;
 type Merge<S> = (state: S, fields?: Partial<S>) => S;
 
-type ActionCreator<C> = (C extends (state: never, ...payload: infer P) => unknown
+type ActionCreator<C> = C extends (state: never, ...payload: infer P) => unknown
   ? (...payload: P) => Action<string>
-  : never) & { type: string };
+  : never;
 
 type Selectors<S> = { all: (root: object) => S } & (S extends object
   ? { readonly [K in Exclude<keyof S, 'all'>]-?: (root: object) => S[K] }
@@ -19,8 +19,8 @@ type Selectors<S> = { all: (root: object) => S } & (S extends object
  *   export const { changeOrders } = ordersSlice.actions;
  *   const orders = useSelector(ordersSlice.selectors.orders);
  *
- * `merge` puts the payload's fields in place of those of the same name. The changes are plain functions: the usual
- * factory copies and freezes what it stores, which takes longer than a frame for a full product list.
+ * `merge` puts the payload's fields in place of those of the same name. Changes give a new state and leave the old one
+ * as it was.
  */
 export const stateSlice = <S, C extends Record<string, Change<S>>>(
   reducerPath: string,
@@ -31,9 +31,9 @@ export const stateSlice = <S, C extends Record<string, Change<S>>>(
   const byType = new Map<string, Change<S>>();
   const actions: Record<string, unknown> = {};
   for (const [name, change] of Object.entries(changes)) {
-    const creator = createAction<unknown>(`${reducerPath}/${name}`);
-    actions[name] = creator;
-    byType.set(creator.type, change);
+    const type = `${reducerPath}/${name}`;
+    actions[name] = (payload?: unknown) => ({ type, payload });
+    byType.set(type, change);
   }
 
   const all = (root: object) => (root as Record<string, S>)[reducerPath] as S;

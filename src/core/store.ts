@@ -1,4 +1,4 @@
-import { type Action, createAction, type Store } from '@reduxjs/toolkit';
+import type { Action, Store } from 'redux';
 
 type RootState = Record<string, unknown>;
 type AppStore = Pick<Store<RootState>, 'dispatch' | 'getState' | 'subscribe'>;
@@ -25,4 +25,4 @@ export const read = <T>(select: (state: never) => T): T => {
 export const followStore = (listener: () => void) => connected?.subscribe(listener);
 
 /** Sent when the owner signs out: every slice returns to its first value, unless it says that it outlives this. */
-export const signedOut = createAction('signedOut');
+export const signedOut = () => ({ type: 'signedOut' }) as const;

@@ -1,4 +1,4 @@
-import { configureStore } from '@reduxjs/toolkit';
+import { legacy_createStore as createStore } from 'redux';
 import { restoreCart } from '@/cart/state/myCartSlice';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -17,7 +17,7 @@ const state: FeatureSlice[] = [
 ];
 
 const start = () => {
-  const store = configureStore({ reducer: createRootReducer(state), preloadedState: restoreState(state) });
+  const store = createStore(createRootReducer(state), restoreState(state));
   return { store, persistor: persistState(state, store) };
 };
 

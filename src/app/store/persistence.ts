@@ -1,5 +1,5 @@
-import type { Action } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
+import type { Action } from 'redux';
 import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore, persistStorageAdapter } from '@/core/keyValueStore';
 import { parseJSONObjectString } from '@/core/values/json';

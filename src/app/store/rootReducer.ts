@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer, type UnknownAction } from '@reduxjs/toolkit';
+import { combineReducers, type Reducer, type UnknownAction } from 'redux';
 import type { FeatureSlice } from '@/core/feature';
 import { signedOut } from '@/core/store';
 
@@ -11,7 +11,9 @@ export const createRootReducer = (state: readonly FeatureSlice[]): Reducer<RootS
 
   return (current: RootState | undefined, action: UnknownAction) =>
     combined(
-      current && signedOut.match(action) ? Object.fromEntries(lasting.map((key) => [key, current[key]])) : current,
+      current && action.type === signedOut().type
+        ? Object.fromEntries(lasting.map((key) => [key, current[key]]))
+        : current,
       action,
     );
 };

@@ -1,5 +1,5 @@
-import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
@@ -36,7 +36,7 @@ const screen = () => {
 };
 
 beforeEach(() => {
-  connectStore(configureStore({ reducer: combineReducers({ transactionReducer: transactionSlice.reducer }) }));
+  connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
   saveTokens({ accessToken: 'old', refreshToken: 'renew' });
 });
 
