@@ -10,7 +10,8 @@ export const sharedContext = <T extends object>(initial: T) => {
     current = next;
     for (const follower of [...followers]) follower();
   };
-  onSignedOut(() => set(initial));
+  const reset = () => set(initial);
+  onSignedOut(reset);
 
   return {
     get: () => current,
@@ -19,6 +20,7 @@ export const sharedContext = <T extends object>(initial: T) => {
       const names = Object.keys(fields) as (keyof T)[];
       if (names.some((name) => fields[name] !== current[name])) set({ ...current, ...fields });
     },
+    reset,
     follow: (follower: () => void) => {
       followers.add(follower);
       return () => void followers.delete(follower);

@@ -1,0 +1,64 @@
+import { sharedContext } from '@/core/sharedContext';
+
+export interface CashManagerExpense {
+  id: string;
+  amount: number | string;
+  /** Id of the category, and what it is called. */
+  category: string;
+  details: string | null;
+  date?: string;
+  type?: string;
+}
+
+interface CashManagerState {
+  // The expense on the form
+  formAmount: string | null;
+  formDateType: string | null;
+  formDate: string | null;
+  formCategory: string | null;
+  formCategoryDetails: string | null;
+  /** Input -> what is wrong with it. */
+  formErrors: Readonly<Record<string, string | null>> | null;
+  /** The expense being edited; null for a new one. */
+  formId: string | null;
+  /** The day on which it stood before. */
+  formPreEditDate: string | null;
+
+  cashOnHand: number | string | null;
+  cashUpdatedAt: string | null;
+  cashOnHandLoading: boolean;
+  activeExpensesTab: string;
+  activeExpenseTabItemLength: number;
+  /** Planned expenses that are due today. */
+  futureExpensesToday: readonly CashManagerExpense[];
+}
+
+const emptyForm = {
+  formAmount: null,
+  formDateType: null,
+  formDate: null,
+  formCategory: null,
+  formCategoryDetails: null,
+  formId: null,
+  formPreEditDate: null,
+};
+
+export const CashManagerContext = sharedContext<CashManagerState>({
+  ...emptyForm,
+  formErrors: null,
+  cashOnHand: null,
+  cashUpdatedAt: null,
+  cashOnHandLoading: false,
+  activeExpensesTab: 'PREVIOUS',
+  activeExpenseTabItemLength: 0,
+  futureExpensesToday: [],
+});
+
+export const updateCashManagerContext = CashManagerContext.update;
+export const resetCashManagerContext = CashManagerContext.reset;
+
+export const updateCashManagerFormErrors = (errors: CashManagerState['formErrors']) =>
+  CashManagerContext.update({ formErrors: { ...CashManagerContext.get().formErrors, ...errors } });
+
+/** Clears what was filled in; errors stay until the next try. */
+export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);
