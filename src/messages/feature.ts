@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { UnreadMessages } from './components/UnreadMessages';
 import { messageStack, signedInRoutes, tabs } from './routes';
 import { messagesSlice } from './state/messagesSlice';
 
@@ -7,4 +8,5 @@ export const messages: Feature = {
   stacks: { MessageStack: { routes: messageStack } },
   routes: signedInRoutes,
   tabs,
+  slots: { UnreadMessages },
 };

@@ -1,17 +1,27 @@
 import { createTexts } from '@/core/texts';
 
 export const uiTexts = createTexts({
+  ACCOUNT: ['Account', 'Account'],
   LOADING_MESSAGE: ['Sandali lang…', 'One moment…'],
   BACK: ['Balik', 'Back'],
+  CAMERA_NOT_AVAILABLE: ['Walang magamit na camera sa device na ito.', 'No camera can be used on this device.'],
+  CANCEL: ['Kanselahin', 'Cancel'],
   CART: ['Cart', 'Cart'],
+  CHAT: ['Chat', 'Chat'],
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
+  PHOTO_FAILED: ['Hindi nakuha ang litrato. Subukan ulit.', 'The photo was not taken. Try again.'],
   QUANTITY: ['Dami', 'Quantity'],
+  SCAN_QR: ['I-scan', 'Scan QR'],
   SEARCH: ['Maghanap', 'Search'],
   SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],
   DONE: ['Tapos na', 'Done'],
   ERASE: ['Burahin', 'Erase'],
   MORE_CAPITAL: ['Pa', 'More'],
+  TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
+  TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
+  UPDATES: ['Updates', 'Updates'],
+  USE_PHOTO: ['Gamitin ang litrato', 'Use this photo'],
 });

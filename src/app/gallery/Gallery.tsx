@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
 import { Typography } from '@/ui/styles/typography';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { defaultLight } from '@/ui/theme/palettes/defaultLight';
@@ -28,18 +30,22 @@ export const Gallery = () => {
   const theme = palettes[palette];
   const Page = samples[page];
   return (
-    <ThemeContext.Provider value={{ theme }}>
-      <SafeAreaProvider style={{ backgroundColor: theme.surface }}>
-        <View style={{ flexDirection: 'row', flexWrap: 'wrap', borderBottomWidth: 1, borderColor: theme.border }}>
-          {Object.keys(samples).map((name) => (
-            <Choice key={name} label={name} isChosen={name === page} onPress={() => setPage(name)} />
-          ))}
-          {(Object.keys(palettes) as PaletteName[]).map((name) => (
-            <Choice key={name} label={name} isChosen={name === palette} onPress={() => setPalette(name)} />
-          ))}
-        </View>
-        <ScrollView contentContainerStyle={{ padding: 14, gap: 16 }}>{Page ? <Page key={palette} /> : null}</ScrollView>
-      </SafeAreaProvider>
-    </ThemeContext.Provider>
+    <Provider store={store}>
+      <ThemeContext.Provider value={{ theme }}>
+        <SafeAreaProvider style={{ backgroundColor: theme.surface }}>
+          <View style={{ flexDirection: 'row', flexWrap: 'wrap', borderBottomWidth: 1, borderColor: theme.border }}>
+            {Object.keys(samples).map((name) => (
+              <Choice key={name} label={name} isChosen={name === page} onPress={() => setPage(name)} />
+            ))}
+            {(Object.keys(palettes) as PaletteName[]).map((name) => (
+              <Choice key={name} label={name} isChosen={name === palette} onPress={() => setPalette(name)} />
+            ))}
+          </View>
+          <ScrollView contentContainerStyle={{ padding: 14, gap: 16 }}>
+            {Page ? <Page key={palette} /> : null}
+          </ScrollView>
+        </SafeAreaProvider>
+      </ThemeContext.Provider>
+    </Provider>
   );
 };

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { OTPView } from '@/ui/components/OTPView';
 import { SearchButton } from '@/ui/components/SearchButton';
@@ -10,7 +9,6 @@ import { ToolTipArrow } from '@/ui/components/ToolTipArrow';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { Typography } from '@/ui/styles/typography';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 
@@ -22,20 +20,6 @@ export const Headers = () => {
   const [search, setSearch] = useState('kape');
   return (
     <>
-      <Sample name="SimpleTemplate">
-        <View style={{ height: 80, marginHorizontal: -14 }}>
-          <SimpleTemplate
-            headerTitle="Load"
-            showCustomButton
-            customButtonProps={{ iconName: iconNames.CIRCLE_QUESTION, text: 'Help' }}
-          >
-            {null}
-          </SimpleTemplate>
-        </View>
-        <View style={{ height: 80, marginHorizontal: -14 }}>
-          <SimpleTemplate headerTitle="Kasaysayan ng mga transaksyon sa tindahan">{null}</SimpleTemplate>
-        </View>
-      </Sample>
       <Sample name="ZTHeader">
         <ZTHeader text="My orders" />
       </Sample>

@@ -4,6 +4,7 @@ import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Sheets } from './Sheets';
+import { Templates } from './Templates';
 
 /** The pages of the gallery. */
-export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons, Sheets };
+export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons, Sheets, Templates };

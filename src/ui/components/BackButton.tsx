@@ -1,5 +1,6 @@
 import { type ColorValue, TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { useGoBack } from '@/core/useGoBack';
 import { IconWithWord } from '@/ui/header/IconWithWord';
@@ -53,7 +54,7 @@ export const BackButton = ({
   const [buttonID, columnID, wordID] = suffixesFor(iconName).map((suffix) => testID + suffix);
   const press = () => {
     click_button({
-      parameters: { button_name: 'back_button', ...otherBackClickParams, current_screen_name: screenName },
+      parameters: { button_name: ButtonNames.BACK_BUTTON, ...otherBackClickParams, current_screen_name: screenName },
     });
     if (onPress) onPress();
     else goBack();

@@ -4,6 +4,7 @@ import { enter_FMCG_search } from '@/analytics/events/browsing';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
@@ -53,7 +54,7 @@ export const SearchButton = memo(
         parameters: {
           previous_screen_name: previousScreen,
           merchant_id: read(activeMerchantId),
-          current_screen_name: 'SearchBrandCategoryActivity',
+          current_screen_name: screenNames.SearchBrandCategoryActivity,
         },
       });
       setTTIStartTime({ key: storageKeys.TTI_START_PILL_CONTENT_CARD });

@@ -108,6 +108,5 @@ const build = (theme: Palette) =>
       padding: 0,
       fontSize: 15,
       color: theme.searchText,
-      outlineWidth: 0,
     },
   }) as const;

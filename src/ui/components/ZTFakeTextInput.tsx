@@ -65,7 +65,7 @@ export const ZTFakeTextInput = ({
       {...{ bottomLabelStyles, isTouched, isDisabled, pointerEvents }}
       isInUse={isFocused}
       isMissing={isRequired && isTouched && !isFocused && !value}
-      wrapperStyles={[Boolean(Left) && styles.besideLeft, value || Left ? styles.filled : styles.empty, wrapperStyles]}
+      wrapperStyles={wrapperStyles}
       rightLabelElement={RightLabel && <RightLabel />}
       onPress={() => {
         setPressed(true);
@@ -76,7 +76,7 @@ export const ZTFakeTextInput = ({
       frameID={fakeTextInputId + testIdSuffixes.ZT_FAKE_TEXT_INPUT.SELECT_INPUT}
     >
       {Left && <Left isFocused={isFocused} />}
-      <View style={[styles.holder, Boolean(Left) && styles.holderBesideLeft, inputStyles]}>
+      <View style={[styles.holder, inputStyles]}>
         <Text
           numberOfLines={1}
           style={[
@@ -96,11 +96,7 @@ export const ZTFakeTextInput = ({
 };
 
 const build = (theme: Palette) => ({
-  besideLeft: { paddingLeft: 19 },
-  filled: { paddingRight: 19 },
-  empty: { paddingRight: 16 },
-  holder: { flex: 1, marginLeft: 16, paddingVertical: 16 },
-  holderBesideLeft: { marginLeft: 12 },
+  holder: { flex: 1, paddingVertical: 16 },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.lightBGHigh },
   placeholder: { color: theme.lightBGLow },
   disabled: { color: theme.textDisabled },

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { Animated, type StyleProp, type TextStyle, TouchableOpacity, type ViewStyle } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
+import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { useGoBack } from '@/core/useGoBack';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -70,7 +71,7 @@ export const ZTHeader = ({
   const leave = () => {
     click_button({
       parameters: {
-        'button name': backButtonName || 'navigate_back',
+        'button name': backButtonName || ButtonNames.NAVIGATE_BACK,
         current_screen_name: screenHistory().currentScreen,
       },
     });

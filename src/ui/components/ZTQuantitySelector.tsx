@@ -146,6 +146,5 @@ const build = (theme: Palette) =>
       textAlign: 'center',
       color: theme.textHigh,
       backgroundColor: theme.surface,
-      outlineWidth: 0,
     },
   }) as const;

@@ -59,7 +59,7 @@ export const ZTTextArea = ({
       {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, labelStyles, rightLabelStyles }}
       {...{ bottomLabelStyles, isInUse, isTouched }}
       isMissing={isRequired && isTouched && !isInUse && !value}
-      wrapperStyles={[styles.wrapper, wrapperStyles]}
+      wrapperStyles={wrapperStyles}
       rightLabelElement={rightLabelComponent?.()}
       isDisabled={!editable}
       frameID={textAreaID}
@@ -102,17 +102,14 @@ export const ZTTextArea = ({
 
 const build = (theme: Palette) =>
   ({
-    wrapper: { paddingRight: 16 },
     input: {
       ...Typography.regularText,
       flex: 1,
-      marginLeft: 16,
       paddingVertical: 16,
       fontSize: 15,
       lineHeight,
       textAlignVertical: 'top',
       color: theme.lightBGHigh,
-      outlineWidth: 0,
     },
     placeholder: { color: theme.lightBGLow },
     disabled: { color: theme.textDisabled },
@@ -120,7 +117,7 @@ const build = (theme: Palette) =>
     limit: {
       ...Typography.regularText,
       position: 'absolute',
-      right: 10,
+      right: -6,
       bottom: 3,
       fontSize: 11,
       color: theme.lightBGLow,

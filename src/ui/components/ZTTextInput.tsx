@@ -1,5 +1,5 @@
 import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } from 'react';
-import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
@@ -87,7 +87,7 @@ export const ZTTextInput = ({
       isDisabled={!editable}
       partsID={textInputID}
     >
-      {leftComponent && <View style={styles.left}>{leftComponent()}</View>}
+      {leftComponent?.()}
       <TextInput
         ref={input}
         accessibilityLabel={label || placeholder}
@@ -124,7 +124,7 @@ export const ZTTextInput = ({
           <FAIcon icon={iconNames.CIRCLE_XMARK} size={20} color={styles.placeholder.color} />
         </TouchableOpacity>
       ) : null}
-      {rightComponent && <View style={styles.right}>{rightComponent()}</View>}
+      {rightComponent?.()}
     </FieldFrame>
   );
 };
@@ -136,16 +136,12 @@ const build = (theme: Palette) =>
       flex: 1,
       minWidth: 0,
       minHeight: 56,
-      paddingHorizontal: 16,
-      paddingVertical: 0,
+      padding: 0,
       fontSize: 15,
       color: theme.lightBGHigh,
-      outlineWidth: 0,
     },
     placeholder: { color: theme.lightBGLow },
     disabled: { color: theme.textDisabled },
     cursor: { color: theme.primaryBase },
-    left: { paddingLeft: 16 },
-    right: { paddingRight: 16 },
-    clear: { width: 44, height: 44, marginRight: 6, alignItems: 'center', justifyContent: 'center' },
+    clear: { width: 44, height: 44, marginHorizontal: -12, alignItems: 'center', justifyContent: 'center' },
   }) as const;

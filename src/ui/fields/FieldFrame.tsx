@@ -160,6 +160,7 @@ const build = (theme: Palette) => {
     box: {
       flexDirection: 'row',
       minHeight: 60,
+      paddingHorizontal: 16,
       borderRadius: 16,
       borderWidth: 2,
       borderColor: theme.borderSecondary,
@@ -169,7 +170,7 @@ const build = (theme: Palette) => {
     boxAtRest: { borderColor: theme.borderSecondary },
     boxInError: { borderColor: theme.negativeBase },
     boxDisabled: { borderColor: theme.borderSecondary, backgroundColor: theme.highlight },
-    wrapper: { flex: 1, ...Containers.rowStartCenter, borderRadius: 16, paddingVertical: 0 },
+    wrapper: { flex: 1, ...Containers.rowStartCenter, gap: 12 },
     error: { ...Containers.rowStartStart, gap: 6, paddingVertical: 4, paddingLeft: 4 },
     errorText: { ...caption, flexShrink: 1, color: theme.errorText },
     hint: { ...caption, paddingTop: 4, paddingLeft: 4 },

@@ -1,3 +1,6 @@
+import { sections } from '@/contract/analyticsNames';
+import { AppConfigContext } from '@/core/appConfigContext';
+import { useShared } from '@/core/sharedContext';
 import { slot } from '@/core/slots';
 import { BackButton } from '@/ui/components/BackButton';
 import { HeaderCustomButton, type HeaderCustomButtonProps } from '@/ui/components/HeaderCustomButton';
@@ -16,7 +19,7 @@ export interface CartButtonHandlerProps
   customButtonProps?: HeaderCustomButtonProps;
   headerTheme: HeaderTheme;
   cartTestID?: string;
-  /** Keeps the width of a back button at the right, so that the title stands in the middle. */
+  /** Keeps the width of a back button at the right, for a title that stands in the middle. */
   showTransparentBackButtonInRight?: boolean;
   cartIconColor?: CartButtonProps['iconColor'];
   cartTextBackgroundColor?: CartButtonProps['textBackground'];
@@ -34,7 +37,7 @@ export const CartButtonHandler = ({
   cartSize = 18,
   isBigCart = false,
   cartTestID = '',
-  showTransparentBackButtonInRight = true,
+  showTransparentBackButtonInRight = false,
   cartIconColor,
   cartTextBackgroundColor,
   cartTextColor,
@@ -42,6 +45,11 @@ export const CartButtonHandler = ({
   screenName = '',
   ...others
 }: CartButtonHandlerProps) => {
+  const areProductsShown = useShared(
+    AppConfigContext,
+    ({ vantiroConfig }) => vantiroConfig.bottomTabs.products?.visible,
+  );
+  const isCartShown = Boolean(showCartButton && areProductsShown);
   const { iconName } = customButtonProps;
   if (showCustomButton) {
     return (
@@ -52,14 +60,15 @@ export const CartButtonHandler = ({
       />
     );
   }
-  if (showBackButton && !showCartButton) {
+  if (showBackButton && !isCartShown) {
     return <BackButton opaqueBackButton={showTransparentBackButtonInRight} screenName={screenName} />;
   }
   const CartButton = slot('CartButton');
   return CartButton ? (
     <CartButton
       {...others}
-      showCartButton={showCartButton}
+      showCartButton={isCartShown}
+      section={sections.TOP_NAVIGATION}
       iconColor={cartIconColor || headerTheme.buttonColor}
       cartSize={cartSize}
       isBigCart={isBigCart}

@@ -1,3 +1,4 @@
+import type { PropsWithChildren, ReactNode } from 'react';
 import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 export interface CartButtonProps {
@@ -20,7 +21,15 @@ export interface CartButtonProps {
 
 declare module '@/core/feature' {
   interface Slots {
-    /** The cart's total in the headers, which opens the cart. */
+    /** The cart's total, which opens the cart. */
     CartButton: CartButtonProps;
+    /** Draws its child with the number of unread messages. */
+    UnreadMessages: { children: (count: number) => ReactNode };
+    /** Tells when prices may be old. */
+    ProductUpdatePopUp: object;
+    /** The store's name and tier, under the header of account screens. */
+    AccountDetails: { loyaltyStatus?: object | null; screenName?: string };
+    /** The colours of the store's tier, from left to right, behind its children. */
+    TierGradient: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>;
   }
 }

@@ -1,7 +1,7 @@
 import { stateSlice } from '@/core/stateSlice';
 
 /** Event parameters that describe the screen in focus. */
-export type ActiveMetaData = Record<string, unknown> | null;
+export type ActiveMetaData = Record<string, unknown> | number | null;
 
 export const activeMetaDataSlice = stateSlice('activeMetaData', null as ActiveMetaData, () => ({
   updateActiveMetaData: (_, metaData: ActiveMetaData) => metaData,

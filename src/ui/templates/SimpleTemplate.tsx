@@ -110,7 +110,7 @@ const SimpleHeader = ({
   cartTextStyles,
   showCustomButton = false,
   customButtonProps,
-  showTransparentBackButtonInRight = false,
+  showTransparentBackButtonInRight,
   showSearchButton = false,
   customStyles,
   customLeftHeader = false,

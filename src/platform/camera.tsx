@@ -1,0 +1,65 @@
+import { CameraView, useCameraPermissions } from 'expo-camera';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface PhotoCamera {
+  /** Gives the address of the new picture's file. */
+  takePhoto: () => Promise<string>;
+}
+
+interface CameraPreviewProps {
+  ref?: Ref<PhotoCamera>;
+  /** The wanted width of the pictures; the camera takes the nearest it has. */
+  photoWidth?: number;
+  hasFlash?: boolean;
+  onStart?: () => void;
+  /** There is no camera, or another app holds it. */
+  onUnavailable?: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+const nearest = (sizes: string[], width: number) => {
+  const distance = (size: string) => Math.abs(Math.min(...size.split('x').map(Number)) - width);
+  return sizes.filter((size) => /^\d+x\d+$/.test(size)).sort((one, other) => distance(one) - distance(other))[0];
+};
+
+/** What the back camera sees. It runs for as long as it is drawn. */
+export const CameraPreview = ({ ref, photoWidth, hasFlash, onStart, onUnavailable, style }: CameraPreviewProps) => {
+  const camera = useRef<CameraView>(null);
+  const [pictureSize, setPictureSize] = useState<string>();
+  useImperativeHandle(
+    ref,
+    () => ({
+      takePhoto: async () => {
+        const photo = await camera.current?.takePictureAsync();
+        if (!photo) throw new Error('The camera gave no picture');
+        return photo.uri;
+      },
+    }),
+    [],
+  );
+  return (
+    <CameraView
+      ref={camera}
+      facing="back"
+      flash={hasFlash ? 'on' : 'off'}
+      pictureSize={pictureSize}
+      onCameraReady={() => {
+        onStart?.();
+        if (!photoWidth) return;
+        camera.current?.getAvailablePictureSizesAsync().then(
+          (sizes) => setPictureSize(nearest(sizes, photoWidth)),
+          () => {},
+        );
+      }}
+      onMountError={onUnavailable}
+      style={style}
+    />
+  );
+};
+
+/** Whether the camera may be used (undefined until that is known), and a way to ask for it. */
+export const useCameraPermission = () => {
+  const [permission, ask] = useCameraPermissions();
+  return { isGranted: permission?.granted, ask };
+};

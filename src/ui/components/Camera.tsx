@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { useGoBack } from '@/core/useGoBack';
+import { CameraPreview, type PhotoCamera } from '@/platform/camera';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { Toast } from './Toast';
+import { ZTButton } from './ZTButton';
+
+/** A photo as uploads take it. */
+export interface PhotoFile {
+  uri: string;
+  name: string;
+  type: 'image/jpeg';
+}
+
+/** Takes a photo, shows it, and hands it over once the user confirms it. The opener asks for the permission. */
+export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }) => {
+  const styles = useStyles(build);
+  const goBack = useGoBack();
+  const isFocused = useIsScreenFocused();
+  const camera = useRef<PhotoCamera>(null);
+  const [photo, setPhoto] = useState('');
+  const [isPreviewing, setPreviewing] = useState(true);
+  const [isMissing, setMissing] = useState(false);
+
+  const capture = () =>
+    camera.current?.takePhoto().then(
+      (uri) => {
+        setPhoto(uri);
+        setPreviewing(false);
+      },
+      () => Toast({ message: uiTexts.PHOTO_FAILED }),
+    );
+  const redo = () => {
+    setPreviewing(true);
+    setPhoto('');
+  };
+  const confirm = () => {
+    setPreviewing(true);
+    if (onCapture) onCapture({ uri: photo, name: `${Date.now() % 1000}name.jpeg`, type: 'image/jpeg' });
+    else goBack();
+  };
+
+  if (isMissing) return <Text style={styles.missing}>{uiTexts.CAMERA_NOT_AVAILABLE}</Text>;
+
+  const button = (
+    icon: string,
+    label: string,
+    onPress: () => void,
+    look?: StyleProp<ViewStyle>,
+    isDisabled = false,
+  ) => (
+    <ZTButton
+      onPress={onPress}
+      isDisabled={isDisabled}
+      buttonStyles={[styles.button, look]}
+      accessibilityLabel={label}
+      buttonTestID={`camera-btn-${icon}`}
+      iconComponent={<FAIcon icon={icon} size={30} color={(look ? styles.captureIcon : styles.icon).color} />}
+    />
+  );
+  return (
+    <SimpleTemplate showHeader={false}>
+      {isPreviewing ? (
+        isFocused && (
+          <CameraPreview ref={camera} photoWidth={500} onUnavailable={() => setMissing(true)} style={styles.picture} />
+        )
+      ) : (
+        <Image source={{ uri: photo }} style={styles.picture} />
+      )}
+      <View style={styles.bar}>
+        {button(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
+        {button(iconNames.CAMERA, uiTexts.TAKE_PHOTO, capture, styles.capture)}
+        {button(iconNames.CHECK, uiTexts.USE_PHOTO, confirm, undefined, !photo)}
+      </View>
+    </SimpleTemplate>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    missing: { ...Typography.regularText, fontSize: 13, lineHeight: 22, padding: 24, color: theme.textHigh },
+    picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 200 },
+    bar: {
+      ...Containers.rowCenterCenter,
+      position: 'absolute',
+      bottom: 0,
+      width: '100%',
+      height: 200,
+      backgroundColor: theme.surface,
+    },
+    button: { ...Containers.columnCenterCenter, minWidth: 44, minHeight: 44 },
+    capture: { width: 80, height: 80, marginHorizontal: 40, borderRadius: 50, backgroundColor: theme.primaryBase },
+    icon: { color: theme.accentBase },
+    captureIcon: { color: theme.colorBGTextHigh },
+  }) as const;

@@ -1,0 +1,33 @@
+import type { ColorValue } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ButtonNames } from '@/contract/buttonNames';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { HeaderButton } from '@/ui/components/HeaderButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { headerButtons } from './headerButtons';
+import { templateHeaderTestIds } from './templateHeaderTestIds';
+
+interface ChatIconProps {
+  headerButtonIcon?: ColorValue;
+  onPress?: () => void;
+  testID?: string;
+}
+
+/** The way to the chat; hidden where chat is switched off. */
+export const ChatIcon = ({ headerButtonIcon, onPress, testID }: ChatIconProps) => {
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  if (!flags[featureFlagKeys.MESSENGER]) return null;
+  return (
+    <HeaderButton
+      label={headerButtons.chat}
+      buttonName={ButtonNames.HEADER.chatHeader}
+      iconColor={headerButtonIcon}
+      iconComponent={() => <FAIcon icon={iconNames.COMMENTS} size={20} color={headerButtonIcon} />}
+      onPress={onPress}
+      headerButtonId={testID}
+      suffixheaderButtonId={templateHeaderTestIds.COMMON.CHAT}
+    />
+  );
+};

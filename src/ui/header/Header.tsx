@@ -1,0 +1,187 @@
+import type { ComponentType } from 'react';
+import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { navigate } from '@/core/navigation';
+import { slot } from '@/core/slots';
+import { useGoBack } from '@/core/useGoBack';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { AccountsIcon } from './AccountsIcon';
+import { BackButtonHandler, type BackButtonHandlerProps } from './BackButtonHandler';
+import { CartButtonHandler, type CartButtonHandlerProps } from './CartButtonHandler';
+import { ChatIcon } from './ChatIcon';
+import { chatRedirection, navigateToAccount, updatesRedirection } from './headerNavigation';
+import type { HeaderTheme } from './headerTheme';
+import { MiddleSection, type MiddleSectionProps } from './MiddleSection';
+import { ScanQrIcons } from './ScanQrIcons';
+import { UpdatesIcon } from './UpdatesIcon';
+
+export type HeaderThemeName = 'primary' | 'dark' | 'newTheme';
+
+export interface HeaderProps
+  extends Omit<MiddleSectionProps, 'headerTheme' | 'middleSectionID'>,
+    Pick<BackButtonHandlerProps, 'iconName' | 'iconText' | 'otherBackClickParams' | 'onPressBack'>,
+    Omit<CartButtonHandlerProps, 'headerTheme' | 'cartTestID' | 'showBackButton'> {
+  theme?: HeaderThemeName;
+  /** Colours of the screen's own, in place of those of `theme`. */
+  customStyles?: HeaderTheme | null;
+  /** Leaves the left side out. */
+  hideBackButtonHandler?: boolean;
+  hideMiddleSection?: boolean;
+  emptyMiddleStyles?: StyleProp<ViewStyle>;
+  /** A word beside the search field that leaves the search, where no back button does. */
+  showCancel?: boolean;
+  showChatButton?: boolean;
+  chatIconColor?: ColorValue;
+  showUpdateButton?: boolean;
+  showUpdateIconOnRight?: boolean;
+  showAccountsButton?: boolean;
+  showScanQRCode?: boolean;
+  rightIconComponent?: ComponentType;
+  hasElevation?: boolean;
+  /** Draws the bar in the colours of the store's tier. */
+  showGradientBackground?: boolean;
+  shadowStyles?: StyleProp<ViewStyle>;
+  customHeaderContainerStyles?: StyleProp<ViewStyle>;
+  headerID?: string;
+}
+
+const headerThemes = (theme: Palette): Record<HeaderThemeName, HeaderTheme> => ({
+  primary: { buttonColor: theme.primaryBase, textColor: theme.mainText, backgroundColor: theme.headerBackground },
+  dark: {
+    buttonColor: theme.primaryBase,
+    textColor: theme.darkHeaderText,
+    backgroundColor: theme.darkHeaderBackground,
+  },
+  newTheme: { buttonColor: theme.primaryBase, textColor: theme.newHeaderText, backgroundColor: theme.newBackground },
+});
+
+const service = { navigation: { navigate } };
+
+/** The bar of the screen templates: back, a title or search, and buttons that open other parts of the app. */
+export const Header = ({
+  theme: themeName = 'dark',
+  customStyles,
+  showBackButton,
+  hideBackButtonHandler,
+  onPressBack,
+  iconName,
+  iconText,
+  otherBackClickParams,
+  hideMiddleSection,
+  emptyMiddleStyles,
+  showCancel,
+  showChatButton,
+  chatIconColor,
+  showUpdateButton,
+  showUpdateIconOnRight,
+  showAccountsButton,
+  showScanQRCode,
+  rightIconComponent: RightIcon,
+  hasElevation,
+  showGradientBackground,
+  shadowStyles,
+  customHeaderContainerStyles,
+  headerID = '',
+  screenName,
+  showCartButton,
+  cartSize,
+  cartIconColor,
+  cartTextStyles,
+  cartTextBackgroundColor,
+  cartTextColor,
+  cartContainerStyles,
+  isBigCart,
+  onPressCartButton,
+  showCustomButton,
+  customButtonProps,
+  showTransparentBackButtonInRight,
+  ...middle
+}: HeaderProps) => {
+  const theme = useTheme();
+  const goBack = useGoBack();
+  const headerTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
+  const { buttonColor } = headerTheme;
+  const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
+  const Ground = TierGradient ?? View;
+  const updates = showUpdateButton && (
+    <UpdatesIcon
+      headerButtonIcon={buttonColor}
+      onPressUpdatesIcon={() => updatesRedirection(service)}
+      updatesId={headerID}
+    />
+  );
+  return (
+    <View style={customHeaderContainerStyles} {...getID(headerID && `${headerID}-header`)}>
+      <Ground
+        style={[
+          styles.bar,
+          !TierGradient && { backgroundColor: headerTheme.backgroundColor },
+          !showBackButton && middle.showSearchButton && styles.aroundSearch,
+          hasElevation && styles.elevated,
+          shadowStyles,
+        ]}
+      >
+        {!hideBackButtonHandler && (
+          <BackButtonHandler
+            {...{ showBackButton, onPressBack, headerTheme, showCartButton, iconName, iconText, otherBackClickParams }}
+            showSearchButton={middle.showSearchButton}
+            testID={headerID}
+            screenName={screenName}
+          />
+        )}
+        {hideMiddleSection ? (
+          <View style={[styles.middle, emptyMiddleStyles]} />
+        ) : (
+          <View style={[styles.middle, !showBackButton && !middle.showSearchButton && styles.atEdge]}>
+            <MiddleSection {...middle} {...{ showBackButton, headerTheme }} middleSectionID={headerID} />
+          </View>
+        )}
+        {showCancel && middle.showSearchInput && !showBackButton && (
+          <TouchableOpacity
+            style={styles.cancel}
+            onPress={onPressBack ?? goBack}
+            accessibilityRole="button"
+            {...getID(`${headerID}-cancel-search`)}
+          >
+            <Text style={{ ...Typography.mediumText, fontSize: 13, color: theme.primaryBase }}>{uiTexts.CANCEL}</Text>
+          </TouchableOpacity>
+        )}
+        {!showUpdateIconOnRight && updates}
+        {showChatButton && (
+          <ChatIcon
+            headerButtonIcon={chatIconColor || buttonColor}
+            onPress={() => chatRedirection(service)}
+            testID={headerID}
+          />
+        )}
+        {showAccountsButton && (
+          <AccountsIcon headerButtonIcon={buttonColor} onPress={() => navigateToAccount(service)} testID={headerID} />
+        )}
+        {showScanQRCode && (
+          <ScanQrIcons headerButtonIcon={buttonColor} onPressScanIcon={() => navigate('UniversalScannerStack')} />
+        )}
+        {RightIcon && <RightIcon />}
+        {showUpdateIconOnRight && updates}
+        <CartButtonHandler
+          {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme, cartSize, isBigCart }}
+          {...{ cartIconColor, cartTextStyles, cartTextBackgroundColor, cartTextColor, cartContainerStyles }}
+          {...{ onPressCartButton, showTransparentBackButtonInRight, screenName }}
+          cartTestID={headerID}
+        />
+      </Ground>
+    </View>
+  );
+};
+
+const styles = {
+  bar: { ...Containers.rowStartCenter, minHeight: 56 },
+  aroundSearch: { paddingHorizontal: 8 },
+  elevated: { elevation: 8 },
+  middle: { ...Containers.rowStartCenter, flex: 1, minWidth: 0, marginRight: 12 },
+  atEdge: { paddingLeft: 14 },
+  cancel: { minHeight: 44, justifyContent: 'center', marginLeft: 8, paddingRight: 8 },
+} as const;

@@ -1,0 +1,54 @@
+import type { ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { SearchButton } from '@/ui/components/SearchButton';
+import { SearchInput, type SearchInputProps } from '@/ui/components/SearchInput';
+import { testIdSuffixes } from '@/ui/testIds';
+import { HeaderText, type HeaderTextProps } from './HeaderText';
+
+export interface MiddleSectionProps
+  extends Omit<HeaderTextProps, 'headerTextID'>,
+    Partial<Omit<SearchInputProps, 'customStyles' | 'searchTestID'>> {
+  /** Takes the place of everything else. */
+  renderMiddleComponent?: (() => ReactNode) | null;
+  showSearchButton?: boolean;
+  showSearchInput?: boolean;
+  /** The text of the search button. */
+  displayText?: string;
+  searchButtonStyles?: StyleProp<ViewStyle>;
+  middleSectionID?: string;
+}
+
+const nothing = () => {};
+
+/** The middle of a header: the title, or a way to search. */
+export const MiddleSection = ({
+  renderMiddleComponent,
+  showSearchButton,
+  showSearchInput,
+  displayText,
+  searchButtonStyles,
+  middleSectionID = '',
+  onPressSearch = nothing,
+  onSearchTextChange = nothing,
+  searchText,
+  searchPlaceholder,
+  onSearchFocus,
+  onSearchBlur,
+  ...title
+}: MiddleSectionProps) => {
+  const searchTestID = `${middleSectionID}-${testIdSuffixes.HEADER.SEARCH_BAR}`;
+  if (renderMiddleComponent) return renderMiddleComponent();
+  if (showSearchButton) {
+    return <SearchButton displayText={displayText} customStyles={searchButtonStyles} searchTestID={searchTestID} />;
+  }
+  if (showSearchInput) {
+    return (
+      <SearchInput
+        {...{ searchText, searchPlaceholder, onPressSearch, onSearchTextChange, onSearchFocus, onSearchBlur }}
+        customStyles={searchButtonStyles}
+        searchTestID={searchTestID}
+      />
+    );
+  }
+  return <HeaderText {...title} headerTextID={middleSectionID} />;
+};

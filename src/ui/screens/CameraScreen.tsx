@@ -1,0 +1,94 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { ScreenProps } from '@/core/feature';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { envConfig } from '@/core/settings/envConfig';
+import { CameraPreview, type PhotoCamera, useCameraPermission } from '@/platform/camera';
+import { Toast } from '@/ui/components/Toast';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+declare module '@/core/routes' {
+  interface Screens {
+    CameraScreen: {
+      /** Gets the photo's file address, and `metaData` as it came. */
+      retrieveImageURI: (uri: string, metaData: unknown) => void;
+      metaData?: unknown;
+    };
+  }
+}
+
+/** Takes one photo, hands it to the screen that opened this one, and leaves. */
+const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
+  const { retrieveImageURI, metaData } = route.params;
+  const styles = useStyles(build);
+  const isFocused = useIsScreenFocused();
+  const { isGranted, ask } = useCameraPermission();
+  const [wasRefused, setRefused] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  const camera = useRef<PhotoCamera>(null);
+  const isBusy = useRef(false);
+
+  useEffect(() => {
+    if (isGranted === false) ask().then(({ granted }) => setRefused(!granted));
+  }, [isGranted, ask]);
+
+  const capture = async () => {
+    if (!camera.current || isBusy.current) return;
+    isBusy.current = true;
+    try {
+      retrieveImageURI(await camera.current.takePhoto(), metaData);
+      navigation.goBack();
+    } catch {
+      Toast({ message: uiTexts.PHOTO_FAILED });
+    }
+    isBusy.current = false;
+  };
+
+  const message = isMissing
+    ? uiTexts.CAMERA_NOT_AVAILABLE
+    : wasRefused
+      ? envConfig.DEFAULT_PERMISSIONS_MESSAGE
+      : !isGranted && uiTexts.LOADING_MESSAGE;
+  return (
+    <ScreenFrame style={styles.ground}>
+      {message ? (
+        <View style={styles.notice}>
+          <Text style={styles.message}>{message}</Text>
+        </View>
+      ) : (
+        <>
+          {isFocused && (
+            <CameraPreview ref={camera} hasFlash onUnavailable={() => setMissing(true)} style={styles.preview} />
+          )}
+          <ZTButton
+            onPress={capture}
+            buttonStyles={styles.capture}
+            accessibilityLabel={uiTexts.TAKE_PHOTO}
+            buttonTestID="camera-screen-capture-btn"
+            iconComponent={<FAIcon icon={iconNames.CAMERA} size={48} color={styles.icon.color} />}
+          />
+        </>
+      )}
+    </ScreenFrame>
+  );
+};
+
+export default CameraScreen;
+
+const build = (theme: Palette) =>
+  ({
+    ground: { backgroundColor: theme.surface },
+    notice: { ...Containers.columnCenterCenter, flex: 1, padding: 24 },
+    message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+    preview: { flex: 1 },
+    capture: { position: 'absolute', bottom: 16, alignSelf: 'center', padding: 8 },
+    icon: { color: theme.colorBGTextHigh },
+  }) as const;

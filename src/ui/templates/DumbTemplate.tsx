@@ -1,0 +1,31 @@
+import type { ReactNode } from 'react';
+import { Header, type HeaderThemeName } from '@/ui/header/Header';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ScreenFrame } from './ScreenFrame';
+
+export interface DumbTemplateProps {
+  children?: ReactNode;
+  headerTitle?: string;
+  showHeader?: boolean;
+  showCartButton?: boolean;
+  showBackButton?: boolean;
+  theme?: HeaderThemeName;
+  boldHeader?: boolean;
+  screenName?: string;
+}
+
+/** A header and nothing else: no view is reported. */
+export const DumbTemplate = ({
+  children,
+  headerTitle,
+  showHeader = true,
+  showCartButton = true,
+  showBackButton = true,
+  boldHeader = true,
+  ...header
+}: DumbTemplateProps) => (
+  <ScreenFrame style={{ backgroundColor: useTheme().background }}>
+    {showHeader && <Header {...header} {...{ showCartButton, showBackButton, boldHeader }} title={headerTitle} />}
+    {children}
+  </ScreenFrame>
+);

@@ -1,0 +1,101 @@
+import type { ComponentType, ReactNode } from 'react';
+import { slot } from '@/core/slots';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import type { HeaderProps } from '@/ui/header/Header';
+import { useTheme } from '@/ui/theme/themeContext';
+import { HeaderFrame, type ScreenReport } from './HeaderFrame';
+
+type HeaderPart =
+  | 'cartContainerStyles'
+  | 'cartIconColor'
+  | 'cartSize'
+  | 'cartTextBackgroundColor'
+  | 'cartTextColor'
+  | 'cartTextStyles'
+  | 'chatIconColor'
+  | 'customHeaderContainerStyles'
+  | 'hideBackButtonHandler'
+  | 'hideMiddleSection'
+  | 'onPressBack'
+  | 'onPressCartButton'
+  | 'onPressSearch'
+  | 'onSearchBlur'
+  | 'onSearchFocus'
+  | 'onSearchTextChange'
+  | 'renderMiddleComponent'
+  | 'searchButtonStyles'
+  | 'searchPlaceholder'
+  | 'searchText'
+  | 'showAccountsButton'
+  | 'showCancel'
+  | 'showCartButton'
+  | 'showChatButton'
+  | 'showTransparentBackButtonInRight'
+  | 'showUpdateButton'
+  | 'title'
+  | 'titleStyle';
+
+export interface ProductTemplateProps extends ScreenReport, Pick<HeaderProps, HeaderPart> {
+  children: ReactNode;
+  /** Without a title: true for a search field, else a button that opens the product search. */
+  showSearchInput?: boolean;
+  hideBackButton?: boolean;
+  backButtonText?: string;
+  showHeader?: boolean;
+  /** The header's own colours. */
+  headerStyles?: HeaderProps['customStyles'];
+  /** The style of the header's bar. */
+  customStyles?: HeaderProps['shadowStyles'];
+  otherViewScreenParams?: object;
+  /** Shows a loader in place of the content. */
+  isLoading?: boolean;
+  CustomLoadingComponent?: ComponentType | null;
+  testID?: string;
+}
+
+/** The frame of catalog screens: a header with search, and a notice while prices may be old. */
+export const ProductTemplate = ({
+  children,
+  title = '',
+  showSearchInput,
+  searchText,
+  hideBackButton,
+  backButtonText,
+  showHeader,
+  headerStyles,
+  customStyles,
+  otherViewScreenParams,
+  isLoading = false,
+  CustomLoadingComponent: Loading,
+  screenName,
+  current_screen_category,
+  metaDataParam,
+  testID,
+  showCartButton = true,
+  showCancel = true,
+  ...header
+}: ProductTemplateProps) => {
+  const theme = useTheme();
+  const Notice = slot('ProductUpdatePopUp');
+  return (
+    <HeaderFrame
+      {...{ showHeader, screenName, current_screen_category, metaDataParam, otherViewScreenParams }}
+      style={{ backgroundColor: theme.backgroundColor }}
+      header={{
+        ...header,
+        ...{ title, searchText, showCartButton, showCancel },
+        ...(!title && { showSearchInput, showSearchButton: !showSearchInput }),
+        boldHeader: true,
+        displayText: searchText,
+        showBackButton: !hideBackButton,
+        iconText: backButtonText,
+        customStyles: headerStyles,
+        shadowStyles: customStyles,
+        headerID: testID,
+      }}
+    >
+      {Notice && <Notice />}
+      {isLoading ? Loading ? <Loading /> : <ZTLoader /> : children}
+    </HeaderFrame>
+  );
+};
