@@ -7,21 +7,23 @@ import { deviceIntelligence } from '@/platform/deviceIntelligence';
 import { refreshDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import { Toast } from '@/ui/components/Toast';
 
-interface ShieldRequest<Request> {
-  onShieldDataReceived: (request: Request) => void | Promise<void>;
+interface ShieldRequest {
+  /** Gets the fields of the request. */
+  onShieldDataReceived: (request: Record<string, unknown>) => void | Promise<void>;
   /** The request was not sent: what shows that it is under way can end. */
   onShieldDataFailed?: () => void;
+  [field: string]: unknown;
 }
 
 /** Stores what is known of this device now, then goes on with the request, which carries it. */
-export const getShieldDeviceIntelligence = async <Request extends object>({
+export const getShieldDeviceIntelligence = async ({
   onShieldDataReceived,
   onShieldDataFailed,
   ...request
-}: ShieldRequest<Request> & Request) => {
+}: ShieldRequest) => {
   try {
     await refreshDeviceIntelligence();
-    await onShieldDataReceived(request as unknown as Request);
+    await onShieldDataReceived(request);
   } catch (error) {
     recordError(error);
     Toast({ message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER });

@@ -1,0 +1,104 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import { recordError } from '@/platform/crashReports';
+import { noAuthPostRequest } from '@/services/requests/noAuthPostRequest';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { type RestBody, sendRest } from '@/services/requests/sendRest';
+
+// Requests to the sign-up service, which knows owners by their number. Numbers come with ten digits.
+
+interface Callbacks<Data, Failure> {
+  onCompleted?: (answer: RestBody<Data>) => void;
+  onFailed?: (failure: Failure) => void;
+}
+
+export interface CheckedMPIN {
+  is_verified?: boolean;
+  is_device_blocked?: boolean;
+  msg?: string;
+  blocked_time?: number | string;
+  blocked_until?: string;
+}
+
+interface MPINCheck extends Callbacks<CheckedMPIN, string> {
+  mpin: string;
+  mobileNumber: string;
+  forceLogin?: boolean;
+}
+
+export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false, onCompleted, onFailed }: MPINCheck) =>
+  noAuthPostRequest<CheckedMPIN>({
+    baseURL: envConfig.SIGNUP_TESTING_ZT,
+    path: 'auth/verify-mpin-by-phone-number',
+    data: { mpin, mobile: `0${mobileNumber}`, force_login: forceLogin },
+    isUrlEncoded: true,
+    successCallback: onCompleted,
+    failCallback: ({ error }) => onFailed?.(error),
+  });
+
+const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
+
+/** The answer's body, or a record whose `error` has the message. */
+type OTPFailure = object;
+
+const post = async ({
+  path,
+  data,
+  onCompleted,
+  onFailed,
+}: Callbacks<unknown, OTPFailure> & { path: string; data: object }) => {
+  if (!path) return;
+  const answer = await sendRest({
+    method: 'POST',
+    baseURL: envConfig.SIGNUP_TESTING_ZT,
+    path,
+    headers: { ...envConfig.ZENTARO_APP_HTTP_HEADERS, 'content-type': 'application/x-www-form-urlencoded' },
+    data,
+  }).catch(({ networkError, message }: RequestFailure) => {
+    const result = networkError?.result;
+    onFailed?.(isEmpty(result) ? { error: { message: message || envConfig.DEFAULT_ERROR_MESSAGE } } : Object(result));
+  });
+  if (!answer) return;
+  try {
+    onCompleted?.(answer.data);
+  } catch (error) {
+    // The code is sent, or the number changed: no failure to tell of.
+    recordError(error);
+  }
+};
+
+interface CodeRequest extends Callbacks<unknown, OTPFailure> {
+  input_number: string;
+  type?: string;
+  path?: string;
+}
+
+export const sendOtp = ({
+  input_number,
+  type = numberChange,
+  path = 'otp/send-otp-to-contact-num',
+  ...rest
+}: CodeRequest) => post({ ...rest, path, data: { contact_no: `0${input_number}`, type } });
+
+interface NumberChange extends Callbacks<unknown, OTPFailure> {
+  contact_no: string;
+  old_mobile_number: string;
+  code: string;
+  type?: string;
+  path?: string;
+}
+
+/** Checks the code sent to the new number and, when it is right, changes the store's number. */
+export const verifyOTPforChangeNumber = ({
+  contact_no,
+  old_mobile_number,
+  code,
+  type = numberChange,
+  path = 'otp/verify-otp-by-contact-num',
+  ...rest
+}: NumberChange) =>
+  post({
+    ...rest,
+    path,
+    data: { contact_no: `0${contact_no}`, type, old_mobile_number: `0${old_mobile_number}`, code },
+  });

@@ -1,0 +1,121 @@
+import { configureStore } from '@reduxjs/toolkit';
+import { act, renderHook } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+import { Provider } from 'react-redux';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { getAccessToken, saveTokens } from '@/core/session/tokens';
+import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
+import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
+import { usePrivateVerifyOTP } from './usePrivateVerifyOTP';
+import { useVerifyMPIN } from './useVerifyMPIN';
+import { useVerifyOTP } from './useVerifyOTP';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const store = configureStore({ reducer: { unauthorizedReducer: unauthorizedSlice.reducer } });
+const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
+
+const account = {
+  account: {
+    username: 'nena',
+    store: { name: 'Nena Store', contact_no: '09171234567', referral_code: 'R', referral_msg: 'M' },
+  },
+};
+const profile = {
+  fmcg_account_id: '7',
+  fmcg_store_id: '8',
+  fmcg_token: 'ordering',
+  fmcg_cookie: 'PHPSESSID=abc',
+  fmcg_profile: JSON.stringify(account),
+  store: { store_profile: { name: 'Nena Store' } },
+};
+const tokens = { data: { response: { accessToken: 'access', refreshToken: 'refresh' } } };
+
+const answers = (own: Record<string, object>) =>
+  fakeBackEnd(({ name }: Asked) => ({
+    body:
+      own[name] ??
+      { verifyOtp: tokens, verifyMpin: tokens, getBigProfile: { data: { response: profile } } }[name] ??
+      {},
+  }));
+
+const after = (work: () => unknown) =>
+  act(async () => {
+    work();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+
+beforeEach(() => {
+  keyValueStore.clearAll();
+  sessionOperations.signOut();
+});
+
+test('the right code signs an owner in, with a profile that the rest of the app can read', async () => {
+  const requests = answers({});
+  const { result } = renderHook(() => useVerifyOTP(), { wrapper });
+  await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
+
+  expect(requests.map(({ name }) => name)).toEqual(['verifyOtp', 'getBigProfile']);
+  expect(requests[1]?.headers.authorization).toBe('Bearer access');
+  expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access' });
+  const keys = ['CONTACT_NO', 'USER_NAME', 'STORE_NAME', 'FMCG_ACCOUNT_ID', 'COOKIE', 'FMCG_COOKIE', 'OTP_REFRESHED'];
+  expect(keyValueStore.multiGet(keys).map(([, value]) => value)).toEqual([
+    '09171234567',
+    'nena',
+    'Nena Store',
+    '7',
+    'abc',
+    'PHPSESSID=abc',
+    'FALSE',
+  ]);
+});
+
+test('an empty profile leaves nobody half signed in', async () => {
+  answers({ getBigProfile: { data: { response: null } } });
+  const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), { wrapper });
+  await after(() => result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
+  expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '{}']);
+});
+
+test('a wrong code is told with its reason, and the owner may try again', async () => {
+  const data = { code: 'MS-OTP-004', remaining_verification_attempts: 2 };
+  answers({ verifyOtp: { errors: [{ message: 'Incorrect OTP', code: 'OTHER', data }] } });
+  const onFailed = jest.fn();
+  const { result } = renderHook(() => useVerifyOTP(undefined, onFailed), { wrapper });
+  await after(() => result.current.callVerifyOTP({ otpCode: '1', mobileNumber: '09171234567' }));
+  expect(onFailed.mock.calls).toEqual([[{ message: 'Incorrect OTP', code: 'MS-OTP-004', data }]]);
+  expect(result.current.loading).toBe(false);
+});
+
+test.each([
+  ['Invalid OTP', false],
+  ['invalid otp', true],
+])('a signed-in owner whose code is refused with "%s" is signed out: %s', async (message, isSignout) => {
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] });
+  answers({ verifyOtp: { errors: [{ message }] } });
+  saveTokens({ accessToken: 'access', refreshToken: 'refresh' });
+  sessionOperations.signIn('access');
+  const onErrorText = jest.fn();
+  const { result } = renderHook(() => usePrivateVerifyOTP(onErrorText), { wrapper });
+  await act(async () => void (await result.current.callPrivateVerifyOTP({ otpCode: '1' })));
+  expect([onErrorText.mock.calls, getSession().isSignout]).toEqual([[[message]], false]);
+  act(() => jest.advanceTimersByTime(1000));
+  expect(getSession().isSignout).toBe(isSignout);
+  jest.useRealTimers();
+});
+
+test('the sign-up service gets its fields escaped and no sign-in, and tells of a refusal once', async () => {
+  saveTokens({ accessToken: 'access' });
+  const requests = fakeBackEnd(({ name }) =>
+    name.startsWith('auth') ? { body: {} } : { status: 400, body: { message: 'No' } },
+  );
+  const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
+  await verifyMPinByPhoneNumber({ mpin: '2&80', mobileNumber: '9171234567', onCompleted, onFailed });
+  expect(requests[0]).toMatchObject({ body: 'mpin=2%2680&mobile=09171234567&force_login=false' });
+  await sendOtp({ input_number: '9171234567', onCompleted, onFailed });
+  expect(requests.map(({ headers }) => headers.authorization)).toEqual([undefined, undefined]);
+  expect([onCompleted.mock.calls.length, onFailed.mock.calls]).toEqual([1, [[{ message: 'No' }]]]);
+});

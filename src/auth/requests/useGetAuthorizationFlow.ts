@@ -1,0 +1,9 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
+
+/** The way on which the owner is being authorised, by itself and as a parameter of events. */
+export const useGetAuthorizationFlow = () => {
+  const flow = useSelector(unauthorizedSlice.selectors.flow);
+  return useMemo(() => ({ authorizationFlow: flow, flowEventParameter: { flow } }), [flow]);
+};

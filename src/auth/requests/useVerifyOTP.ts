@@ -1,0 +1,125 @@
+import { useRef, useState } from 'react';
+import { finish_signin, incorrect_otp, success_otp } from '@/analytics/events/signIn';
+import { toSentNumber } from '@/auth/rules/sentNumber';
+import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { texts } from '@/auth/texts';
+import { loginFlow } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { useGoBack } from '@/core/useGoBack';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/components/Toast';
+import { VERIFY_OTP } from './authGraphqlDocuments';
+import { firebaseAuthSignIn } from './firebaseAuth';
+import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
+import { useActivateApp } from './useActivateApp';
+import { useCacheBigProfile } from './useCacheBigProfile';
+
+export interface VerifiedOTP {
+  response?: { accessToken?: string; refreshToken?: string } | null;
+}
+
+export interface OTPCheck {
+  otpCode?: string | null;
+  /** As the owner has entered it, with its leading 0. */
+  mobileNumber?: string | null;
+  requestType?: string;
+}
+
+export interface OTPFailure {
+  message: string;
+  code?: string | number | null;
+  data?: Readonly<Record<string, unknown>>;
+}
+
+const describe = ({ networkError, graphQLErrors }: RequestFailure): OTPFailure => {
+  if (networkError) return { message: `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}` };
+  const [first] = graphQLErrors;
+  if (!first) return { message: texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP };
+  const { message, data, code } = first;
+  return {
+    message: message || texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN,
+    data: data ?? {},
+    code: data?.code ?? code ?? null,
+  };
+};
+
+const current_screen_name = screenNames.OTPVerificationActivity;
+
+/** Nothing of an earlier account may meet the new one's tokens. */
+const startAfresh = () => {
+  const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig;
+  keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
+};
+
+/**
+ * Checks the one-time code of a login and, when it is right, completes the sign-in. With `isStopped` the caller goes on
+ * by itself once the code is right. `failedAttempts` holds the screen's own count; without an error callback (null) the
+ * reason shows as a toast.
+ */
+export const useVerifyOTP = (
+  failedAttempts?: { readonly current: number },
+  onFailed: ((failure: OTPFailure) => void) | null = () => {},
+  onVerified?: (answer: VerifiedOTP) => void,
+  isStopped = false,
+) => {
+  const [loading, setLoading] = useState(false);
+  const enteredNumber = useRef<string>('');
+  const goBack = useGoBack();
+  const { runGetBigProfile } = useCacheBigProfile(goBack);
+  const { callActivateApp } = useActivateApp({
+    onCompleted: () => sessionOperations.storeIsDeviceExistsDetails(null, false, false),
+  });
+
+  const { queryData, error } = useZTMutation<VerifiedOTP>({
+    query: VERIFY_OTP,
+    location: 'VERIFY_OTP',
+    onCompleted: async (answer) => {
+      await firebaseAuthSignIn();
+      onVerified?.(answer);
+      if (isStopped) return;
+      success_otp({ parameters: { current_screen_name } });
+      finish_signin({ parameters: { current_screen_name } });
+      startAfresh();
+      saveTokens(answer.response);
+      keyValueStore.multiSet([
+        [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
+        [storageKeys.CONTACT_NO, enteredNumber.current],
+      ]);
+      const { isStoreExists, isActivated } = getSession();
+      if (isStoreExists && !isActivated) callActivateApp();
+      runGetBigProfile();
+    },
+    onError: (failure) => {
+      const reason = describe(failure);
+      if (onFailed) onFailed(reason);
+      else Toast({ message: reason.message, isShort: false });
+      if (reason.message === 'Incorrect OTP') {
+        const failed_attempt_counts = failedAttempts?.current;
+        incorrect_otp({ parameters: { failed_attempt_counts, flow: loginFlow, current_screen_name } });
+      }
+      setLoading(false);
+    },
+  });
+
+  const callVerifyOTP = ({ otpCode = null, mobileNumber, requestType = OTP_REQUEST_TYPE.login }: OTPCheck) => {
+    enteredNumber.current = mobileNumber ?? '';
+    setLoading(true);
+    return getShieldDeviceIntelligence({
+      code: otpCode,
+      mobileNumber: toSentNumber(mobileNumber),
+      requestType,
+      onShieldDataReceived: (check) =>
+        queryData({ variables: { ...check, deviceIntelligence: storedDeviceIntelligence() } }),
+      onShieldDataFailed: () => setLoading(false),
+    });
+  };
+
+  return { callVerifyOTP, loading, error };
+};

@@ -1,0 +1,79 @@
+import { defaultDark } from '@/ui/theme/palettes/defaultDark';
+import { toLoginMethods } from './loginMethods';
+import { toMPINFailure } from './mpinFailure';
+import { checkIsValidMPIN } from './mpinFlowHelpers';
+import { generateInvalidOTPTrialsMessage } from './otpHelpers';
+import {
+  availableAuthenticationMethods,
+  getAuthMethodsCommaSeparated,
+  getVerificationOptions,
+  unAvailableAuthenticationMethods,
+} from './verificationOptionList';
+
+test.each([
+  ['1111', true],
+  ['1234', true],
+  ['3210', true],
+  ['4321', true],
+  ['1357', false],
+  ['8901', false],
+  ['1123', false],
+])('%s is too easy to guess: %s', (mpin, isRefused) => {
+  expect(checkIsValidMPIN(mpin)).toBe(isRefused);
+});
+
+const active = { status: 'ACTIVE', blocked: false };
+
+test('a way is offered only when the answer says so', () => {
+  const otp = { sms: active, viber: { status: 'INACTIVE', blocked: false } };
+  expect(toLoginMethods({ otp, mpin: { ...active, blocked: true, blocked_until: '10:00' } })).toMatchObject({
+    ...{ smsOTPShow: true, smsOTPBlocked: false, viberOTPShow: false, viberOTPBlocked: false },
+    ...{ callOTPShow: false, callOTPBlocked: true, callOTPlockedUntil: null },
+    ...{ mpinShow: true, mpinBlocked: true, mpinBlockedUntil: '10:00' },
+  });
+  for (const mpin of [null, { status: 'FOR_NOMINATION', blocked: false, blockedUntil: '10:00' }]) {
+    expect(toLoginMethods({ mpin })).toMatchObject({ mpinShow: false, mpinBlocked: true, mpinBlockedUntil: null });
+  }
+});
+
+test('setting up an MPIN offers a voice call in place of the MPIN', () => {
+  const authMethods = toLoginMethods({ otp: { sms: active, viber: active, call: active }, mpin: active });
+  const labels = (source: string) =>
+    getVerificationOptions({ authMethods, source, appTheme: defaultDark }).map((option) =>
+      option ? option.label : false,
+    );
+  expect(labels('risk_auth')).toEqual(['4-digit password', 'OTP sa text', 'OTP sa Viber', false]);
+  expect(labels('create')).toEqual([false, 'OTP sa text', 'OTP sa Viber', 'OTP sa tawag']);
+});
+
+test('events name the ways that are open and those that are blocked', () => {
+  const blocked = { smsOTPBlocked: true, mpinBlocked: true, viberOTPBlocked: true, callOTPBlocked: true };
+  expect([availableAuthenticationMethods().length, availableAuthenticationMethods(blocked).length]).toEqual([4, 0]);
+  expect(unAvailableAuthenticationMethods(blocked)).toHaveLength(3);
+  expect(getAuthMethodsCommaSeparated(toLoginMethods({ otp: { sms: active }, mpin: active }))).toEqual([
+    'OTP sa text',
+    '4-digit password',
+  ]);
+});
+
+const refused = (message: string, data?: object) => ({ graphQLErrors: [{ message, data }] }) as never;
+
+test.each([
+  [
+    'Naka-block muna ang password mo hanggang 10:30 PM para sa seguridad ng account mo',
+    undefined,
+    { isLimitExceeded: true, isDeviceBlocked: false, blockedTime: 4, blockedUntil: '10:30 PM' },
+  ],
+  ['May 2 beses pa para subukang muli', undefined, { message: 'May 2 beses pa para subukang muli' }],
+  [
+    '',
+    { msg: 'Blocked', is_device_blocked: true, blocked_time: 24, blocked_until: 'tomorrow' },
+    { isDeviceBlocked: true, message: 'Blocked', blockedTime: 24, blockedUntil: 'tomorrow' },
+  ],
+])('a refused MPIN tells what follows: %s', (message, data, failure) => {
+  expect(toMPINFailure(refused(message, data))).toMatchObject(failure);
+});
+
+test('a wrong code tells the tries that are left', () => {
+  expect(generateInvalidOTPTrialsMessage(2, 'call')).toMatch(/tawag.*\n\n2 subok na lang$/s);
+});

@@ -1,0 +1,4 @@
+import { Alert } from 'react-native';
+
+/** A message of the system's own that stays until the user has read it. */
+export const showAlert = (title: string, message: string) => Alert.alert(title, message);
