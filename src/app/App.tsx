@@ -1,30 +1,27 @@
+import type { ReactNode } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
-import { navigationRef } from '@/core/navigation';
-import { useAuthContext } from '@/core/session';
+import { AuthContextProvider } from '@/core/session';
 import { connectSlots } from '@/core/slots';
 import { features } from './features';
-import { FeatureStack } from './navigation/Destination';
-import { stacks } from './navigation/plans';
-import { RootNavigationContainer } from './navigation/RootNavigationContainer';
-import { SignedInStack } from './navigation/SignedInStack';
+import { RootStack } from './RootStack';
+import { keepDeviceId } from './start/deviceRecords';
 import { store } from './store';
 
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
+keepDeviceId();
 
-const Root = () => {
-  const { isSignout } = useAuthContext();
-  return (
-    <RootNavigationContainer container={navigationRef}>
-      {isSignout ? <FeatureStack plan={stacks.PublicStack!} /> : <SignedInStack />}
-    </RootNavigationContainer>
-  );
-};
+const providers = [AuthContextProvider, ...features.flatMap((feature) => feature.providers ?? [])];
 
 export const App = () => (
   <Provider store={store}>
     <SafeAreaProvider>
-      <Root />
+      {providers.reduceRight<ReactNode>(
+        (inner, Around, index) => (
+          <Around key={index}>{inner}</Around>
+        ),
+        <RootStack />,
+      )}
     </SafeAreaProvider>
   </Provider>
 );

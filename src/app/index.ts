@@ -1,8 +1,7 @@
 import { registerRootComponent } from 'expo';
-import { App } from './App';
+import { AppRegistry } from 'react-native';
+import { HeadlessCheck } from './HeadlessCheck';
 
-if (__DEV__ && globalThis.location?.search.includes('gallery')) {
-  import('./gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
-} else {
-  registerRootComponent(App);
-}
+// A host app launches the screens under a name of its own.
+AppRegistry.registerComponent('storeline_c', () => HeadlessCheck);
+registerRootComponent(HeadlessCheck);

@@ -1,4 +1,6 @@
 import type { Feature } from '@/core/feature';
+import { isCrumbo } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
@@ -26,7 +28,12 @@ export const catalog: Feature = {
     { slice: recentSearchSlice, saved: true },
     { slice: searchMerchantNavigationLoggerSlice },
   ],
-  stacks: { ProductStack: { routes: productStack } },
+  stacks: {
+    ProductStack: {
+      routes: productStack,
+      firstRoute: () => (isCrumbo() || envConfig.HIDE_WALLETS ? 'Vudarur' : 'ProductHome'),
+    },
+  },
   routes: signedInRoutes,
   tabs,
 };

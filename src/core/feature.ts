@@ -20,10 +20,41 @@ export interface Link {
 export interface Slots {}
 export type SlotName = keyof Slots & string;
 
-/** The calls of a signed-in start. src/app/startUp.ts fixes their order. */
-// biome-ignore lint/suspicious/noEmptyInterface: filled by the features
-export interface StartUpSteps {}
-export type StartUpStep = keyof StartUpSteps & string;
+/**
+ * The calls of a signed-in start, in their order. Each handles its own failure. Those of the first block load what
+ * owners order; the first six run only for stores that may order.
+ */
+export interface StartUpSteps {
+  getMerchants: () => void;
+  getContentCards: () => void;
+  getMissions: () => void;
+  getCategories: () => void;
+  getNewProducts: () => void;
+  getCustomList: () => void;
+  /** Ends when the coupons of these flows are stored, or could not be had. */
+  getListCoupons: (flows: readonly string[]) => Promise<unknown>;
+  /** Waits for the coupons. */
+  getSuggestionBlock: () => void;
+  getBanners: () => void;
+  getClusterDetails: () => void;
+  getStoreServiceStatuses: () => void;
+  getStoreTier: () => void;
+
+  getLumoAuthMe: () => void;
+  getTrendingBrands: () => void;
+  getTopUp: () => void;
+  fetchMessages: () => void;
+  firebaseAuthSignIn: () => void;
+  getReleasedAppVersion: () => void;
+  setReloadActivities: () => void;
+  getActivityCategories: () => void;
+  invokeEservInitAPIs: () => void;
+  invokeFintechAPIs: () => void;
+  /** The list of the store's own customers. */
+  getSukiList: () => void;
+  startMerchantSelectionTTIs: () => void;
+  checkForPayBoundActivity: () => void;
+}
 
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
@@ -65,8 +96,12 @@ export interface Feature {
   routes?: Partial<SignedInRoutes>;
   tabs?: Partial<Tabs>;
   state?: readonly FeatureSlice[];
-  useStartUp?: () => Partial<Record<StartUpStep, () => void>>;
+  /** Called as long as the owner is signed in, before the first screen: holds listeners, and gives the feature's steps. */
+  useStartUp?: () => Partial<StartUpSteps>;
   links?: Record<string, (link: Link) => void>;
+  /** Listeners that live as long as the app does, signed in or not. They draw nothing. */
+  listeners?: readonly ComponentType[];
+  /** Sheets, pop-ups and listeners over the signed-in screens. */
   frame?: readonly ComponentType[];
   providers?: readonly ComponentType<PropsWithChildren>[];
   slots?: { [S in SlotName]?: ComponentType<Slots[S]> };

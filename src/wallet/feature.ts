@@ -1,4 +1,6 @@
+import { storageKeys } from '@/contract/storageKeys';
 import type { Feature } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
 import {
   acceptQRPaymentsStack,
   bankLinkStack,
@@ -15,7 +17,17 @@ export const wallet: Feature = {
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {
     PayLandingStack: { routes: payLandingStack },
-    TokaraStack: { routes: tokaraStack },
+    TokaraStack: {
+      routes: tokaraStack,
+      firstRoute: ({ screen, skipOnboarding }) =>
+        screen || skipOnboarding || keyValueStore.getBoolean(storageKeys.BRIVO_WALLET_ONBOARDING)
+          ? 'BrivoWalletDashboard'
+          : 'BrivoWalletOnboarding',
+      handDown: (route, opened) => {
+        if (route === 'BrivoWalletOnboarding') return opened.screen ? opened.params : opened;
+        return route === 'BrivoWalletDashboard' || route === 'BrivoWalletTopupMethods' ? opened : undefined;
+      },
+    },
     BankLinkStack: { routes: bankLinkStack, isAnimated: true },
     TopUpStack: { routes: topUpStack, handDown: (_route, opened) => opened },
     AcceptQRPaymentsStack: { routes: acceptQRPaymentsStack },

@@ -1,23 +1,31 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, View } from 'react-native';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { View } from 'react-native';
+import { createTexts } from '@/core/texts';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { useTheme } from '@/ui/theme/themeContext';
 
-const build = (theme: Palette) =>
-  ({
-    ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface },
-    loader: { color: theme.primaryBase },
-  }) as const;
+const texts = createTexts({
+  OFFLINE: [
+    'Walang internet. Magbubukas ang app pagbalik ng connection.',
+    'No internet. The app opens once you are connected again.',
+  ],
+});
 
 const patience = 250;
 
 /** An empty page first: most screens are there before anyone would read a loader. */
-export const ScreenWaiting = () => {
-  const styles = useStyles(build);
+export const ScreenWaiting = ({ isOffline = false }: { isOffline?: boolean }) => {
+  const theme = useTheme();
   const [isLong, setLong] = useState(false);
   useEffect(() => {
     const timer = setTimeout(() => setLong(true), patience);
     return () => clearTimeout(timer);
   }, []);
-  return <View style={styles.ground}>{isLong && <ActivityIndicator size="large" color={styles.loader.color} />}</View>;
+  if (!isLong) return <View style={{ flex: 1, backgroundColor: theme.surface }} />;
+  return (
+    <ZTLoader
+      loadingText={isOffline ? texts.OFFLINE : ''}
+      textStyles={{ textAlign: 'center', paddingHorizontal: 24, color: theme.textMid }}
+    />
+  );
 };

@@ -47,7 +47,7 @@ export const editionSettings: Readonly<Record<string, EditionSettings>> = {
     MOENGAGE_APP_NAME: 'Brivo',
     DEFAULT_BUILD_THEME: 'brivo',
     DEFAULT_ASSET_FOLDER: 'brivo',
-    EDUCATIONAL_SCREEN_NAME: 'WelcomeIntent',
+    EDUCATIONAL_SCREEN_NAME: 'BrivoEducationalScreens',
     IS_STORELINE: false,
   },
   crumbo: {

@@ -1,0 +1,12 @@
+import { texts } from '@/account/texts';
+import { envConfig } from '@/core/settings/envConfig';
+import { exitApp } from '@/platform/backButton';
+import { openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+
+/** Leaves the app for its page in the store. A moment passes first, so that the tap is seen and reported. */
+export const openStorePage = async () => {
+  await new Promise((resolve) => setTimeout(resolve, 1000));
+  if (await openLink(envConfig.PLAY_STORE_ZT_URL)) exitApp();
+  else Toast({ message: texts.PLAY_STORE_IS_NOT_INSTALLED, isShort: false });
+};

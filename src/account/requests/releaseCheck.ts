@@ -1,0 +1,31 @@
+import { isOlderVersion } from '@/account/rules/isOlderVersion';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { appVersion, packageId } from '@/platform/appVersion';
+import { initiateAPI } from '@/services/requests/initiateAPI';
+
+/** The words of a page between two markers, without its tags. */
+export const getTokenValue = (start: string, end: string, text: string) =>
+  (text.split(start)[1] ?? '')
+    .split(end)[0]!
+    .replace(/<[^>]*>/g, '')
+    .trim();
+
+/** The released version as the app's page in the store names it. */
+const readStorePage = async () => {
+  const { data } = await initiateAPI<string>({
+    baseURL: envConfig.PLAY_STORE_ZT_BASE_URL,
+    path: restPaths.PLAY_STORE.APP_DETAILS,
+    params: { id: packageId, gl: 'ph' },
+    isSignedIn: false,
+  });
+  return getTokenValue('[[["', '"]]', String(data.data ?? '')) || appVersion;
+};
+
+/** Notes whether the store has a newer version than the installed one. What can't be learned leaves the last note. */
+export const getReleasedAppVersion = async () => {
+  const released = await readStorePage().catch(() => '');
+  if (released) keyValueStore.set(storageKeys.SHOULD_APP_UPDATE, String(isOlderVersion(appVersion, released)));
+};

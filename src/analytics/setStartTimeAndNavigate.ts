@@ -1,0 +1,20 @@
+import { navigate } from '@/core/navigation';
+import type { RouteName, RouteParams } from '@/core/routes';
+import { setTTIStartTime } from './timing';
+
+interface TimedMove<R extends RouteName> {
+  screenName: R;
+  params?: RouteParams<R>;
+  /** The key under which the screen finds when it was asked for. */
+  ttiStartKey?: string;
+}
+
+/** Opens a screen that reports how long this took. */
+export const setStartTimeAndNavigate = async <R extends RouteName>({
+  screenName,
+  params = {} as RouteParams<R>,
+  ttiStartKey,
+}: TimedMove<R>) => {
+  if (ttiStartKey) setTTIStartTime({ key: ttiStartKey });
+  navigate(screenName, params);
+};

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useMoEngage } from '@/analytics/userIdentity';
+import { envConfig } from '@/core/settings/envConfig';
+import { getID } from '@/ui/testIds';
+import { features } from './features';
+import { MPinRootStack } from './navigation/MPinRootStack';
+import { Stacks } from './Stacks';
+import { ForceUpdate } from './screens/ForceUpdate';
+import { SplashScreen } from './screens/SplashScreen';
+import { checkDatabase } from './start/databaseCheck';
+import { copyProfileIds } from './start/deviceRecords';
+import { useDeviceStatus } from './start/useDeviceStatus';
+import { useAppConfig } from './useAppConfig';
+
+const listeners = features.flatMap((feature) => feature.listeners ?? []);
+
+/** However long the checks take, an owner who waits at the counter gets into the app. */
+const patience = 12_000;
+
+const useStartUpChecks = () => {
+  const device = useDeviceStatus();
+  const [isDatabasePending, setDatabasePending] = useState(true);
+  const [isLate, setLate] = useState(false);
+  const [mustUpdate, setMustUpdate] = useState(false);
+  const { getAppConfig, loading } = useAppConfig({
+    onCompleted: (config) => setMustUpdate(Number(config?.minimum_app_version_code) > envConfig.BUNDLE_BUILD_CODE),
+  });
+
+  useEffect(() => {
+    getAppConfig();
+    checkDatabase(() => setDatabasePending(false));
+    copyProfileIds();
+    const timer = setTimeout(() => setLate(true), patience);
+    return () => clearTimeout(timer);
+  }, []);
+
+  const isWaiting = device.isPending || (isDatabasePending && !device.isBlocked) || loading;
+  return { isWaiting: isWaiting && !isLate, mustUpdate, isBlocked: device.isBlocked };
+};
+
+const Root = () => {
+  const { isWaiting, mustUpdate, isBlocked } = useStartUpChecks();
+  if (isWaiting) return <SplashScreen />;
+  if (mustUpdate) return <ForceUpdate />;
+  return isBlocked ? <MPinRootStack /> : <Stacks />;
+};
+
+/** Chooses what the owner sees first: a newer version, the check of a blocked device, or the session. */
+export const RootStack = () => {
+  useMoEngage();
+  return (
+    <View style={{ flex: 1 }} {...getID('storeline-root')}>
+      <Root />
+      {listeners.map((Listener, index) => (
+        <Listener key={index} />
+      ))}
+    </View>
+  );
+};

@@ -1,0 +1,11 @@
+import { navigationRef } from '@/core/navigation';
+import { FeatureStack } from './Destination';
+import { stacks } from './plans';
+import { RootNavigationContainer } from './RootNavigationContainer';
+
+/** The MPIN screens by themselves, for a device that has to be verified before anything else opens. */
+export const MPinRootStack = () => (
+  <RootNavigationContainer container={navigationRef}>
+    <FeatureStack plan={stacks.MPINStack!} />
+  </RootNavigationContainer>
+);

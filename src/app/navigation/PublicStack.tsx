@@ -1,0 +1,11 @@
+import { navigationPublicRef } from '@/core/navigation';
+import { FeatureStack } from './Destination';
+import { stacks } from './plans';
+import { RootNavigationContainer } from './RootNavigationContainer';
+
+/** All that an owner reaches without a session. */
+export const PublicStack = () => (
+  <RootNavigationContainer container={navigationPublicRef}>
+    <FeatureStack plan={stacks.PublicStack!} />
+  </RootNavigationContainer>
+);

@@ -1,0 +1,48 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { openStorePage } from '@/account/components/openStorePage';
+import { texts } from '@/account/texts';
+import { click_button } from '@/analytics/events/popups';
+import { view_screen } from '@/analytics/screenHistory';
+import { envConfig } from '@/core/settings/envConfig';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Typography } from '@/ui/styles/typography';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const build = (theme: Palette) => ({
+  ground: { backgroundColor: theme.surface },
+  content: { flex: 1, alignItems: 'center' as const, justifyContent: 'center' as const, padding: 24, gap: 12 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center' as const, color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
+  button: customStyles.largeButton.buttonStyles({ appTheme: theme, customStyles: { margin: 14 } }),
+  label: customStyles.largeButton.textStyles({ appTheme: theme }),
+});
+
+const screenName = 'ForceUpdate';
+
+/** Stands before the app when this build is too old to go on. The only way leads to the store. */
+export const ForceUpdate = () => {
+  const styles = useStyles(build);
+  useEffect(() => view_screen({ screenName, parameters: { current_screen_name: screenName } }), []);
+  const update = () => {
+    click_button({ parameters: { button_name: 'UPDATE_APP', current_screen_name: screenName } });
+    openStorePage();
+  };
+  return (
+    <ScreenFrame style={styles.ground}>
+      <View style={styles.content}>
+        <Text style={styles.title}>{`${texts.UPDATE_YOUR} ${envConfig.app} ${texts.APP}`}</Text>
+        <Text style={styles.hint}>{texts.APP_UPDATE_SUB_TEXT(envConfig.app)}</Text>
+      </View>
+      <ZTButton
+        label={texts.I_UPDATE_ANG_APP}
+        onPress={update}
+        buttonStyles={styles.button}
+        textStyles={styles.label}
+      />
+    </ScreenFrame>
+  );
+};

@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { secondsNow } from '@/analytics/clock';
+import { screenHistory, view_screen } from '@/analytics/screenHistory';
+import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigationRef } from '@/core/navigation';
+import { useSimpleCrashlyticSetAttributes } from '@/platform/crashReports';
+import { WordMark } from '@/ui/components/WordMark';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const build = (theme: Palette) =>
+  ({ ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface } }) as const;
+
+const screenName = 'SplashActivity';
+
+export const SplashScreen = () => {
+  const styles = useStyles(build);
+  useSimpleCrashlyticSetAttributes({ screenName });
+  useEffect(() => {
+    keyValueStore.set(storageKeys.IS_UPDATES, '0');
+    view_screen({
+      screenName,
+      parameters: {
+        current_screen_name: screenName,
+        time_spent: secondsNow() - (screenHistory().timeInCurrentScreen || 0),
+        merchant_id: '',
+      },
+    });
+  }, []);
+  return (
+    <RootNavigationContainer container={navigationRef}>
+      <View style={styles.ground}>
+        <WordMark size={56} />
+      </View>
+    </RootNavigationContainer>
+  );
+};

@@ -1,0 +1,22 @@
+import { getProfile } from '@/account/rules/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { readDeviceId } from '@/platform/deviceInfo';
+import { uniqueId } from '@/platform/uniqueId';
+
+const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES } = storageKeys;
+
+/** The id by which services know this device. One that had to be made up stays the same. */
+export const keepDeviceId = () =>
+  keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
+
+/** Earlier versions kept the store's ids in the profile alone. */
+export const copyProfileIds = () => {
+  const { fmcg_account_id, fmcg_store_id = '' } = getProfile();
+  keyValueStore.multiSet([
+    [FMCG_ACCOUNT_ID, fmcg_account_id],
+    [FMCG_STORE_ID, fmcg_store_id],
+    [IS_UPDATES, '0'],
+    [IS_DATA_MIGRATED, 'true'],
+  ]);
+};

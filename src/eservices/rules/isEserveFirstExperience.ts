@@ -1,0 +1,5 @@
+import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
+
+/** A store that can't order stock sees e-services first. */
+export const isEserveFirstExperience = (ordersStatus: unknown, storeType: unknown) =>
+  isUnserviceableStores(storeType) && !isActive(ordersStatus);

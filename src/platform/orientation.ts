@@ -1,0 +1,4 @@
+import { lockAsync, OrientationLock } from 'expo-screen-orientation';
+
+/** Turns the screen upright, as after a page that was used sideways. */
+export const lockPortrait = () => lockAsync(OrientationLock.PORTRAIT_UP).catch(() => undefined);

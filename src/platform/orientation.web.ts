@@ -1,0 +1,2 @@
+/** A page can't turn the screen. */
+export const lockPortrait = () => Promise.resolve(undefined);
