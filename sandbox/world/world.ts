@@ -19,6 +19,7 @@ export class World {
 
   constructor(readonly id: string) {}
 
+  readonly startedAt = Date.now();
   now = () => Date.now() + this.clockAhead;
 
   /** A new id, the same in each run of one flow. */

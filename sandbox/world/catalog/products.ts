@@ -84,7 +84,3 @@ export const productsOf = perWorld(() =>
     ...(brand.alsoSoldBy ? offersOf(brand, index, brand.alsoSoldBy) : []),
   ]),
 );
-
-/** A product or one of its bulk packs. */
-export const findProduct = (products: Product[], id: string) =>
-  products.flatMap((product) => [product, ...product.wholesale]).find((product) => product.id === id);

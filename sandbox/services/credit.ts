@@ -1,0 +1,67 @@
+import { LedraServiceTypes } from '@/contract/credit';
+import type { Service } from '../service';
+import type { Store } from '../world/stores';
+import { day, localDate } from '../world/time';
+import type { World } from '../world/world';
+
+const money = (pesos: number) => pesos.toFixed(2);
+
+const storeInfo = (store: Store) => {
+  const { limit, used, overdue } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
+  return {
+    id: Number(store.storeId),
+    account_id: Number(store.accountId),
+    username: store.username,
+    is_kyc_done: store.tier === 'BRONZE' ? 0 : 1,
+    max_credit_limit: money(limit),
+    available_credit_limit: money(limit - used),
+    unpaid_credit_info_balance: money(overdue),
+    is_velora_blocked: store.services.LEDRA === 'BLOCKED' ? 1 : 0,
+    allow_cli_inc_request: true,
+    collection_day: 'Friday',
+  };
+};
+
+const options = [
+  { id: 1, credit_service_key: 'fmcg', service_group_id: 1, interest_type: 'PERCENTAGE', credit_interest: 1.5 },
+  { id: 2, credit_service_key: 'eservices', service_group_id: 2, interest_type: 'PERCENTAGE', credit_interest: 2 },
+];
+
+const limits = (store: Store) => {
+  if (!store.credit) return [];
+  const { limit, used } = store.credit;
+  const entry = { max_limit: money(limit), available_limit: money(limit - used), is_enabled: 1 };
+  return [
+    { ...entry, type: LedraServiceTypes.OVERALL, type_id: 0, total_balance: money(used) },
+    { ...entry, type: LedraServiceTypes.SERVICE_GROUP, type_id: 1, total_balance: money(used) },
+    { ...entry, type: LedraServiceTypes.SERVICE_GROUP, type_id: 2, total_balance: money(0) },
+  ];
+};
+
+const bills = (store: Store, world: World) => {
+  if (!store.credit) return [];
+  const { used, overdue } = store.credit;
+  const bill = (id: number, amount: number, dueIn: number) => ({
+    id,
+    due_date: localDate(world.now() + dueIn * day),
+    total_loan_amount: money(amount),
+    credit_type_id: 1,
+  });
+  return [...(overdue ? [bill(901, overdue, -6)] : []), ...(used > overdue ? [bill(902, used - overdue, 8)] : [])];
+};
+
+export default {
+  rest: {
+    VELORA_API_BASE_URL: {
+      'GET v2/get-store-unified-details': ({ store }) => ({
+        store_info: storeInfo(store),
+        cso_info: store.credit ? options : [],
+        credit_limits_info: limits(store),
+      }),
+      'GET v1/get-stores-list': ({ store }) => [storeInfo(store)],
+      'GET v2/credit-service-option/get-list': ({ store }) => (store.credit ? options : []),
+      'GET v2/credit/get-limits': ({ store }) => limits(store),
+      'GET v3/get-credit-info-list': ({ store, world }) => bills(store, world),
+    },
+  },
+} satisfies Service;
