@@ -1,5 +1,5 @@
 import { UserContext } from '@/account/state/userContext';
-import { getSession, sessionOperations } from '@/core/session';
+import { sessionOperations } from '@/core/session';
 import { runOperation } from '@/services/requests/runOperation';
 import { getProfile, getWallets } from './userData';
 
@@ -44,7 +44,6 @@ test("an answer for the account before never shows as the next one's, who gets a
   const late = getWallets();
   sessionOperations.signOut();
   sessionOperations.signIn('second account');
-  expect(getSession().accessToken).toBe('second account');
   send.mockResolvedValueOnce({ response: { points: 1 } });
   await getWallets();
   answer({ response: { points: 9999 } });

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { UserContext } from '@/account/state/userContext';
 import { GET_PROFILE, GET_WALLETS } from '@/auth/requests/authGraphqlDocuments';
 import type { ProfileDetails } from '@/contract/records/profile';
-import { getSession } from '@/core/session';
+import { endedSessions } from '@/core/session';
 import { useShared } from '@/core/sharedContext';
 import { dispatch } from '@/core/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -12,27 +12,25 @@ interface Answer {
   response?: Partial<ProfileDetails> | null;
 }
 
-/** An answer that comes after the sign-out is nobody's. */
-const isSignedIn = (account: string | null) => account === getSession().accessToken;
-
 /** Loads fields of the profile. Who asks while the same account's answer is still out waits for that one. */
 const loader = (query: string, location: string) => {
-  let out: { account: string | null; done: Promise<void> } | undefined;
+  let out: { session: number; done: Promise<void> } | undefined;
 
-  const load = async (account: string | null) => {
+  const load = async (session: number) => {
     const { response } = await runOperation<Answer>({ query, location, label: 'ZTLazyQuery' });
-    if (response && isSignedIn(account)) {
+    // An answer that comes after the sign-out is nobody's.
+    if (response && session === endedSessions()) {
       UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...response } });
     }
   };
 
   return () => {
-    const { accessToken: account } = getSession();
-    if (out?.account === account) return out.done;
+    const session = endedSessions();
+    if (out?.session === session) return out.done;
     const run = {
-      account,
+      session,
       // A failure is reported by the request; the screens go on with what they have.
-      done: load(account)
+      done: load(session)
         .catch(() => {})
         .finally(() => {
           if (out === run) out = undefined;
@@ -47,10 +45,10 @@ const loadProfile = loader(GET_PROFILE, 'GET_PROFILE');
 const loadWallets = loader(GET_WALLETS, 'GET_WALLETS');
 
 export const getProfile = async () => {
-  const { accessToken } = getSession();
+  const session = endedSessions();
   UserContext.update({ getProfileLoading: true });
   await loadProfile();
-  if (isSignedIn(accessToken)) UserContext.update({ getProfileLoading: false, fetchingProfile: false });
+  if (session === endedSessions()) UserContext.update({ getProfileLoading: false, fetchingProfile: false });
 };
 
 /** Asks anew for the store's coins. What changed them is among the activities, so those load again too. */

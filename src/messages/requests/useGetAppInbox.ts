@@ -1,8 +1,9 @@
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { endedSessions } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch, read } from '@/core/store';
-import { type InboxMessageRecord, messagesSlice, updateMessagesData } from '@/messages/state/messagesSlice';
+import { dispatch } from '@/core/store';
+import { type InboxMessageRecord, updateMessagesData } from '@/messages/state/messagesSlice';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 
 interface Inbox {
@@ -19,12 +20,12 @@ const usualDays = 10;
 
 /** Fetches the messages that have come since the last time, and puts them before the stored ones. */
 export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
-  const { getData } = useRestAPIs<Inbox>({
-    onCompleted: (answer) => {
+  const { getData } = useRestAPIs<Inbox, { session: number }>({
+    onCompleted: (answer, { session }) => {
+      if (session !== endedSessions()) return;
       try {
         const { list = [], last_updated_at = '' } = (answer && answer.data) || {};
-        const newest = read(messagesSlice.selectors.messages)[0];
-        if (list.length > 0 && list[0]?.id !== newest?.id) dispatch(updateMessagesData({ messages: list }));
+        if (list.length > 0) dispatch(updateMessagesData({ messages: list }));
         onCompleted?.(list);
         // An answer that failed says nothing of the time up to which the inbox is known.
         if (answer) keyValueStore.set(storageKeys.MESSAGES_LAST_UPDATED_AT_APP, last_updated_at);
@@ -38,6 +39,7 @@ export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
     getData({
       baseURL: envConfig.MESSAGES_HISTORY_BASE_URL,
       path: 'history',
+      otherData: { session: endedSessions() },
       params: {
         account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
         last_updated_at: keyValueStore.get(storageKeys.MESSAGES_LAST_UPDATED_AT_APP),
