@@ -14,3 +14,6 @@ export const isEmpty = (value: unknown): boolean => {
   if (typeof value === 'number') return value <= 0;
   return !value;
 };
+
+/** True while no field of a form is filled in. */
+export const checkIsObjectEmpty = (form: object) => Object.values(form).every(isEmpty);

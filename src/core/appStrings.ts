@@ -1,0 +1,197 @@
+import { productNames } from './productNames';
+import { currencySign } from './settings/currency';
+import { createTexts } from './texts';
+
+const consent =
+  'Sa pag-click ng save, kinukumpirma mo na ang iyong suki (end consumer/customer) ay nagbigay ng kanyang pahintulot at awtoridad sa iyo na iproseso ang kanilang personal na impormasyon upang ma-isave ang kanyang mga detalye para magamit muli sa mga susunod na transaksyon at sa mga layunin para sa marketing.';
+const emptyCreditBook =
+  'Mag-add na ng suki para mas madaling magpaload, maglista at maningil ng utang, at makapagbigay ng suki promos!';
+const waitForCall = 'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.';
+const bankLinkClosed = 'Paumanhin, hindi available ang top-up via linked bank account ngayon. Subukan ulit mamaya.';
+const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
+
+/** Texts of several features. What one feature shows by itself stands in its own texts.ts. */
+export const appStrings = createTexts({
+  // Names and signs
+  PESOS: [currencySign, currencySign],
+  TOKARA: [productNames.Tokara, productNames.Tokara],
+  BRIVO_WALLET: [productNames.BrivoWallet, productNames.BrivoWallet],
+  LEDRA: [productNames.Ledra, productNames.Ledra],
+  KALYO_PLUS: ['Kalyo Plus', 'Kalyo Plus'],
+  VUDARUR: ['Vudarur', 'Vudarur'],
+  LD3: ['LD3', 'LD3'],
+  APP: ['app', 'app'],
+
+  // Buttons
+  OK: ['OK', 'OK'],
+  YES: ['Oo', 'Yes'],
+  NO: ['Hindi', 'No'],
+  ADD: ['Idagdag', 'Add'],
+  BACK: ['Balik', 'Back'],
+  BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
+  BUMALIK: ['Bumalik', 'Go back'],
+  CANCEL: ['Kanselahin', 'Cancel'],
+  CLEAR: ['Burahin', 'Clear'],
+  CLOSE: ['Isara', 'Close'],
+  CONFIRM: ['Kumpirmahin', 'Confirm'],
+  CONTINUE: ['Magpatuloy', 'Continue'],
+  COPY: ['Kopyahin', 'Copy'],
+  DONE: ['Tapos na', 'Done'],
+  EDIT: ['Baguhin', 'Edit'],
+  GET_STARTED: ['Magsimula', 'Get started'],
+  GO_BACK_SMALL: ['Bumalik', 'Go back'],
+  LEARN_MORE: ['Alamin pa', 'Learn more'],
+  MESSAGE_ME: ['I-message ako', 'Message me'],
+  NEXT: ['Susunod', 'Next'],
+  PROCEED_CHECKOUT: ['Mag-checkout', 'Go to checkout'],
+  REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report an issue'],
+  RESEND: ['Ipadala ulit', 'Resend'],
+  SAVE: ['I-save', 'Save'],
+  SEE_MORE: ['Tingnan pa', 'See more'],
+  SEND: ['Ipadala', 'Send'],
+  SKIP: ['Laktawan', 'Skip'],
+  SUBMIT: ['Ipasa', 'Submit'],
+  TOP_UP_NOW: ['Mag-top up na', 'Top up now'],
+  TRY_AGAIN: ['Subukan ulit', 'Try again'],
+  USE_OTHER_METHODS: ['Gumamit ng ibang paraan', 'Use another way'],
+  VIEW_ALL: ['Tingnan lahat', 'See all'],
+  VIEW_MORE: ['Tingnan pa', 'See more'],
+
+  // Places of the app
+  ACCOUNT: ['Account', 'Account'],
+  ACTIVITIES: ['Activities', 'Activities'],
+  BORROW: ['Umutang', 'Borrow'],
+  CHAT: ['Chat', 'Chat'],
+  CHECKOUT: ['Checkout', 'Checkout'],
+  HOME: ['Home', 'Home'],
+  MANAGE: ['Tindahan', 'Manage'],
+  MY_CART: ['Cart ko', 'My cart'],
+  ORDER: ['Order', 'Order'],
+  PAY: ['Magbayad', 'Pay'],
+  SERVICES: ['Serbisyo', 'Services'],
+  UPDATES: ['Updates', 'Updates'],
+  WALLET: ['Wallet', 'Wallet'],
+
+  // Waiting, failing and succeeding
+  LOADING: ['Sandali lang', 'Loading'],
+  LOADING_MESSAGE: ['Sandali lang…', 'One moment…'],
+  LOADING_PLEASE_WAIT: ['Sandali lang po…', 'Loading, please wait…'],
+  SOMETHING_WENT_WRONG: ['May nangyaring hindi inaasahan.', 'Something went wrong.'],
+  SOMETHING_WENT_WRONG_EXCLAMATION: ['May nangyaring hindi inaasahan!', 'Something went wrong!'],
+  SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [
+    'May nangyaring hindi inaasahan. Subukan ulit mamaya.',
+    'Something went wrong. Please try again later.',
+  ],
+  PASENSYA_NA_NAGKAROON_NG_ERROR: [
+    'Pasensya na, hindi natuloy ang order mo. Mag-order ulit o i-report ang problema.',
+    'Sorry! There was an error in placing your order. Try ordering again or report an issue.',
+  ],
+  UNABLE_TO_CONNECT_TO_THE_APP: ['Hindi maka-connect. I-check ang internet mo.', "Can't connect. Check your internet."],
+  CAMERA_NOT_AVAILABLE: ['Hindi magamit ang camera.', "The camera can't be used."],
+  MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO: [
+    'Malapit na itong maging available para sa iyo.',
+    'This will soon be available for you.',
+  ],
+  COPIED_TO_CLIPBOARD: ['Nakopya na', 'Copied'],
+  SUCCESS: ['Natuloy', 'Done'],
+  FAILED: ['Hindi natuloy', 'Failed'],
+  PROCESSING: ['Pinoproseso', 'Processing'],
+  PENDING: ['Naghihintay', 'Pending'],
+  COMPLETED: ['Kumpleto na', 'Completed'],
+  CANCELLED: ['Kanselado', 'Cancelled'],
+
+  // Signing in
+  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
+  MOBILE_NUMBER_CAPITAL: ['Mobile Number', 'Mobile Number'],
+  mobileFormatErrorText: [
+    (example: string) => `Dapat ganito ang number: ${example}`,
+    (example: string) => `The number should look like ${example}`,
+  ],
+  FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
+  FIRST_NAME: ['Pangalan', 'First name'],
+  LAST_NAME: ['Apelyido', 'Last name'],
+  STORE_NAME: ['Pangalan ng tindahan', 'Store name'],
+  ADDRESS: ['Address', 'Address'],
+  STEP: ['Hakbang', 'Step'],
+  OF: ['ng', 'of'],
+  ATTEMPT: ['subok', 'try'],
+  ATTEMPTS: ['subok', 'tries'],
+  LEFT: ['na lang', 'left'],
+  INVALID_OTP: ['Mali ang code', 'Wrong code'],
+  INVALID_CODE: ['Mali ang code', 'Wrong code'],
+  WALANG_NATANGGAP_NA_OTP: ['Walang natanggap na code?', "Didn't get a code?"],
+  FORGOT_PASSWORD_SCREEN_MESSAGE: [waitForCall, waitForCall],
+  TERMS_AND_CONDITIONS: ['Terms and Conditions', 'Terms and Conditions'],
+  LICENSE_AGREEMENT_TITLE: ['License Agreement', 'License Agreement'],
+  PRIVACY_POLICY: ['Privacy Policy', 'Privacy Policy'],
+  IMAGE_UPLOADE_INSTRUCTION_CHAGE_IMAGE: [
+    'Siguraduhing malinaw ang kuha sa iyong tindahan para madali kayong mahanap ng aming delivery staff.',
+    'Take a clear photo of your store, so that our delivery staff find you easily.',
+  ],
+
+  // Ordering
+  ALL_SHOPS: ['Lahat ng supplier', 'All shops'],
+  TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ suppliers', '200+ suppliers'],
+  CART_BONUS: ['Cart Bonus', 'Cart Bonus'],
+  CASHBACK: ['cashback', 'cashback'],
+  DISCOUNT: ['Discount', 'Discount'],
+  SUPER_DEALS: ['Super Deals', 'Super Deals'],
+  SEVEN_AM_DEALS_DESC2: ['Mga presyong hanggang 9 AM lang', 'Prices that last until 9 AM'],
+  SELECT_VOUCHER: ['Pumili ng voucher', 'Choose a voucher'],
+  DELIVERY_FEE: ['Delivery fee', 'Delivery fee'],
+  FREE_DELIVERY: ['Libre', 'Free'],
+  FREE_ALL_CAPS: ['LIBRE', 'FREE'],
+  NEXT_DELIVERY: ['Susunod na delivery', 'Next delivery'],
+  BUKAS: ['Bukas', 'Tomorrow'],
+  DELIVERY_SCHEDULE_MAY_CHANGE: [scheduleMayChange, scheduleMayChange],
+  ITEMS_MAY_BE_PACKAGED_SEPARATELY: ['Maaaring magkahiwalay ang balot ng mga item.', 'Items may be packed separately.'],
+  ORDERING_FROM: ['Order mula sa', 'Ordering from'],
+  ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
+
+  // Paying
+  AMOUNT: ['Halaga', 'Amount'],
+  TOTAL: ['Kabuuan', 'Total'],
+  TOTAL_PAYMENT: ['Kabuuang bayad', 'Total payment'],
+  TOTAL_AMOUNT_DUE: ['Kabuuang babayaran', 'Total amount due'],
+  TOTAL_AMOUNT_DUE_CAPITAL: ['Kabuuang Babayaran', 'Total Amount Due'],
+  PROCESSING_FEE: ['Processing fee', 'Processing fee'],
+  CONVENIENCE_FEE: ['Convenience fee', 'Convenience fee'],
+  PAYMENT_METHOD_CAPITAL: ['Paraan ng Bayad', 'Payment Method'],
+  CASH: ['Cash', 'Cash'],
+  DATE: ['Petsa', 'Date'],
+  DUE_DATE: ['Petsa ng bayaran', 'Due date'],
+  DUE_ON: ['Bayaran sa', 'Due on'],
+  DETAILS: ['Detalye', 'Details'],
+  TRANSACTION_DETAILS: ['Detalye ng transaksyon', 'Transaction details'],
+  PROCESSED_ON: ['Naproseso noong', 'Processed on'],
+  MAXIMUM: ['Maximum', 'Maximum'],
+  MINIMUM: ['Minimum', 'Minimum'],
+  NOT_ENOUGH_BALANCE: ['Kulang ang balance mo', 'Not enough balance'],
+  HOW_TO_USE_WALLET: ['Paano gamitin ang wallet', 'How to use your wallet'],
+  BANK_LINKING_UNAVAILABLE_CONTENT: [bankLinkClosed, bankLinkClosed],
+  PAY_SUPPLIERS_AND_RIMBO: [
+    'Babalik agad ang bayad sa supplier at Rimbo',
+    'Paying suppliers and Rimbo will be back soon',
+  ],
+  OR_GET_CASH_UP_TO: [
+    (amount: string) => `o kumuha ng cash hanggang ${currencySign}${amount}`,
+    (amount: string) => `or get cash up to ${currencySign}${amount}`,
+  ],
+
+  // Customers of the store
+  MAGPAUTANG: ['Magpautang', 'Lend'],
+  MY_SUKI_SMALLFONT_TEXT: [consent, consent],
+  SUKI_CREDIT_EMPTY_VIEW: [emptyCreditBook, emptyCreditBook],
+
+  // Little words
+  AND: ['at', 'and'],
+  OR: ['o', 'or'],
+  NEW: ['Bago', 'New'],
+  NOTE: ['Paalala:', 'Note:'],
+  OFF: ['bawas', 'off'],
+  EVERY: ['kada', 'every'],
+  UNTIL: ['hanggang', 'until'],
+  LEARN_ABOUT: ['Alamin ang', 'Learn about'],
+  LEARN_MORE_ABOUT: ['Alamin pa ang', 'Learn more about'],
+  HAVE_ADDITIONAL_QUESTIONS: ['May tanong ka pa?', 'More questions?'],
+});

@@ -1,0 +1,31 @@
+import type { DeliveryDate } from '@/contract/records/order';
+
+interface FreeDelivery {
+  hasExistingOrder?: boolean;
+  hasMetMinAmount?: boolean;
+  /** The merchant is the maker's own. */
+  isZentaro?: boolean;
+  deliveryDates?: readonly DeliveryDate[];
+  isSimplifiedOrderingFlow?: boolean;
+  /** The merchant's fee holds for every order. Most do, so it counts as set. */
+  shippingFeeAlwaysOn?: boolean | number;
+}
+
+/** Whether the maker's own delivery costs nothing. */
+export const isFreeDelivery = ({
+  hasExistingOrder = false,
+  hasMetMinAmount = false,
+  isZentaro = false,
+  deliveryDates = [],
+  isSimplifiedOrderingFlow = false,
+  shippingFeeAlwaysOn = true,
+}: FreeDelivery) => {
+  if (isSimplifiedOrderingFlow) {
+    return hasMetMinAmount || deliveryDates.find(({ selected }) => selected)?.with_existing_order === true;
+  }
+  return !shippingFeeAlwaysOn && (hasExistingOrder || (hasMetMinAmount && isZentaro));
+};
+
+/** The fee to charge for the maker's own delivery. */
+export const getZTDeliveryFee = ({ deliveryFee, ...order }: FreeDelivery & { deliveryFee: number }) =>
+  isFreeDelivery(order) ? 0 : deliveryFee;

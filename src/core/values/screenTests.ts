@@ -1,0 +1,28 @@
+import { CustomList } from '@/contract/catalog';
+import { VoucherSource } from '@/contract/promotions';
+import { screenNames } from '@/contract/screenNames';
+
+// Which list or page a screen's or source's name stands for
+
+const is =
+  (...names: readonly string[]) =>
+  (name?: string | null) =>
+    names.includes(name ?? '');
+
+/** Events carry these two as 1 or 0. */
+const asNumber = (test: (name?: string | null) => boolean) => (name?: string | null) => (test(name) ? 1 : 0);
+export const isSevenAmDeals = asNumber(is(screenNames.SevenAmDealsActivity, CustomList.SevenAmDeals));
+export const isSuggestionProductBlockList = asNumber(
+  is(
+    screenNames.SuggestionBlockCustomListActivity,
+    screenNames.SuggestionBlockOrderAgainActivity,
+    screenNames.SuggestionBlockRecoForYouActivity,
+  ),
+);
+
+export const isBuyLandingSource = is(VoucherSource.BUY_LANDING_PAGE, screenNames.BuyLandingPage);
+export const isMyTopItemsScreen = is('MyTopItems');
+export const isPreviouslyOrderedItemsScreen = is(screenNames.PreviouslyOrderedItems);
+export const isReturnsSkuPage = is(screenNames.Consignment.ReturnsSKUPage);
+
+export const isOnlineRetailer = (retailerType?: string | null) => retailerType?.toUpperCase() === 'ONLINE';
