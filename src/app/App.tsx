@@ -3,6 +3,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
 import { connectSlots } from '@/core/slots';
+import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
 import { RootStack } from './RootStack';
 import { keepDeviceId } from './start/deviceRecords';
@@ -11,7 +12,7 @@ import { store } from './store';
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
 
-const providers = [AuthContextProvider, ...features.flatMap((feature) => feature.providers ?? [])];
+const providers = [ThemeContextProvider, AuthContextProvider, ...features.flatMap((feature) => feature.providers ?? [])];
 
 export const App = () => (
   <Provider store={store}>

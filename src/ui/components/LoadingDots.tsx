@@ -2,26 +2,31 @@ import { useEffect, useMemo } from 'react';
 import { Animated, type ColorValue, Easing, View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
 import { useNativeDriver } from '@/ui/styles/motion';
+import { defaultLoadingAnimation, type LoadingAnimation } from '@/ui/theme/editionThemes';
 import { useTheme } from '@/ui/theme/themeContext';
 
-const dots = [0, 1, 2];
-const loop = 1000;
-const step = loop / 6;
+interface LoadingDotsProps {
+  size?: number;
+  color?: ColorValue;
+  animation?: LoadingAnimation;
+}
 
-/** Three dots that rise and fall in turn: something is under way. */
-export const LoadingDots = ({ size = 8, color }: { size?: number; color?: ColorValue }) => {
+/** Dots that rise and fall in turn: something is under way. */
+export const LoadingDots = ({ size = 8, color, animation = defaultLoadingAnimation }: LoadingDotsProps) => {
+  const { dots, loop } = animation;
+  const step = loop / (dots + 3);
   const theme = useTheme();
   const progress = useMemo(() => new Animated.Value(0), []);
   useEffect(() => {
-    const animation = Animated.loop(
+    const motion = Animated.loop(
       Animated.timing(progress, { toValue: loop, duration: loop, easing: Easing.linear, useNativeDriver }),
     );
-    animation.start();
-    return () => animation.stop();
-  }, [progress]);
+    motion.start();
+    return () => motion.stop();
+  }, [progress, loop]);
   return (
     <View style={[Containers.rowCenterCenter, { gap: size * 0.7, height: size * 2 }]}>
-      {dots.map((dot) => (
+      {Array.from({ length: dots }, (_, dot) => (
         <Animated.View
           key={dot}
           style={{

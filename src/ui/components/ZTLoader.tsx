@@ -4,6 +4,7 @@ import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
+import { getLoadingAnimation } from '@/ui/theme/themeContext';
 import { useStyles } from '@/ui/theme/useStyles';
 import { LoadingDots } from './LoadingDots';
 
@@ -44,7 +45,7 @@ export const ZTLoader = ({
   const loader = (
     <View style={[styles.box, containerStyles]} accessibilityRole="progressbar">
       <View style={[Containers.columnCenterCenter, { width: Pixel(size), height: Pixel(size) }]}>
-        <LoadingDots size={Pixel(size) / 8} />
+        <LoadingDots size={Pixel(size) / 8} animation={getLoadingAnimation()} />
       </View>
       {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
       {loadingText ? <Text style={[styles.text, textStyles]}>{loadingText}</Text> : null}

@@ -1,7 +1,60 @@
-import { createContext, useContext } from 'react';
+import { createContext, createElement, type PropsWithChildren, useContext, useMemo, useSyncExternalStore } from 'react';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { nativeBridge } from '@/core/nativeBridge';
+import { envConfig } from '@/core/settings/envConfig';
+import { appThemes, DEFAULT_LIGHT, defaultLoadingAnimation, KEY_ACCOUNTS, loadingAnimations } from './editionThemes';
 import type { Palette } from './palette';
 import { defaultDark } from './palettes/defaultDark';
+import { themeImages } from './themeImages';
 
-export const ThemeContext = createContext<{ theme: Palette }>({ theme: defaultDark });
+const { DEFAULT_BUILD_THEME, DEFAULT_ASSET_FOLDER } = envConfig;
 
+const storedTheme = () => {
+  const id = String(keyValueStore.get(storageKeys.USER_THEME));
+  return id in appThemes ? id : DEFAULT_BUILD_THEME;
+};
+
+let themeId = storedTheme();
+const listeners = new Set<() => void>();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/** Shows a theme and remembers it. An unknown id shows the light theme. */
+export const changeTheme = (id: string = DEFAULT_BUILD_THEME) => {
+  themeId = id in appThemes ? id : DEFAULT_LIGHT;
+  keyValueStore.set(storageKeys.USER_THEME, id);
+  nativeBridge.nativeSavePreferences({ is_key_account: id === KEY_ACCOUNTS });
+  for (const listener of [...listeners]) listener();
+};
+
+interface ImageName {
+  imageFile?: string;
+}
+export const getFallbackAsset = ({ imageFile = '' }: ImageName) => themeImages[DEFAULT_ASSET_FOLDER]?.[imageFile];
+/** The theme's own picture of that name, or else the build's. */
+export const getAsset = ({ imageFile = '' }: ImageName) =>
+  themeImages[themeId]?.[imageFile] ?? getFallbackAsset({ imageFile });
+
+const getPalette = (): Palette => appThemes[themeId] ?? defaultDark;
+
+/** True when white words would not read on the page. */
+export const isLightTheme = () => getPalette().surface === '#FFFFFF';
+
+export const getLoadingAnimation = () => loadingAnimations[themeId] ?? defaultLoadingAnimation;
+
+export const ThemeContext = createContext<{ theme: Palette }>({ theme: getPalette() });
+
+/** Draws what is below it again when the theme changes. */
+export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
+  const theme = useSyncExternalStore(subscribe, getPalette, getPalette);
+  const value = useMemo(() => ({ theme }), [theme]);
+  return createElement(ThemeContext.Provider, { value }, children);
+};
+
+/** The colours of the theme on show. */
 export const useTheme = () => useContext(ThemeContext).theme;

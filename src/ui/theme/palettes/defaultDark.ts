@@ -1,5 +1,10 @@
+import { sharedRoles } from './sharedRoles';
+
+/** Ink: almost black grounds, deep enough that one orange reads as a word on them and as a button under white words. */
 export const defaultDark = {
+  ...sharedRoles,
   surface: '#060508',
+  bottomNav: '#060508',
   background: '#060508',
   newBackground: '#060508',
   headerBackground: '#060508',
@@ -41,6 +46,8 @@ export const defaultDark = {
   borderSecondary: '#9C94A6',
   borderSecondary1: '#9C94A6',
   textHigh: '#FFFFFF',
+  skuItemTitle: '#FFFFFF',
+  skuItemShipDay: '#FFFFFF',
   textColor: '#FFFFFF',
   mainText: '#FFFFFF',
   primaryText: '#FFFFFF',
@@ -81,6 +88,8 @@ export const defaultDark = {
   lightBGDisabled: '#767585',
   primaryBase: '#D84009',
   primaryDefault: '#D84009',
+  primary: '#D84009',
+  headerButton: '#D84009',
   primaryBGColor: '#D84009',
   lightBGHighlight: '#D84009',
   reversePrimaryBg: '#D84009',
@@ -107,6 +116,9 @@ export const defaultDark = {
   primaryLight2: '#FFEBDF',
   accentBase: '#038674',
   accentDefault: '#038674',
+  secondary: '#038674',
+  caribeanGreenButton: '#038674',
+  tintColor: '#038674',
   positiveBase: '#038674',
   greenShade: '#038674',
   transactionSuccess: '#038674',
@@ -173,5 +185,9 @@ export const defaultDark = {
   shadow: '#000000',
   darkShade: '#000000',
   darkBlue: '#1B4F91',
+  contentLoaderBackground: '#DAD5DE',
+  contentLoaderForeground: '#FFFFFF',
+  skeletonLoaderBaseColor: '#231F29',
+  skeletonLoaderHighlightColor: '#37323F',
   lavender: '#E6DDF5',
 };
