@@ -12,7 +12,11 @@ import { store } from './store';
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
 
-const providers = [ThemeContextProvider, AuthContextProvider, ...features.flatMap((feature) => feature.providers ?? [])];
+const providers = [
+  ThemeContextProvider,
+  AuthContextProvider,
+  ...features.flatMap((feature) => feature.providers ?? []),
+];
 
 export const App = () => (
   <Provider store={store}>
