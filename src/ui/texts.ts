@@ -20,6 +20,10 @@ export const uiTexts = createTexts({
   DONE: ['Tapos na', 'Done'],
   ERASE: ['Burahin', 'Erase'],
   MORE_CAPITAL: ['Pa', 'More'],
+  STEP_OF: [
+    (step: number, count: number) => `Hakbang ${step} ng ${count}`,
+    (step: number, count: number) => `Step ${step} of ${count}`,
+  ],
   TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
   TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
   UPDATES: ['Updates', 'Updates'],

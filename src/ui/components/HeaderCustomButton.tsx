@@ -4,6 +4,7 @@ import { IconWithWord } from '@/ui/header/IconWithWord';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
+import { WalkthroughTooltip } from './WalkthroughTooltip';
 
 export interface HeaderCustomButtonProps {
   iconName?: IconReference;
@@ -31,19 +32,36 @@ export const HeaderCustomButton = ({
   color,
   tutorialStyle,
   testID = '',
+  showToolTip,
+  tooltipContent,
+  onToolTipClose,
+  toolTipStyle,
+  toolTipArrowStyle,
+  toolTipBackGroundStyle,
+  toolTipChildWrapperStyle,
 }: HeaderCustomButtonProps) => {
   const theme = useTheme();
   return (
-    <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={text} {...getID(testID)}>
-      <IconWithWord
-        icon={iconName}
-        iconSize={20}
-        iconStyle={tutorialStyle}
-        word={text}
-        color={color || theme.primaryBase}
-        style={styles.column}
-      />
-    </TouchableOpacity>
+    <WalkthroughTooltip
+      isVisible={showToolTip}
+      content={tooltipContent}
+      onClose={onToolTipClose}
+      bubbleStyle={toolTipStyle}
+      arrowStyle={toolTipArrowStyle}
+      backgroundStyle={toolTipBackGroundStyle}
+      childrenWrapperStyle={toolTipChildWrapperStyle}
+    >
+      <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={text} {...getID(testID)}>
+        <IconWithWord
+          icon={iconName}
+          iconSize={20}
+          iconStyle={tutorialStyle}
+          word={text}
+          color={color || theme.primaryBase}
+          style={styles.column}
+        />
+      </TouchableOpacity>
+    </WalkthroughTooltip>
   );
 };
 

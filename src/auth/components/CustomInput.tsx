@@ -1,0 +1,53 @@
+import { type RefObject, useCallback } from 'react';
+import { Text, type TextInput, View } from 'react-native';
+import type { FormatQuestion } from '@/auth/tables/signUpFormOptions';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { CheckboxAnswer } from './CheckboxAnswer';
+import { RadioAnswer } from './RadioAnswer';
+import { SheetAnswer } from './SheetAnswer';
+import { TextAnswer } from './TextAnswer';
+
+export type Answer = string | readonly string[];
+
+/** What each kind of answer is drawn with. */
+export interface AnswerProps {
+  item: FormatQuestion;
+  onAnswer: (answer: Answer) => void;
+  /** Marks this question as the one in use. */
+  onFocus: () => void;
+  isFocused: boolean;
+  /** The text fields of all questions, in their order on the screen. */
+  refs?: RefObject<(TextInput | null)[]>;
+}
+
+export interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
+  mapIdToValues: (id: string, answer: Answer) => void;
+  onFocus: (focusId: string) => () => void;
+  /** The question in use. */
+  focusId?: string;
+}
+
+const kinds = { checkbox: CheckboxAnswer, radio: RadioAnswer, list: SheetAnswer };
+
+/** One question of the sign-up with the field for its answer. */
+export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: CustomInputProps) => {
+  const styles = useStyles(build);
+  const { id = item.question, question, description, input_type } = item;
+  const AnswerField = kinds[input_type.toLowerCase() as keyof typeof kinds] ?? TextAnswer;
+  const report = useCallback((answer: Answer) => mapIdToValues(id, answer), [id, mapIdToValues]);
+  return (
+    <View style={styles.question}>
+      <Text style={styles.label}>{question}</Text>
+      {description ? <Text style={styles.description}>{description}</Text> : null}
+      <AnswerField item={item} onAnswer={report} onFocus={onFocus(id)} isFocused={focusId === id} refs={refs} />
+    </View>
+  );
+};
+
+const build = (theme: Palette) => ({
+  question: { marginBottom: 20 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  description: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+});

@@ -1,0 +1,42 @@
+import { useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { RadioMark } from '@/ui/components/RadioMark';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import type { AnswerProps } from './CustomInput';
+
+/** One answer of a few. */
+export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {
+  const styles = useStyles(build);
+  const [chosen, setChosen] = useState('');
+  return (
+    <View style={styles.list} accessibilityRole="radiogroup">
+      {item.options?.map(({ label, value }) => (
+        <TouchableOpacity
+          key={value}
+          style={styles.option}
+          onPress={() => {
+            setChosen(value);
+            onAnswer(value);
+            onFocus();
+          }}
+          accessibilityRole="radio"
+          accessibilityState={{ checked: value === chosen }}
+          {...getID(`answer-${value}`)}
+        >
+          <RadioMark isSelected={value === chosen} />
+          <Text style={styles.label}>{label}</Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+};
+
+const build = (theme: Palette) => ({
+  list: { paddingTop: 4 },
+  option: { ...Containers.rowStartCenter, minHeight: 48, gap: 12 },
+  label: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 16, lineHeight: 24, color: theme.textHigh },
+});

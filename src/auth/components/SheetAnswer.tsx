@@ -1,0 +1,82 @@
+import { useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+import type { AnswerProps } from './CustomInput';
+
+const Chevron = ({ isFocused }: { isFocused: boolean }) => (
+  <FAIcon icon={isFocused ? iconNames.CHEVRON_UP : iconNames.CHEVRON_DOWN} size={20} color={useTheme().lightBGLow} />
+);
+
+/** One answer of many, chosen in a bottom sheet. */
+export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps) => {
+  const styles = useStyles(build);
+  const sheet = useRef<BottomSheet>(null);
+  const [chosen, setChosen] = useState('');
+  const options = item.options ?? [];
+  return (
+    <>
+      <ZTFakeTextInput
+        value={options.find(({ value }) => value === chosen)?.label}
+        placeholder={texts.SELECT_VALUE}
+        isFocused={isFocused}
+        rightComponent={Chevron}
+        onPress={() => {
+          onFocus();
+          showBottomSheetByRef(sheet);
+        }}
+        containerStyles={{ paddingTop: 4 }}
+        fakeTextInputId={`answer-${item.id ?? ''}`}
+      />
+      <ZTBottomSheet ref={sheet}>
+        <Text style={styles.header}>{item.question}</Text>
+        <View style={styles.divider} />
+        <ScrollView>
+          {options.map(({ label, value }) => (
+            <ZTButton
+              key={value}
+              label={label}
+              buttonStyles={styles.option}
+              textStyles={styles.label}
+              buttonTestID={`answer-${value}`}
+              rightIconComponent={
+                value === chosen && <FAIcon icon={iconNames.CHECK} size={24} color={styles.check.color} />
+              }
+              onPress={() => {
+                setChosen(value);
+                onAnswer(value);
+                closeBottomSheetByRef(sheet);
+              }}
+            />
+          ))}
+        </ScrollView>
+      </ZTBottomSheet>
+    </>
+  );
+};
+
+const build = (theme: Palette) => ({
+  header: {
+    ...Typography.boldText,
+    padding: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textHigh,
+  } as const,
+  divider: { height: 1, backgroundColor: theme.borderTertiary },
+  option: { ...Containers.rowBetweenCenter, minHeight: 56, paddingHorizontal: 14 },
+  label: { ...Typography.regularText, flexShrink: 1, fontSize: 18, lineHeight: 26, color: theme.textHigh },
+  check: { color: theme.primaryBase },
+});

@@ -1,0 +1,53 @@
+import { createTexts } from '@/core/texts';
+
+export const signUpTexts = createTexts({
+  // Answers to a question
+  ENTER_INPUT: ['Ilagay ang sagot', 'Enter your answer'],
+  ENTER_TEXT_INPUT: ['Isulat ang sagot', 'Write your answer'],
+  ENTER_NUMERIC_INPUT: ['Ilagay ang bilang', 'Enter a number'],
+  SELECT_VALUE: ['Pumili', 'Choose one'],
+  ENTER_OTHER_INPUT: ['Ano pa?', 'What else?'],
+  ONLY_DIGITS: ['Numero lang ang ilagay.', 'Use digits only.'],
+
+  // What a store of another format sells
+  OTHER_STORE_FORMAT_QUESTION: ['Ano pa ang itinitinda mo?', 'What else do you sell?'],
+  SELECT_ALL_THE_APPLY: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],
+  GROCERY_ITEMS: ['Grocery', 'Groceries'],
+  OIL_FLOUR_ASUKAL: ['Mantika, harina, asukal', 'Oil, flour, sugar'],
+  FRESH_GULAY_PRUTAS_ITLOG: ['Sariwa: gulay, prutas, itlog', 'Fresh: vegetables, fruit, eggs'],
+  FROZEN_GOODS: ['Frozen: ice cream, karne, isda', 'Frozen: ice cream, meat, seafood'],
+  LPG: ['LPG', 'LPG'],
+  GAMOT: ['Gamot', 'Medicine'],
+  COOKED_FOOD: ['Lutong ulam', 'Cooked food'],
+  IBA_T_IBANG_HOUSEHOLD_GOODS: ['Iba’t ibang gamit sa bahay', 'Household goods'],
+  LOAD_BAYAD_PADALA: ['Load, bayad, padala', 'Load, bills, remittances'],
+
+  // A store format that is not served
+  NON_SERVICEABLE_TITLE: ['Wala pa kami para sa negosyo mo', 'We do not serve your business yet'],
+  NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as we do.'],
+  NON_SERVICEABLE_NOTE: ['Puwede kang pumili ng ibang uri ng negosyo.', 'You can choose another kind of business.'],
+
+  // The registration form
+  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
+  ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
+  FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
+  FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First name and last name'],
+  PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
+  BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],
+
+  // Steps of a new store
+  SUBMIT_PHOTO_OF_BUSINESS: ['Magpadala ng litrato ng negosyo', 'Send a photo of your business'],
+  RESUBMIT_PHOTO: ['Magpadala ng bagong litrato', 'Send a new photo'],
+  GSTIN: ['GSTIN', 'GSTIN'],
+  GSTIN_DESCRIPTION: ['Ang tax number ng negosyo mo', 'The tax number of your business'],
+
+  // The first look around
+  WELCOME: ['Welcome', 'Welcome'],
+  ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'This is what you can do here:'],
+  ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1: [
+    'Umorder ng paninda at ihahatid sa tindahan mo',
+    'Order stock and get it delivered',
+  ],
+  ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_3: ['Kumita sa bawat order', 'Earn rewards with every order'],
+  ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_4: ['Umorder ngayon, magbayad mamaya', 'Order now and pay later'],
+});

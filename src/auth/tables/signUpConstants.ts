@@ -1,0 +1,120 @@
+import { getProfile } from '@/account/rules/profile';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { envConfig } from '@/core/settings/envConfig';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const data_consent_prefix = 'We collect data and personal information which include, but are not limited to,';
+const data_consent = ' names, addresses, phone numbers, and installed application information';
+const data_consent_suffix =
+  ' to improve customer service experience and other legitimate business purposes, which includes sharing the data to a third party to enable fraud-detection services to prevent fraudulent transactions.';
+
+const step = { icon: iconNames.CAMERA, status: 'NOT STARTED' } as const;
+
+/** What the sign-up and the first screens of the edition without wallets show. */
+export const signUpConstants = {
+  TERMS_PRIVACY_POPUP_MAIN: {
+    PRIMARY_BTN: { label: 'Agree and continue' },
+    SECONDARY_BTN: { label: 'Cancel' },
+    TEXT_COPIES: {
+      title: 'Data & Privacy',
+      instructions: [
+        { text: `I agree to the guidelines of the ${envConfig.app} ` },
+        { text: 'Terms & Conditions', URL: 'TERMS_AND_CONDITIONS', REDIRECTION_URL: envConfig.ZENTARO_TERMS },
+        { text: `. I also understand the ${envConfig.app} ` },
+        { text: 'Privacy Policy', URL: 'PRIVACY_POLICY', REDIRECTION_URL: envConfig.ZENTARO_PRIVACY_POLICY },
+        { text: ' and how my data is used to improve my app experience.' },
+      ],
+      data_consent_prefix,
+      data_consent,
+      data_consent_suffix,
+      dataConsent: data_consent_prefix + data_consent + data_consent_suffix,
+      privacy_title: 'To proceed, you need to agree to our policies.',
+    },
+  },
+
+  /** The store formats as the server names them, in the order of their icons -> as this edition shows them. */
+  businessTypes: {
+    'Wala akong negosyo': 'I have no business',
+    'Sari sari store': 'Store',
+    'Online Seller': 'Online Seller',
+    'Carinderia / Canteen / Eatery': 'Canteen / Eatery',
+    Wholesaler: 'Wholesaler',
+    'General Merchandise': 'General Merchandise',
+    Palengke: 'Market',
+    Bakery: 'Bakery',
+    Bigasan: 'Rice Store',
+    'Botika / Pharmacy': 'Pharmacy',
+    Laundromat: 'Laundromat',
+    'Hardware Store': 'Hardware Store',
+    'Iba Pang Negosyo': 'Others',
+  } as Readonly<Record<string, string>>,
+
+  signupInputFields: [
+    {
+      key: 'MobileNumber',
+      label: texts.MOBILE_NUMBER,
+      placeholder: texts.ENTER_YOUR_ELEVEN_DIGITS_NUMBER,
+      keyboardType: 'number-pad',
+      maxLength: 13,
+      returnKeyType: 'next',
+      pattern: '9999 999 9999',
+      hasLeftComponent: false,
+    },
+    {
+      key: 'FullName',
+      label: texts.FULL_NAME_SMALL,
+      placeholder: texts.FIRST_NAME_AT_LAST_NAME,
+      keyboardType: 'default',
+      maxLength: 1000,
+      returnKeyType: 'next',
+      hasLeftComponent: false,
+    },
+    {
+      key: 'storeName',
+      label: texts.PANGALAN_NG_NEGOSYO_O_TINDAHAN,
+      placeholder: texts.BUSINESS_NAME,
+      keyboardType: 'default',
+      maxLength: 1000,
+      returnKeyType: 'done',
+      hasLeftComponent: false,
+    },
+  ],
+
+  /** What a store that has just signed up still has to do. */
+  signupUpgradeProfileOptions: [
+    {
+      ...step,
+      label: texts.SUBMIT_PHOTO_OF_BUSINESS,
+      path: 'CaptureStoreImageConfirmationScreen',
+      apiStatusKey: 'is_photo_complete',
+      buttonKey: ButtonNames.SUBMIT_BUSINESS_PHOTO,
+      rejectMessage: texts.RESUBMIT_PHOTO,
+    },
+    {
+      ...step,
+      label: texts.GSTIN,
+      path: 'AddGSTIN',
+      apiStatusKey: 'is_gstin_complete',
+      buttonKey: ButtonNames.SUBMIT_BUSINESS_GSTIN,
+      description: texts.GSTIN_DESCRIPTION,
+    },
+  ],
+
+  educationalScreen1: {
+    title: () => `${texts.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
+    subtitle: () => texts.ZENTARO_EDUCATIONAL_SCREEN_1_TITLE,
+    items: [
+      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1, image: illustrationNames.PACKING },
+      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_3, image: illustrationNames.REWARD },
+      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_4, image: illustrationNames.LEDRA_ICON },
+    ],
+    isTitleBeforeWelcome: true,
+    next: true,
+  },
+
+  reasonsToBelive: [],
+
+  halimbawaContent: [{ text: 'facebook.com/aling.nena.store', image: 'FACEBOOK' }],
+} as const;

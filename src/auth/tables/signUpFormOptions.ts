@@ -1,0 +1,69 @@
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+
+/** A question that a store format asks. */
+export interface FormatQuestion {
+  id?: string;
+  question: string;
+  description?: string;
+  input_type: string;
+  options?: readonly { label: string; value: string }[] | null;
+}
+
+const otherStoreFormatQuestionsList: FormatQuestion = {
+  input_type: 'checkbox',
+  question: texts.OTHER_STORE_FORMAT_QUESTION,
+  description: texts.SELECT_ALL_THE_APPLY,
+  options: [
+    { value: 'Grocery Items', label: texts.GROCERY_ITEMS },
+    { value: 'Oil, Flour, Asukal', label: texts.OIL_FLOUR_ASUKAL },
+    { value: 'Bigas', label: 'Bigas' },
+    { value: 'Fresh: Gulay, Prutas, Itlog', label: texts.FRESH_GULAY_PRUTAS_ITLOG },
+    { value: 'Frozen Goods: Ice cream, Meat, Seafood', label: texts.FROZEN_GOODS },
+    { value: 'LPG', label: texts.LPG },
+    { value: 'Gamot', label: texts.GAMOT },
+    { value: 'Cooked Food', label: texts.COOKED_FOOD },
+    { value: 'iba’t-ibang household Goods', label: texts.IBA_T_IBANG_HOUSEHOLD_GOODS },
+    { value: 'Load/Bayad/Padala', label: texts.LOAD_BAYAD_PADALA },
+  ],
+};
+
+/** What the store-format step of sign-up goes by. */
+export const signUpFormOptions = {
+  SARI_SARI_STORE_TYPE: 'sari_sari_store',
+  ONLINE_STORE: 'online_community_reseller',
+  /** The option that opens a text box for another answer; also a store type. */
+  OTHERS: 'others',
+
+  // Where a store format leads: to the address, to its questions, or nowhere yet
+  NORMAL_FLOW: 'normal',
+  INFORMATIONAL_FLOW: 'informational',
+  NON_SERVICEABLE: 'non-serviceable',
+
+  RETAIL_TYPE_OFFLINE: 'offline',
+  RETAIL_TYPE_ONLINE: 'online',
+
+  otherStoreFormatQuestionsList,
+
+  /** In the order of the store formats. */
+  storeFormatIcons: [
+    'circle-minus',
+    'store',
+    'desktop',
+    'utensils',
+    'warehouse-full',
+    'shop',
+    'fish',
+    'bagel',
+    'wheat',
+    'house-medical',
+    'washing-machine',
+    'hammer',
+    'buildings',
+  ],
+
+  nonServiceable: {
+    title: texts.NON_SERVICEABLE_TITLE,
+    subTitle: texts.NON_SERVICEABLE_SUBTITLE,
+    note: texts.NON_SERVICEABLE_NOTE,
+  },
+} as const;

@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { Containers } from '@/ui/styles/containers';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** The ring that shows which one of several is chosen. The row around it takes the press. */
+export const RadioMark = ({ isSelected }: { isSelected: boolean }) => {
+  const styles = useStyles(build);
+  return <View style={[styles.ring, isSelected && styles.chosen]}>{isSelected && <View style={styles.dot} />}</View>;
+};
+
+const build = (theme: Palette) => ({
+  ring: {
+    ...Containers.columnCenterCenter,
+    flexShrink: 0,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: theme.borderSecondary,
+  },
+  chosen: { borderColor: theme.primaryBase },
+  dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: theme.primaryBase },
+});

@@ -1,0 +1,122 @@
+import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ToolTipArrow } from './ToolTipArrow';
+
+export interface WalkthroughTooltipProps {
+  /** What the tooltip explains. While it shows, it stands out from the dimmed screen. */
+  children: ReactNode;
+  isVisible?: boolean;
+  content?: ReactNode;
+  onClose?: () => void;
+  placement?: 'above' | 'below';
+  bubbleStyle?: StyleProp<ViewStyle>;
+  arrowStyle?: StyleProp<ViewStyle>;
+  backgroundStyle?: StyleProp<ViewStyle>;
+  childrenWrapperStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+interface Place {
+  x: number;
+  y: number;
+  width: number;
+  height: number;
+}
+
+const gap = 14;
+
+/** Explains one element in a bubble with an arrow, over the dimmed screen. */
+export const WalkthroughTooltip = ({
+  children,
+  isVisible = false,
+  content,
+  onClose,
+  placement = 'below',
+  bubbleStyle,
+  arrowStyle,
+  backgroundStyle,
+  childrenWrapperStyle,
+  testID = 'tooltip',
+}: WalkthroughTooltipProps) => {
+  const styles = useStyles(build);
+  const window = useWindowDimensions();
+  const element = useRef<View>(null);
+  const [place, setPlace] = useState<Place>();
+  useLayoutEffect(() => {
+    if (isVisible) element.current?.measureInWindow((x, y, width, height) => setPlace({ x, y, width, height }));
+    else setPlace(undefined);
+  }, [isVisible]);
+
+  const isBelow = placement === 'below';
+  const bubble = (
+    <View style={[styles.bubble, bubbleStyle]} {...getID(`${testID}-bubble`)}>
+      {content}
+    </View>
+  );
+  return (
+    <>
+      <View ref={element} collapsable={false}>
+        {children}
+      </View>
+      {place && (
+        <Modal transparent animationType="fade" onRequestClose={onClose}>
+          <Pressable
+            style={[styles.background, backgroundStyle]}
+            onPress={onClose}
+            accessibilityRole="button"
+            accessibilityLabel={uiTexts.CLOSE}
+            {...getID(`${testID}-background`)}
+          />
+          <View
+            style={[
+              styles.element,
+              { left: place.x, top: place.y, width: place.width, height: place.height },
+              childrenWrapperStyle,
+            ]}
+          >
+            {children}
+          </View>
+          <View
+            style={[
+              styles.row,
+              isBelow ? { top: place.y + place.height + gap } : { bottom: window.height - place.y + gap },
+            ]}
+          >
+            {bubble}
+          </View>
+          <View
+            style={[
+              styles.arrow,
+              {
+                left: place.x + place.width / 2 - 10,
+                top: isBelow ? place.y + place.height + gap - 12 : place.y - gap,
+              },
+            ]}
+          >
+            <ToolTipArrow direction={isBelow ? 'up' : 'down'} toolTipArrowStyles={arrowStyle} />
+          </View>
+        </Modal>
+      )}
+    </>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    background: {
+      position: 'absolute',
+      top: 0,
+      right: 0,
+      bottom: 0,
+      left: 0,
+      backgroundColor: theme.modalOpacityBackground,
+    },
+    element: { position: 'absolute', borderRadius: 12, backgroundColor: theme.surface, pointerEvents: 'none' },
+    row: { position: 'absolute', left: 14, right: 14, alignItems: 'center', pointerEvents: 'box-none' },
+    bubble: { maxWidth: '100%', padding: 14, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
+    arrow: { position: 'absolute', pointerEvents: 'none' },
+  }) as const;
