@@ -9,6 +9,7 @@ import { getAccessToken, saveTokens } from '@/core/session/tokens';
 import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
+import { useTransactionVerifyOTP } from './transactionVerification';
 import { usePrivateVerifyOTP } from './usePrivateVerifyOTP';
 import { useVerifyMPIN } from './useVerifyMPIN';
 import { useVerifyOTP } from './useVerifyOTP';
@@ -105,6 +106,15 @@ test.each([
   act(() => jest.advanceTimersByTime(1000));
   expect(getSession().isSignout).toBe(isSignout);
   jest.useRealTimers();
+});
+
+test('only an answer that says so proves a payment', async () => {
+  const verified = [null, false, true];
+  fakeBackEnd(() => ({ body: { data: { transaction_verify_otp: { verified: verified.shift() } } } }));
+  const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
+  const { result } = renderHook(() => useTransactionVerifyOTP({ onCompleted, onFailed }), { wrapper });
+  for (let n = 0; n < 3; n++) await after(() => result.current.verifyOTP());
+  expect([onFailed.mock.calls, onCompleted.mock.calls.length]).toEqual([[['MS-OTP-004'], ['MS-OTP-004']], 1]);
 });
 
 test('the sign-up service gets its fields escaped and no sign-in, and tells of a refusal once', async () => {

@@ -1,6 +1,7 @@
+import { MPIN_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { toLoginMethods } from './loginMethods';
-import { toMPINFailure } from './mpinFailure';
+import { getAttemptsLeft, toMPINFailure } from './mpinFailure';
 import { checkIsValidMPIN } from './mpinFlowHelpers';
 import { generateInvalidOTPTrialsMessage } from './otpHelpers';
 import {
@@ -72,6 +73,13 @@ test.each([
   ],
 ])('a refused MPIN tells what follows: %s', (message, data, failure) => {
   expect(toMPINFailure(refused(message, data))).toMatchObject(failure);
+});
+
+test('the tries left are read from the words around them', () => {
+  const ofSheet = MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1;
+  expect(getAttemptsLeft('May 2 beses pa para subukang muli')).toBe(2);
+  expect(getAttemptsLeft('Mali ang password. May 1 beses pa para subukang muli', ofSheet)).toBe(1);
+  expect(getAttemptsLeft('Ubos na ang subok')).toBe(0);
 });
 
 test('a wrong code tells the tries that are left', () => {

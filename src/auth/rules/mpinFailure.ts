@@ -35,3 +35,14 @@ export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): 
   const { msg, is_device_blocked, blocked_time, blocked_until } = (data ?? {}) as BlockedDevice;
   return { message: msg, isDeviceBlocked: is_device_blocked, blockedTime: blocked_time, blockedUntil: blocked_until };
 };
+
+const { MPIN_ATTEMPT_BE_REPALCE_TEXT_2: countEnd } = VERIFICATION_SCREEN_DATA;
+
+/** Whether the server's words tell how many tries are left. */
+export const isAttemptsMessage = (message = '') => message.includes(countEnd);
+
+/** The number of tries left, which stands between `countStart` and the words after it; 0 when there is none. */
+export const getAttemptsLeft = (
+  message = '',
+  countStart: string = VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_BE_REPALCE_TEXT_1,
+) => (isAttemptsMessage(message) ? Number(message.replace(countStart, '').replace(countEnd, '')) || 0 : 0);

@@ -2,7 +2,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getBearerAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { getEservicesRequestTimeout } from './restSettings';
+import { getEservicesRequestTimeout } from './getEservicesRequestTimeout';
 import { type RestAnswer, sendRest } from './sendRest';
 
 export interface APIRequest {

@@ -1,3 +1,4 @@
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/crashReports';
 import { holdTransaction } from './heldTransaction';
@@ -24,9 +25,6 @@ export interface RestCallbacks<Data, Other> {
   /** The payment was turned down, or its owner left without proving it. */
   onTransactionRejected?: () => void;
 }
-
-/** What the risk check of a payment says, in the header "x-risk-state". */
-const TRANSACTION_STATUS = { AUTHORIZE: 'AUTHORIZE', REJECT: 'REJECT' } as const;
 
 interface Outcome<Data, Other> {
   /** Either the answer or the failure of one request. */

@@ -1,8 +1,14 @@
 import { callTTIEvent } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
 
 /** Reports how many seconds the back end took to answer one request. */
 export const postTTI = (eventDuration: number, componentName: string) =>
-  callTTIEvent({ current_screen_name: 'ApiResponseTime', componentName, previousScreenName: '', eventDuration });
+  callTTIEvent({
+    current_screen_name: screenNames.ApiResponseTime,
+    componentName,
+    previousScreenName: '',
+    eventDuration,
+  });
 
 /** Runs a request, and reports its time under that name once it is answered. */
 export const timed = async <T>(name: string, send: () => Promise<T>): Promise<T> => {

@@ -1,6 +1,8 @@
 import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
 import { createTexts } from '@/core/texts';
+import { isGQLUnAuthenticated } from '@/core/values/statusTests';
 import { RequestFailure } from './requestFailure';
+import { sendGraphQL } from './sendGraphQL';
 import { askToSignIn, renewalUnderWay, renewTokens } from './signInRenewal';
 
 const texts = createTexts({
@@ -23,14 +25,39 @@ interface SignedInRequest<Answer> {
 
 const mostRuns = 3;
 
+/** When the back end last accepted the sign-in, and for how many milliseconds that is taken for granted. */
+let acceptedAt = 0;
+const trusted = 30_000;
+
+export const WHO_AM_I = `
+  query whoAmI {
+    response: get_auth_me { id }
+  }
+`;
+
+/** A payment isn't repeated, so after a pause it waits until the sign-in is known to be good. */
+const confirmSignIn = async () => {
+  if (Date.now() - acceptedAt < trusted) return;
+  await runSignedIn({
+    send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
+    location: 'WHO_AM_I',
+    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+  }).catch((failure: RequestFailure) => {
+    if (failure instanceof SignInLost) throw failure;
+  });
+};
+
 /** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney = false } = request;
+  if (movesMoney) await confirmSignIn();
   for (let run = 1; ; run++) {
     await renewalUnderWay();
     const token = getAccessToken();
     try {
-      return await send();
+      const answer = await send();
+      if (token) acceptedAt = Date.now();
+      return answer;
     } catch (error) {
       const failure = error as RequestFailure;
       onFailure?.(failure);

@@ -97,25 +97,41 @@ describe('an expired sign-in', () => {
   test('never sends a payment again by itself: the next tap does, with the new sign-in', async () => {
     const requests = fakeBackEnd((asked) => {
       if (asked.name === 'refreshToken') return { body: renewed };
+      if (asked.name === 'whoAmI') return { body: { data: { response: {} } } };
       return isExpired(asked) ? { status: 401 } : { body: {} };
     });
     const { heard, postData } = screen();
     postData(payment);
     postData(payment);
     await settle();
-    expect(requests.map(({ name }) => name)).toEqual(['load', 'refreshToken']);
+    expect(requests.filter(({ name }) => name === 'load')).toHaveLength(1);
     expect(heard).toEqual([['failed', expect.objectContaining({ status: 401 })]]);
 
     postData(payment);
     await settle();
-    expect(requests.map(({ name }) => name)).toEqual(['load', 'refreshToken', 'load']);
+    expect(requests.filter(({ name }) => name === 'load')).toHaveLength(2);
     expect(heard[1]?.[0]).toBe('completed');
+  });
+
+  test('is renewed before a payment leaves, when the app has been at rest', async () => {
+    const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+    const requests = fakeBackEnd((asked) => {
+      if (asked.name === 'refreshToken') return { body: renewed };
+      if (asked.name === 'load') return { body: {} };
+      return { body: isExpired(asked) ? { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } : { data: {} } };
+    });
+    const { heard, postData } = screen();
+    postData(payment);
+    await settle();
+    now.mockRestore();
+    expect(requests.map(({ name }) => name)).toEqual(['whoAmI', 'refreshToken', 'whoAmI', 'load']);
+    expect(heard.map(([name]) => name)).toEqual(['completed']);
   });
 });
 
 describe('a payment that its owner has to prove', () => {
   test('completes once when it is proved, and is not sent again', async () => {
-    const requests = fakeBackEnd(() => asksForProof);
+    const requests = fakeBackEnd(({ name }) => (name === 'load' ? asksForProof : {}));
     const { heard, postData } = screen();
     const other = screen();
     postData(payment);
@@ -134,12 +150,12 @@ describe('a payment that its owner has to prove', () => {
     expect(other.heard).toEqual([]);
     expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(false);
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
-    expect(requests).toHaveLength(1);
+    expect(requests.filter(({ name }) => name === 'load')).toHaveLength(1);
   });
 
   test('is rejected when its owner leaves, and the next one asks again under its own risk id', async () => {
     const answers = [asksForProof, { ...asksForProof, headers: { 'x-risk-state': 'AUTHORIZE' } }];
-    fakeBackEnd(() => answers.shift());
+    fakeBackEnd(({ name }) => (name === 'load' ? answers.shift() : {}));
     const { heard, postData } = screen();
     postData(payment);
     await settle();

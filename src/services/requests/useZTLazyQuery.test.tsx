@@ -98,5 +98,5 @@ test('an order leaves once, however often the button is tapped', async () => {
     result.current.queryData();
     result.current.queryData();
   });
-  expect(requests).toHaveLength(1);
+  expect(requests.filter(({ name }) => name === 'placeOrder')).toHaveLength(1);
 });
