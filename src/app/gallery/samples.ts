@@ -3,8 +3,17 @@ import { Buttons } from './Buttons';
 import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
+import { Illustrations } from './Illustrations';
 import { Sheets } from './Sheets';
 import { Templates } from './Templates';
 
 /** The pages of the gallery. */
-export const samples: Record<string, ComponentType> = { Buttons, Fields, Headers, Icons, Sheets, Templates };
+export const samples: Record<string, ComponentType> = {
+  Buttons,
+  Fields,
+  Headers,
+  Icons,
+  Illustrations,
+  Sheets,
+  Templates,
+};

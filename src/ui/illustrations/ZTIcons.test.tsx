@@ -1,0 +1,36 @@
+import { act, render } from '@testing-library/react-native';
+import { defaultDark } from '@/ui/theme/palettes/defaultDark';
+import { illustrationNames } from './illustrationNames';
+import { ZTIcons } from './ZTIcons';
+
+const draw = async (props: object) => {
+  const view = render(<ZTIcons {...props} />);
+  await act(() => new Promise<void>((arrived) => setImmediate(arrived)));
+  return JSON.stringify(view.toJSON());
+};
+
+test('every key has a drawing but the one of supplier logos, and nothing else has', async () => {
+  const empty: string[] = [];
+  for (const [name, icon] of Object.entries(illustrationNames)) {
+    if (!(await draw({ icon })).includes('RNSVG')) empty.push(name);
+  }
+  expect(empty).toEqual(['SUPPLIER_LOGO']);
+  expect([await draw({}), await draw({ icon: 'ZT_COIN' })]).toEqual(['null', 'null']);
+});
+
+test('a given colour reaches the marks that take one', async () => {
+  const { brivoPrimary } = defaultDark;
+  const inTheme = await draw({ icon: illustrationNames.BRIVO });
+  expect(await draw({ icon: illustrationNames.BRIVO, color: '#123456' })).toBe(inTheme);
+  expect(await draw({ icon: illustrationNames.BRIVO_FILL })).toBe(inTheme);
+  const filled = await draw({ icon: illustrationNames.BRIVO_FILL, color: '#123456' });
+  expect(filled).not.toBe(inTheme);
+  expect(filled).not.toContain(String(Number.parseInt(`ff${brivoPrimary.slice(1)}`, 16)));
+});
+
+test('the space of a drawing is there before it, with its own margin or the caller’s', async () => {
+  const { toJSON } = render(<ZTIcons icon={illustrationNames.IN_APP_ALERT} iconStyle={{ marginBottom: 3 }} />);
+  expect(JSON.stringify(toJSON())).toContain('"width":196,"height":124');
+  expect(JSON.stringify(toJSON())).toContain('"marginBottom":3');
+  await act(async () => {});
+});

@@ -1,0 +1,9 @@
+import { useTheme } from '@/ui/theme/themeContext';
+import { type DrawingProps, Scene, StoreFront } from './scene';
+
+/** A store in good hands. */
+export const ZTManagingStore = (props: DrawingProps) => (
+  <Scene {...props} badge={{ x: 136, y: 36, color: useTheme().positiveBase, sign: 'check' }}>
+    <StoreFront />
+  </Scene>
+);

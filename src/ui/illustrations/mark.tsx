@@ -1,0 +1,40 @@
+import { type ReactNode, useId } from 'react';
+import Svg, { Circle, ClipPath, Defs, G } from 'react-native-svg';
+import { Pixel } from '@/ui/styles/pixel';
+import type { DrawingProps } from './scene';
+
+interface MarkProps extends DrawingProps {
+  viewBox: string;
+  children: ReactNode;
+}
+
+/** A small drawing without a ground, to stand beside words. */
+export const Mark = ({ width, height, iconStyle, viewBox, children }: MarkProps) => (
+  <Svg width={width} height={height} viewBox={viewBox} fill="none" style={iconStyle}>
+    {children}
+  </Svg>
+);
+
+/** A round picture that heads a credit line. */
+export const Medallion = ({
+  width = Pixel(100),
+  height = Pixel(100),
+  iconStyle,
+  ground,
+  children,
+}: DrawingProps & { ground: string; children: ReactNode }) => {
+  const disc = useId();
+  return (
+    <Svg width={width} height={height} viewBox="0 0 100 100" fill="none" style={iconStyle}>
+      <Defs>
+        <ClipPath id={disc}>
+          <Circle cx={50} cy={50} r={50} />
+        </ClipPath>
+      </Defs>
+      <G clipPath={`url(#${disc})`}>
+        <Circle cx={50} cy={50} r={50} fill={ground} opacity={0.5} />
+        {children}
+      </G>
+    </Svg>
+  );
+};
