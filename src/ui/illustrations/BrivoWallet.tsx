@@ -1,10 +1,11 @@
+import type { ViewStyle } from 'react-native';
 import { Circle, Path, Rect } from 'react-native-svg';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 
-interface WalletStyle {
+export interface WalletStyle extends ViewStyle {
   primaryColor?: string;
   secondaryColor?: string;
 }

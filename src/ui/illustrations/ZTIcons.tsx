@@ -1,9 +1,9 @@
 import { type ComponentType, useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { View, type ViewStyle } from 'react-native';
 import { Pixel } from '@/ui/styles/pixel';
 import { Brivo } from './Brivo';
 import { BrivoOutline } from './BrivoOutline';
-import { BrivoWallet } from './BrivoWallet';
+import { BrivoWallet, type WalletStyle } from './BrivoWallet';
 import { illustrationNames as names } from './illustrationNames';
 import type { DrawingProps } from './scene';
 import { ZTBrivo } from './ZTBrivo';
@@ -18,7 +18,7 @@ interface Row {
   drawing?: Drawing;
   /** All others load when they are first shown. */
   load?: () => Promise<Drawing>;
-  margin?: object;
+  margin?: ViewStyle;
   /** How a given colour reaches the drawing. */
   tint?: (color: string) => object;
 }
@@ -106,7 +106,7 @@ const useDrawing = (icon: string) => {
 interface Props {
   /** A value of `illustrationNames`; any other draws nothing. */
   icon?: string;
-  iconStyle?: object;
+  iconStyle?: WalletStyle;
   width?: number;
   height?: number;
   color?: string;

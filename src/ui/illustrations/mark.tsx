@@ -1,6 +1,7 @@
 import { type ReactNode, useId } from 'react';
-import Svg, { Circle, ClipPath, Defs, G } from 'react-native-svg';
+import Svg, { Circle, G } from 'react-native-svg';
 import { Pixel } from '@/ui/styles/pixel';
+import { ClipShape } from './ClipShape';
 import type { DrawingProps } from './scene';
 
 interface MarkProps extends DrawingProps {
@@ -10,7 +11,7 @@ interface MarkProps extends DrawingProps {
 
 /** A small drawing without a ground, to stand beside words. */
 export const Mark = ({ width, height, iconStyle, viewBox, children }: MarkProps) => (
-  <Svg width={width} height={height} viewBox={viewBox} fill="none" style={iconStyle}>
+  <Svg width={width} height={height} viewBox={viewBox} fill="none" style={[iconStyle]}>
     {children}
   </Svg>
 );
@@ -25,12 +26,10 @@ export const Medallion = ({
 }: DrawingProps & { ground: string; children: ReactNode }) => {
   const disc = useId();
   return (
-    <Svg width={width} height={height} viewBox="0 0 100 100" fill="none" style={iconStyle}>
-      <Defs>
-        <ClipPath id={disc}>
-          <Circle cx={50} cy={50} r={50} />
-        </ClipPath>
-      </Defs>
+    <Svg width={width} height={height} viewBox="0 0 100 100" fill="none" style={[iconStyle]}>
+      <ClipShape id={disc}>
+        <Circle cx={50} cy={50} r={50} />
+      </ClipShape>
       <G clipPath={`url(#${disc})`}>
         <Circle cx={50} cy={50} r={50} fill={ground} opacity={0.5} />
         {children}

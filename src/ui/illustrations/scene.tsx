@@ -1,11 +1,13 @@
 import type { ReactNode } from 'react';
-import Svg, { Circle, ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
+import type { ViewStyle } from 'react-native';
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
+import { ClipShape } from './ClipShape';
 
 export interface DrawingProps {
   width?: number;
   height?: number;
-  iconStyle?: object;
+  iconStyle?: ViewStyle;
 }
 
 /** Shades that stay the same in every theme. */
@@ -55,13 +57,11 @@ export const Scene = ({ width = 196, height = 124, iconStyle, viewBox, badge, ch
   const theme = useTheme();
   const hole = badge && `badge-${badge.x}-${badge.y}`;
   return (
-    <Svg width={width} height={height} viewBox={viewBox ?? '0 0 196 124'} fill="none" style={iconStyle}>
-      {badge && (
-        <Defs>
-          <ClipPath id={hole}>
-            <Path d={around(badge)} />
-          </ClipPath>
-        </Defs>
+    <Svg width={width} height={height} viewBox={viewBox ?? '0 0 196 124'} fill="none" style={[iconStyle]}>
+      {hole && (
+        <ClipShape id={hole}>
+          <Path d={badge && around(badge)} />
+        </ClipShape>
       )}
       <G clipPath={hole && `url(#${hole})`}>
         <Circle cx={98} cy={60} r={52} fill={theme.iconLightBG} />
