@@ -11,6 +11,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
+import { recordError } from '@/platform/crashReports';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -84,9 +85,13 @@ export const useVerifyOTP = (
       await firebaseAuthSignIn();
       onVerified?.(answer);
       if (isStopped) return;
-      success_otp({ parameters: { current_screen_name } });
-      finish_signin({ parameters: { current_screen_name } });
-      startAfresh();
+      try {
+        success_otp({ parameters: { current_screen_name } });
+        finish_signin({ parameters: { current_screen_name } });
+        startAfresh();
+      } catch (error) {
+        recordError(error);
+      }
       saveTokens(answer.response);
       keyValueStore.multiSet([
         [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],

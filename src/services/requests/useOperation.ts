@@ -1,4 +1,5 @@
 import { useState } from 'react';
+import { recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
 import { type OperationKind, runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
@@ -10,9 +11,9 @@ export interface OperationOptions<Data, Variables> {
   /** The operation's name in reports. */
   location: string;
   /** The variables tell runs of one hook apart that are out at the same time. */
-  onCompleted?: (data: Data, variables?: Variables) => void;
+  onCompleted?: (data: Data, variables?: Variables) => void | Promise<void>;
   /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
-  onError?: (error: RequestFailure) => void;
+  onError?: (error: RequestFailure) => void | Promise<void>;
 }
 
 interface MoreData<Data, Variables> {
@@ -66,8 +67,13 @@ export const useOperation = <Data, Variables extends object>(
       if (run === runs) setState({ loading: false, called: true, data, error, variables });
       if (!isHeard()) return;
       const { location, onCompleted, onError } = caller.callbacks;
-      if (!error) onCompleted?.(data as Data, variables);
-      else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) onError?.(error);
+      try {
+        if (!error) await onCompleted?.(data as Data, variables);
+        else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
+      } catch (fault) {
+        // The request has ended as it has: a fault in the caller's own steps doesn't change that.
+        recordError(fault);
+      }
     };
 
     const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
