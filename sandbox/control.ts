@@ -2,8 +2,10 @@ import { Hono } from 'hono';
 import { requestLog } from './requestLog';
 import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
+import { bigProfile } from './world/bigProfile';
 import { sentCodes } from './world/codes';
 import type { Store } from './world/stores';
+import { issueTokens } from './world/tokens';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
@@ -52,6 +54,11 @@ export const control = new Hono()
   .patch('/stores/:username', async (c) => {
     const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
     return store ? c.json(Object.assign(store, await c.req.json<Partial<Store>>())) : c.notFound();
+  })
+  .post('/stores/:username/session', (c) => {
+    const world = worldOf(c.req.raw);
+    const store = world.stores.find(({ username }) => username === c.req.param('username'));
+    return store ? c.json({ ...issueTokens(world, store), profile: bigProfile(store) }) : c.notFound();
   })
   .post('/trouble', async (c) => {
     orderTrouble(worldOf(c.req.raw), await c.req.json<Trouble>());

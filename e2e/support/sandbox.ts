@@ -1,10 +1,17 @@
 import type { APIRequestContext } from '@playwright/test';
 import type { LoggedRequest } from '../../sandbox/requestLog';
 import type { Trouble } from '../../sandbox/trouble';
+import type { bigProfile } from '../../sandbox/world/bigProfile';
 import type { Store } from '../../sandbox/world/stores';
 import type { World } from '../../sandbox/world/world';
 
 type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device'>>;
+
+interface Session {
+  access_token: string;
+  refresh_token: string;
+  profile: ReturnType<typeof bigProfile>;
+}
 
 /** The control path of the test's own world. */
 export class Sandbox {
@@ -22,6 +29,9 @@ export class Sandbox {
 
   store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);
   changeStore = (username: string, fields: Partial<Store>) => this.send<Store>('patch', `stores/${username}`, fields);
+
+  /** Tokens and profile as a sign-in gives them. */
+  openSession = (username: string) => this.send<Session>('post', `stores/${username}/session`);
 
   /** What was sent for one operation: its name, a root field, or a REST path. */
   requests = async (operation: string) =>

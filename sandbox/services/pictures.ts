@@ -36,6 +36,7 @@ const banners: Record<string, string> = {
 /** Everything that the services show as pictures is drawn here. */
 export default {
   pages: {
+    '/favicon.ico': () => picture(merchantLogo('direct')),
     '/pictures/products/:file': drawn(productPicture),
     '/pictures/brands/:file': drawn(productPicture),
     '/pictures/merchants/:file': drawn((key) => merchantLogo(key as Brand['merchant'])),

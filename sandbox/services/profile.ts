@@ -1,5 +1,6 @@
 import { servicePaths } from '@/contract/services';
 import type { Call, Service } from '../service';
+import { bigProfile, storeProfile } from '../world/bigProfile';
 import { storeFront } from '../world/pictures/storeFront';
 import type { Store } from '../world/stores';
 import { day, localDate } from '../world/time';
@@ -56,39 +57,12 @@ const schema = `
   }
 `;
 
-const storeProfile = (store: Store) => ({
-  ...store.address,
-  name: store.name,
-  customer_name: store.ownerName,
-  store_type: store.storeType,
-  store_format: store.storeFormat,
-  store_category_id: '1',
-  retailer_type: 'sari-sari',
-  photo: store.photo,
-  gstin: store.gstin,
-});
-
 const savedProfile = (store: Store) => ({
   ...storeProfile(store),
   username: store.username,
   point_x: String(store.address.point_x),
   point_y: String(store.address.point_y),
   additional_store_info: store.additionalInfo,
-});
-
-const orderingAccount = (store: Store) => ({
-  account: {
-    id: store.accountId,
-    username: store.username,
-    store: {
-      name: store.name,
-      customer_name: store.ownerName,
-      contact_no: store.mobile,
-      referral_code: `SULIT-${store.storeId}`,
-      referral_msg: `Order stock with me on Storeline. Use my code SULIT-${store.storeId}.`,
-    },
-  },
-  config: { store_app_inbox_limit: 30, warehouse_id: 7 },
 });
 
 const tiers = {
@@ -123,16 +97,7 @@ const update = (store: Store, fields: Record<string, string | null | undefined>)
 export default {
   schema,
   graphql: {
-    get_big_profile: (_: object, { store }: Call) => ({
-      name: store.name,
-      fmcg_account_id: store.accountId,
-      fmcg_store_id: store.storeId,
-      fmcg_token: `ordering-${store.storeId}`,
-      fmcg_cookie: `PHPSESSID=${store.storeId}`,
-      fmcg_profile: JSON.stringify(orderingAccount(store)),
-      vantiro_partner: JSON.stringify({ id: store.storeId }),
-      store: { store_profile: storeProfile(store) },
-    }),
+    get_big_profile: (_: object, { store }: Call) => bigProfile(store),
     get_profile: (_: object, { store }: Call) => ({
       fmcg_account_id: store.accountId,
       fmcg_store_id: store.storeId,

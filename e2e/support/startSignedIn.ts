@@ -1,0 +1,32 @@
+import type { Page } from '@playwright/test';
+import { sessionKeys } from '../../src/contract/settings';
+import { deviceKeys, storageKeys } from '../../src/contract/storageKeys';
+import type { Sandbox } from './sandbox';
+
+/** Opens the app on a phone on which that owner has signed in before. */
+export const startSignedIn = async (page: Page, sandbox: Sandbox, username = 'rosa.sarisari') => {
+  const { access_token, refresh_token, profile } = await sandbox.openSession(username);
+  const { mobile, name } = await sandbox.store(username);
+  const values = {
+    [sessionKeys.ACCCESS_TOKEN]: access_token,
+    [sessionKeys.REFRESH_TOKEN]: refresh_token,
+    [storageKeys.CONTACT_NO]: mobile,
+    [storageKeys.USER_NAME]: username,
+    [storageKeys.STORE_NAME]: name,
+    [storageKeys.PROFILE]: JSON.stringify(profile),
+    [storageKeys.STORE_PROFILE]: JSON.stringify(profile.store.store_profile),
+    [storageKeys.FMCG_ACCOUNT_ID]: profile.fmcg_account_id,
+    [storageKeys.FMCG_STORE_ID]: profile.fmcg_store_id,
+    [storageKeys.FMCG_JWT_TOKEN]: profile.fmcg_token,
+  };
+  const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);
+  // Before the first page only: after a reload the app finds what it has written itself.
+  await page.addInitScript((stored) => {
+    if (sessionStorage.getItem('flow')) return;
+    sessionStorage.setItem('flow', 'started');
+    for (const [key, value, isLasting] of stored) {
+      (isLasting ? localStorage : sessionStorage).setItem(`storeline:${key}`, `s${value}`);
+    }
+  }, entries);
+  await page.goto('/');
+};
