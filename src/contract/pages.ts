@@ -10,6 +10,7 @@ export const pagePaths = {
   FB_URL: '/pages/community',
   FB_GROUP_LINK: '/pages/community/group',
   PAYMENTS_REFERER_URL: '/pages/payments/',
+  TOKARA_TOPUP_URL: '/pages/top-up-proof',
   MINI_GAME_BASE_URL: '/pages/games/',
   INVITE_SUKI_BASE_URL: '/pages/invite/',
   RETURNS_GOOGLE_SHEET_LINK: '/services/returns/',

@@ -1,5 +1,6 @@
 import { productNames } from './productNames';
 import { currencySign } from './settings/currency';
+import { isNuro } from './settings/editions';
 import { createTexts } from './texts';
 
 const consent =
@@ -10,11 +11,13 @@ const waitForCall = 'Hintayin lamang po ang tawag mula sa amin para matulungan k
 const bankLinkClosed = 'Paumanhin, hindi available ang top-up via linked bank account ngayon. Subukan ulit mamaya.';
 const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
 
+const coins = isNuro() ? productNames.Tokara : 'Tokara';
+
 /** Texts of several features. What one feature shows by itself stands in its own texts.ts. */
 export const appStrings = createTexts({
   // Names and signs
   PESOS: [currencySign, currencySign],
-  TOKARA: [productNames.Tokara, productNames.Tokara],
+  TOKARA: [coins, coins],
   BRIVO_WALLET: [productNames.BrivoWallet, productNames.BrivoWallet],
   LEDRA: [productNames.Ledra, productNames.Ledra],
   KALYO_PLUS: ['Kalyo Plus', 'Kalyo Plus'],

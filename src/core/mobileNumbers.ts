@@ -1,6 +1,10 @@
 import { MASKED_MOBILE_NUMBER_FORMAT, UNMASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { isNuro } from './settings/editions';
+import { envConfig } from './settings/envConfig';
 import { formatStringWithPattern } from './values/patterns';
+
+/** Stands before phone fields and numbers. */
+export const PhonePrefix = envConfig.MOBILE_NUMBER_PREFIX;
 
 // Numbers travel as ten digits, as eleven with a leading 0, or behind a country code.
 

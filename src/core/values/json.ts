@@ -36,3 +36,6 @@ export const getDeepCopyOfObject = <T>(value: T): T => {
   if (!isObject(value) || value instanceof Date) return value;
   return Object.fromEntries(Object.entries(value).map(([name, member]) => [name, getDeepCopyOfObject(member)])) as T;
 };
+
+/** One entry of the details that a reported issue carries. */
+export const getStructuredDetails = (key: string, value: unknown) => ({ key, value });

@@ -14,10 +14,15 @@ export const reduceArrayBykey = <T extends { id?: unknown }>({ array = [] }: { a
   }
 };
 
-/** The held entries, and of the new ones those that it doesn't hold yet. */
-export const removeDuplicatesFromTwoArrays = <T>(held: readonly T[] = [], added: readonly T[] = []): T[] => [
-  ...new Map([...added, ...held].reverse().map((entry) => [toJSONStringify(entry), entry])).values(),
-];
+/** The held entries, then those of the new ones that differ from all before them. */
+export const removeDuplicatesFromTwoArrays = <T>(held: readonly T[] = [], added: readonly T[] = []): T[] => {
+  const byContent = new Map<string, T>();
+  for (const entry of [...held, ...added]) {
+    const content = toJSONStringify(entry);
+    if (!byContent.has(content)) byContent.set(content, entry);
+  }
+  return [...byContent.values()];
+};
 
 export const sortArrayByDescendingOrder = <T extends object>(list: readonly T[], field: keyof T): T[] =>
   [...list].sort((one, other) => {

@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { currencySign } from '@/core/settings/currency';
 import { toNumber } from './numbers';
 
@@ -84,3 +85,7 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
 };
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
 export const getformattedRebate = ({ amount }: { amount: unknown }) => numberWithCommas(getRoundedPrice(amount));
+
+/** A fee or price as it is shown; what costs nothing is "Free". */
+export const getDisplayAmount = (amount: unknown) =>
+  toNumber(amount) === 0 ? appStrings.FREE_DELIVERY : getFormattedPesos(amount);

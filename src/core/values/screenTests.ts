@@ -21,7 +21,7 @@ export const isSuggestionProductBlockList = asNumber(
 );
 
 export const isBuyLandingSource = is(VoucherSource.BUY_LANDING_PAGE, screenNames.BuyLandingPage);
-export const isMyTopItemsScreen = is('MyTopItems');
+export const isMyTopItemsScreen = is('MyTopItems', 'MyTopItemsActivity');
 export const isPreviouslyOrderedItemsScreen = is(screenNames.PreviouslyOrderedItems);
 export const isReturnsSkuPage = is(screenNames.Consignment.ReturnsSKUPage);
 

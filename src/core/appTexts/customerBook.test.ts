@@ -1,0 +1,7 @@
+import { TransactionHistoryBottomSheet } from './customerBook';
+
+test('a reminder keeps its blanks and its line', () => {
+  const { reminderHeader, reminderMsg } = TransactionHistoryBottomSheet;
+  expect(reminderHeader('Ana')).toBe(' Magpadala ng paalala kay Ana  tungkol sa utang niya?');
+  expect(reminderMsg('Ana', 'Aling Nena')).toBe("Hi Ana! Ang total utang mo sa \n    Aling Nena's  store ay");
+});

@@ -1,0 +1,92 @@
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { appStrings } from '@/core/appStrings';
+import { createTexts } from '@/core/texts';
+
+const texts = createTexts({
+  REDEEM_WIFI: ['Kunin ang WiFi', 'Get WiFi'],
+  WIFI_VOUCHER_CODE: ['WiFi voucher code', 'WiFi voucher code'],
+  REDEEM_REWARDS_VOUCHER_DESC: ['Ilagay ang code na ito sa WiFi portal.', 'Enter this code in the WiFi portal.'],
+  REDEEM_REWARDS_VOUCHER_REQUEST_MSG: ['Kinukuha ang code mo…', 'Getting your code…'],
+  REDEEM_REWARDS_BTM_SHEET_HEADER: ['Kunin na ang reward?', 'Get this reward now?'],
+  REDEEM_REWARDS_BTM_SHEET_MESSAGE: ['Isang beses lang ito makukuha.', 'You can get it only once.'],
+  REDEEM_REWARDS_ERROR_TITLE: ['Hindi nakuha ang reward', "You didn't get the reward"],
+  REDEEM_REWARDS_ERROR_MSG: ['Nasa iyo pa rin ito. Subukan ulit.', 'It is still yours. Please try again.'],
+  REDEEM_REWARDS_SKU: ['WIFI', 'WIFI'],
+  REDEEM_REWARDS_PROVIDER: ['WiFi', 'WiFi'],
+  REDEEM: ['Kunin', 'Get it'],
+  VIEW: ['Tingnan', 'View'],
+  MY_REWARDS_EMPTY_LIST_MSG: ['Wala ka pang reward.', 'You have no rewards yet.'],
+
+  COMING_SOON: ['Malapit na', 'Coming soon'],
+  FULLY_CLAIMED: ['Ubos na', 'Fully claimed'],
+  COMPLETED: ['Kumpleto na', 'Completed'],
+
+  TAB_VOUCHERS_EMPTY_MESSAGE: ['Wala pang voucher dito.', 'No vouchers here yet.'],
+  TAB_VOUCHERS_EMPTY_ALL_HEADER: ['Wala ka pang voucher', 'You have no vouchers yet'],
+  TAB_VOUCHERS_EMPTY_ALL_SUB_HEADER: ['Tingnan ulit bukas para sa mga bago.', 'Look again tomorrow for new ones.'],
+  TAB_VOUCHERS_EMPTY_MESSAGE_PER_HEADER: ['Wala pang ganito ngayon.', 'None of these right now.'],
+
+  ALL: ['Lahat', 'All'],
+  MY_MISSIONS: ['Missions ko', 'My missions'],
+  MY_MISSIONS_DESCRIPTION: ['Kumpletuhin para makakuha ng reward', 'Complete them for a reward'],
+  CART_VOUCHERS: ['Para sa cart mo', 'For your cart'],
+  CART_VOUCHERS_DESCRIPTION: ['Isa lang ang magagamit sa bawat order', 'One can be used for each order'],
+  OTHER_VOUCHERS: ['Iba pang voucher', 'Other vouchers'],
+  OTHER_VOUCHERS_DESCRIPTION: ['Kusang nababawas sa mga produkto', 'Taken off the products by themselves'],
+  DURIDU_MISSIONS: ['Para sa load at bills', 'For load and bills'],
+  DURIDU_MISSIONS_DESCRIPTION: ['Kumpletuhin gamit ang mga serbisyo', 'Complete them with services'],
+});
+
+export const RedeemRewards = {
+  title: texts.REDEEM_WIFI,
+  voucherLabel: texts.WIFI_VOUCHER_CODE,
+  voucherDescription: texts.REDEEM_REWARDS_VOUCHER_DESC,
+  voucherRequestMsg: texts.REDEEM_REWARDS_VOUCHER_REQUEST_MSG,
+  bottomSheet: {
+    header: texts.REDEEM_REWARDS_BTM_SHEET_HEADER,
+    message: texts.REDEEM_REWARDS_BTM_SHEET_MESSAGE,
+    primaryBtnLabel: appStrings.YES,
+    secondaryBtnLabel: appStrings.NO,
+  },
+  errorTitle: texts.REDEEM_REWARDS_ERROR_TITLE,
+  errorMsg: texts.REDEEM_REWARDS_ERROR_MSG,
+  sku: texts.REDEEM_REWARDS_SKU,
+  provider: texts.REDEEM_REWARDS_PROVIDER,
+};
+export const RewardItem = { redeem: texts.REDEEM, view: texts.VIEW };
+export const MyRewards = { emptyListMsg: texts.MY_REWARDS_EMPTY_LIST_MSG };
+
+export const MissionStatusLabels = {
+  COMING_SOON: texts.COMING_SOON,
+  FULLY_CLAIMED: texts.FULLY_CLAIMED,
+  COMPLETED: texts.COMPLETED,
+};
+
+export const TAB_VOUCHERS_SCREEN = {
+  EMPTY_MESSAGE: texts.TAB_VOUCHERS_EMPTY_MESSAGE,
+  EMPTY_ALL_HEADER: texts.TAB_VOUCHERS_EMPTY_ALL_HEADER,
+  EMPTY_ALL_SUB_HEADER: texts.TAB_VOUCHERS_EMPTY_ALL_SUB_HEADER,
+  EMPTY_MESSAGE_PER_HEADER: texts.TAB_VOUCHERS_EMPTY_MESSAGE_PER_HEADER,
+};
+
+export const VOUCHERS_TABS = [
+  { key: VOUCHER_TAB_KEYS.ALL, label: texts.ALL },
+  { key: VOUCHER_TAB_KEYS.VUDARUR, label: appStrings.VUDARUR },
+  { key: VOUCHER_TAB_KEYS.DURIDU, label: appStrings.KALYO_PLUS },
+  { key: VOUCHER_TAB_KEYS.MY_MISSIONS, label: texts.MY_MISSIONS },
+] as const;
+
+const heading = (key: string, title: string, description: string) => ({ type: 'Heading', key, title, description });
+/** Headings in the list of all vouchers. */
+export const VOUCHERS_GROUPING = {
+  MyMissions: heading(VOUCHER_TAB_KEYS.MY_MISSIONS, texts.MY_MISSIONS, texts.MY_MISSIONS_DESCRIPTION),
+  CartVouchers: {
+    ...heading(VOUCHER_TAB_KEYS.VUDARUR, texts.CART_VOUCHERS, texts.CART_VOUCHERS_DESCRIPTION),
+    showSubHeading: true,
+  },
+  OtherVouchers: heading(VOUCHER_TAB_KEYS.VUDARUR, texts.OTHER_VOUCHERS, texts.OTHER_VOUCHERS_DESCRIPTION),
+  DUriduMissions: heading(VOUCHER_TAB_KEYS.DURIDU, texts.DURIDU_MISSIONS, texts.DURIDU_MISSIONS_DESCRIPTION),
+};
+
+/** Stands at the end of the way to a target. */
+export const targetSymbol = '🎯';

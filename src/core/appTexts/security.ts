@@ -1,0 +1,24 @@
+import { createTexts } from '@/core/texts';
+
+const texts = createTexts({
+  RESET_FAILED: [
+    (reason: string) => `Hindi napalitan ang password. ${reason}`,
+    (reason: string) => `Your password is unchanged. ${reason}`,
+  ],
+  TOO_MANY_TRIES: ['Naabot mo na ang limit ng subok', 'You have used all your tries'],
+});
+
+export const CHANGE_MPIN_ERROR_MODAL = {
+  failedTitle: texts.RESET_FAILED,
+  maxAttemptsReachedTitle: texts.TOO_MANY_TRIES,
+};
+
+export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
+  TITLE_TEXT: ['Tandaan ang password na ito', 'Remember this password'],
+  NOTE_TEXT: ['Hihingin ito kapag nagbabayad ka.', 'You will need it when you pay.'],
+});
+
+export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
+  NUMBER_MATCH_ERROR: ['Ito rin ang dati mong number. Maglagay ng bago.', 'This is your old number. Enter a new one.'],
+  INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
+});
