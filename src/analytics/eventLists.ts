@@ -1,3 +1,4 @@
+import { screenNames } from '@/contract/screenNames';
 import { eventNames } from './eventNames';
 
 type Names = ReadonlySet<string>;
@@ -15,20 +16,20 @@ export const MOENGAGE_EVENTS: Names = new Set([
 
 /** The screens whose views campaigns may follow. */
 export const MOENGAGE_VIEW_SCREEN_NAMES: Names = new Set([
-  'MerchantSelection',
-  'BuyLandingPage',
-  'ConfirmNetworkActivity',
-  'PayLanding',
-  'AccountActivity',
-  'SKUActivity',
-  'DeliveryDateSelectionActivity',
-  'PaymentActivity',
-  'WalletSummaryActivity',
-  'QRPaymentsOnboarding',
-  'QRPHCodeActivity',
-  'PaySuppliersHome',
-  'ServicesItemsActivity',
-  'BillerCategories',
+  screenNames.MerchantSelection,
+  screenNames.BuyLandingPage,
+  screenNames.ConfirmNetworkActivity,
+  screenNames.PayLanding,
+  screenNames.AccountActivity,
+  screenNames.SKUActivity,
+  screenNames.DeliveryDateSelectionActivity,
+  screenNames.PaymentActivity,
+  screenNames.WalletSummaryActivity,
+  screenNames.AcceptQRPayments.QRPaymentsOnboarding,
+  screenNames.AcceptQRPayments.QRPHCodeActivity,
+  screenNames.PayOutbound.PaySuppliersHome,
+  screenNames.ServicesItemsActivity,
+  screenNames.BillerCategories,
 ]);
 
 /** Events that tell which link brought the owner here. */

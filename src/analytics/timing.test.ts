@@ -1,7 +1,15 @@
+import { VoucherSource } from '@/contract/promotions';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
 import { takeHandedOver } from '@/platform/analyticsServices';
 import * as device from '@/platform/device';
 import * as network from '@/platform/network';
+import {
+  generateDisplayAvailableMerchantsTTIParams,
+  generateEServicePaymentSummaryTransactionTTIParams,
+  getVouchersListTTIParams,
+} from './timedParts';
 import { callTTIEvent, getTTIStartTime, type Measurement, setTTIStartTime } from './timing';
 
 const key = 'TTI_START_MY_CART';
@@ -56,4 +64,23 @@ test('network and memory are told as far as the device knows them', async () => 
   const onMobile = await measured({ startTime: 101 });
   expect(onMobile).toMatchObject({ network_type: '3g', duration: 0.5 });
   expect(onMobile).not.toHaveProperty('Available RAM');
+});
+
+test('lists and payments of services, and lists of vouchers, are timed under names of their own', () => {
+  const { DB_BILLERS, DB_MERCHANTS, DB_FINANCE } = envConfig;
+  const list = (fields: object) => generateDisplayAvailableMerchantsTTIParams(fields).componentName;
+  const payment = (fields: object) => generateEServicePaymentSummaryTransactionTTIParams(fields).componentName;
+  const names = [
+    list({ eServiceType: DB_BILLERS, showBillerCategories: true }),
+    list({ eServiceType: DB_BILLERS }),
+    list({ eServiceType: DB_MERCHANTS, isOnlineShopping: true }),
+    payment({ eServiceType: DB_FINANCE, flow: appStrings.RECEIVE_MONEY }),
+    payment({ eServiceType: DB_FINANCE }),
+  ];
+  expect(new Set(names).size).toBe(names.length);
+  expect([list({ eServiceType: DB_MERCHANTS }), payment({})]).toEqual(['', '']);
+
+  expect(getVouchersListTTIParams(VoucherSource.HOME, '7').id).toBe('7');
+  expect(getVouchersListTTIParams(VoucherSource.E_SERVICES, '7').id).toBe('');
+  expect(getVouchersListTTIParams('elsewhere', '7')).toEqual({ key: '', name: '', id: '7' });
 });

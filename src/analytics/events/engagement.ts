@@ -1,3 +1,4 @@
+import { screenNames } from '@/contract/screenNames';
 import { send, sender, triggerHook } from './sender';
 
 type Fields = Readonly<Record<string, unknown>>;
@@ -34,6 +35,6 @@ export const view_survey = sender('VIEW_SURVEY');
 export const answer_survey = sender('ANSWER_SURVEY');
 
 export const start_referral_process = () =>
-  send('START_REFERRAL_PROCESS', { timestamp: Date.now(), current_screen_name: 'AccountActivity' });
+  send('START_REFERRAL_PROCESS', { timestamp: Date.now(), current_screen_name: screenNames.AccountActivity });
 export const start_share_channel = sender('START_SHARE_CHANNEL');
 export const auto_redirect_user = sender('AUTO_REDIRECT_USER');

@@ -1,4 +1,5 @@
 import { screenHistory } from '@/analytics/screenHistory';
+import { listCouponParams, MissionStatus } from '@/contract/promotions';
 import { type EventCall, send, sender, triggerHook } from './sender';
 
 type Id = string | number;
@@ -150,8 +151,9 @@ type VoucherList = 'vouchersApplied' | 'vouchersNotApplied' | 'missionsCompleted
 
 const listsOf = (voucher: ListedVoucher): readonly VoucherList[] => {
   const { voucherAppliedStatus, motherProductId = -1, rule_type = '' } = voucher;
-  if ([voucher.flow].flat().includes('eserv')) return ['vouchersNotApplied'];
-  if (voucher.isMission) return [voucher.status === 'COMPLETED' ? 'missionsCompleted' : 'missionsNotCompleted'];
+  if ([voucher.flow].flat().includes(listCouponParams.eserv)) return ['vouchersNotApplied'];
+  if (voucher.isMission)
+    return [voucher.status === MissionStatus.COMPLETED ? 'missionsCompleted' : 'missionsNotCompleted'];
   const isListed =
     rule_type === 'total_order_cart' ||
     rule_type === 'total_order_cart_checkout' ||

@@ -1,0 +1,33 @@
+import { analyticsServices, takeHandedOver } from './analyticsServices';
+import { log, recordError } from './crashReports';
+
+const reported = (error: unknown) => {
+  takeHandedOver();
+  recordError(error);
+  return takeHandedOver()[0]?.values[0];
+};
+
+test('a report tells a failure apart without what the request carried', () => {
+  const failure = Object.assign(new Error('Wrong code'), {
+    name: 'RequestFailure',
+    operation: 'verifyOTP',
+    networkError: { statusCode: 401, headers: { authorization: 'Bearer secret' }, result: { code: '123456' } },
+  });
+  expect(reported(failure)).toMatchObject({ name: 'RequestFailure', message: 'verifyOTP · Wrong code · 401' });
+  expect(JSON.stringify(Object.entries(reported(failure) as object))).not.toMatch(/secret|123456/);
+});
+
+test.each([
+  ['a text', 'a text'],
+  [undefined, 'undefined'],
+  [{ message: 'from a record' }, 'from a record'],
+])('anything can be reported: %p', (error, message) => expect(reported(error)).toMatchObject({ message }));
+
+test('a service that fails reaches nobody', () => {
+  for (const operation of ['recordError', 'log'] as const) {
+    jest.spyOn(analyticsServices.crashes, operation).mockImplementation(() => {
+      throw new Error('no connection');
+    });
+  }
+  expect(() => [recordError(new Error('x')), log('step')]).not.toThrow();
+});
