@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMoEngage } from '@/analytics/userIdentity';
+import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { features } from './features';
@@ -31,6 +32,7 @@ const useStartUpChecks = () => {
     getAppConfig();
     checkDatabase(() => setDatabasePending(false));
     copyProfileIds();
+    sendAccountDetails();
     const timer = setTimeout(() => setLate(true), patience);
     return () => clearTimeout(timer);
   }, []);

@@ -1,7 +1,13 @@
 import type { Feature } from '@/core/feature';
+import { firebaseAuthSignIn } from './requests/firebaseAuth';
+import { useGetLumoAuthMe } from './requests/useGetLumoAuthMe';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
 
 export const auth: Feature = {
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
+  useStartUp: () => {
+    const { getLumoAuthMe } = useGetLumoAuthMe();
+    return { getLumoAuthMe, firebaseAuthSignIn };
+  },
 };

@@ -1,26 +1,7 @@
 import { useEffect } from 'react';
-import { getProfile } from '@/account/rules/profile';
-import { storageKeys } from '@/contract/storageKeys';
-import { AppConfigContext, updateAppConfig } from '@/core/appConfigContext';
-import { keyValueStore } from '@/core/keyValueStore';
-import { nativeBridge } from '@/core/nativeBridge';
+import { applyProfile } from '@/auth/state/applyProfile';
+import { AppConfigContext } from '@/core/appConfigContext';
 import { sessionOperations } from '@/core/session';
-import { toNumber } from '@/core/values/numbers';
-
-/** Tells the host app and the inbox who the store is; false when the device doesn't hold a whole profile. */
-const applyProfile = () => {
-  const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();
-  const { account, config } = fmcg_profile;
-  if (!account || !fmcg_account_id || !fmcg_store_id || !referral_code || !referral_msg) return false;
-  keyValueStore.set(storageKeys.INBOX_LIMIT, toNumber(config?.store_app_inbox_limit));
-  nativeBridge.nativeSavePreferences({
-    UserId: fmcg_account_id,
-    store_id: fmcg_store_id,
-    name: account.store?.name ?? '',
-  });
-  updateAppConfig({ isNativePreferencesApplied: true });
-  return true;
-};
 
 /** Applies the cached profile once in each session. At the start it also takes up the session that an earlier run left. */
 export const useCacheNativePreferences = (isAtStart: boolean) =>

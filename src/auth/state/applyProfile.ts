@@ -1,0 +1,21 @@
+import { getProfile } from '@/account/rules/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { updateAppConfig } from '@/core/appConfigContext';
+import { keyValueStore } from '@/core/keyValueStore';
+import { nativeBridge } from '@/core/nativeBridge';
+import { toNumber } from '@/core/values/numbers';
+
+/** Tells the host app and the inbox who the store is; false when the device doesn't hold a whole profile. */
+export const applyProfile = () => {
+  const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();
+  const { account, config } = fmcg_profile;
+  if (!account || !fmcg_account_id || !fmcg_store_id || !referral_code || !referral_msg) return false;
+  keyValueStore.set(storageKeys.INBOX_LIMIT, toNumber(config?.store_app_inbox_limit));
+  nativeBridge.nativeSavePreferences({
+    UserId: fmcg_account_id,
+    store_id: fmcg_store_id,
+    name: account.store?.name ?? '',
+  });
+  updateAppConfig({ isNativePreferencesApplied: true });
+  return true;
+};
