@@ -4,6 +4,7 @@ import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
+import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Templates } from './Templates';
 
@@ -14,6 +15,7 @@ export const samples: Record<string, ComponentType> = {
   Headers,
   Icons,
   Illustrations,
+  Questions,
   Sheets,
   Templates,
 };

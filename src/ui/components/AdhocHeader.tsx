@@ -55,18 +55,16 @@ export const AdhocHeader = ({
   return (
     <View style={[styles.bar, shadowStyles, styles.ground, headerBGColor ? { backgroundColor: headerBGColor } : null]}>
       {showBackButton && (
-        <View style={styles.back}>
-          <BackButton
-            showBackButton
-            onPress={ifGoBack ? goBack : exitApp}
-            color={headerTextColor}
-            iconText={iconText}
-            testID={adhocHeaderId}
-            screenName={screenName}
-          />
-        </View>
+        <BackButton
+          showBackButton
+          onPress={ifGoBack ? goBack : exitApp}
+          color={headerTextColor}
+          iconText={iconText}
+          testID={adhocHeaderId}
+          screenName={screenName}
+        />
       )}
-      <View style={showBackButton ? styles.textBesideBack : styles.text}>
+      <View style={[styles.text, showBackButton && styles.textBesideBack]}>
         <Text
           accessibilityRole="header"
           style={[
@@ -94,9 +92,9 @@ export const AdhocHeader = ({
 const build = (theme: Palette) => ({
   bar: { ...Containers.rowStartCenter, elevation: 8 },
   ground: { minHeight: 60, backgroundColor: theme.simpleHeaderBackground },
-  back: { width: '15%', minWidth: 56 } as const,
-  text: { width: '100%', paddingHorizontal: 14 } as const,
-  textBesideBack: { width: '70%' } as const,
+  text: { flex: 1, paddingHorizontal: 14 },
+  // As much room at the right as back takes at the left: a centred heading stands in the middle.
+  textBesideBack: { paddingLeft: 0, paddingRight: 56 },
   regular: { ...Typography.regularText, fontSize: 18, lineHeight: 28, color: theme.primaryText },
   bold: { ...Typography.boldText, fontSize: 18, lineHeight: 28, color: theme.simpleHeaderText },
   step: { ...Typography.mediumText, color: theme.primaryText },

@@ -120,7 +120,8 @@ const build = (theme: Palette) =>
       height: 60,
       borderRadius: 12,
       borderWidth: 2,
-      borderColor: theme.colorBGTextHigh,
+      // Paper needs an edge only where the page is as white.
+      borderColor: theme.surface === theme.colorBGTextHigh ? theme.borderSecondary : theme.colorBGTextHigh,
       backgroundColor: theme.colorBGTextHigh,
     },
     mpinBox: { borderRadius: 16 },

@@ -91,7 +91,6 @@ const build = (theme: Palette) =>
       ...Containers.rowStartCenter,
       flex: 1,
       minHeight: 44,
-      marginRight: 8,
       paddingLeft: 12,
       borderWidth: 1,
       borderColor: theme.borderSecondary,

@@ -135,7 +135,7 @@ const build = (theme: Palette) =>
       paddingVertical: 8,
       paddingHorizontal: 2,
       borderRadius: 12,
-      borderBottomWidth: 1,
+      borderWidth: 1,
       borderColor: theme.borderPrimary,
       backgroundColor: theme.colorBGTextHigh,
       elevation: 2,
