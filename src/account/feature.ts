@@ -16,5 +16,8 @@ export const account: Feature = {
   ],
   stacks: { AccountStack: { routes: accountStack } },
   routes: signedInRoutes,
+  useStartUp: () => ({
+    getReleasedAppVersion: () => import('./requests/releaseCheck').then((check) => check.getReleasedAppVersion()),
+  }),
   tabs,
 };

@@ -35,7 +35,7 @@ export const PrivateStack = () => {
     smartechLogin();
     if (isNewStore) sessionOperations.setShowEducationalScreens(true);
   }, [isNewStore]);
-  useCacheNativePreferences(false);
+  useCacheNativePreferences();
   const [steps] = useState<Partial<StartUpSteps>>({});
   const flags = useStartUp(steps);
   return (

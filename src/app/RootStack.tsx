@@ -2,9 +2,16 @@ import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
+import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { features } from './features';
+import {
+  useEmitterListenerCode1,
+  useEmitterListenerCode2,
+  useMessagesEmitterListener,
+  useTestNativeEmitterListener,
+} from './hostListeners';
 import { MPinRootStack } from './navigation/MPinRootStack';
 import { Stacks } from './Stacks';
 import { ForceUpdate } from './screens/ForceUpdate';
@@ -14,7 +21,17 @@ import { copyProfileIds } from './start/deviceRecords';
 import { useDeviceStatus } from './start/useDeviceStatus';
 import { useAppConfig } from './useAppConfig';
 
-const listeners = features.flatMap((feature) => feature.listeners ?? []);
+/** Whatever the host app tells, whether the owner is signed in or not. */
+const HostListeners = () => {
+  useTestNativeEmitterListener();
+  useBottomTabsVisiblityHandler();
+  useEmitterListenerCode2();
+  useEmitterListenerCode1();
+  useMessagesEmitterListener();
+  return null;
+};
+
+const listeners = [HostListeners, ...features.flatMap((feature) => feature.listeners ?? [])];
 
 /** However long the checks take, an owner who waits at the counter gets into the app. */
 const patience = 12_000;

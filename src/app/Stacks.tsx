@@ -4,9 +4,10 @@ import { useAuthContext } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { MPinRootStack } from './navigation/MPinRootStack';
 import { PublicStack } from './navigation/PublicStack';
+import { ScreenWaiting } from './navigation/ScreenWaiting';
 import { PrivateStack } from './PrivateStack';
 import { SplashScreen } from './screens/SplashScreen';
-import { useCacheNativePreferences } from './start/useCacheNativePreferences';
+import { useRestoredSession } from './start/useCacheNativePreferences';
 import { useMpinCheck } from './start/useMpinCheck';
 
 const lastMoment = 300;
@@ -15,7 +16,7 @@ const lastMoment = 300;
 export const Stacks = () => {
   const { isLoading, isSignout, mPinVerified } = useAuthContext();
   const [isSplashShown, setSplashShown] = useState(true);
-  useCacheNativePreferences(true);
+  useRestoredSession();
   useEffect(() => emitAppEvent(appEventChannels.ON_RUN_UPDATES_ICON_ANIMATION), []);
   const mpin = useMpinCheck();
 
@@ -26,5 +27,5 @@ export const Stacks = () => {
   if (isSplashShown) return <SplashScreen />;
   if (isSignout) return <PublicStack />;
   if (mPinVerified || mpin === 'passed' || !envConfig.IS_MPIN_ALLOWED) return <PrivateStack />;
-  return mpin === 'required' ? <MPinRootStack /> : null;
+  return mpin === 'required' ? <MPinRootStack /> : <ScreenWaiting />;
 };

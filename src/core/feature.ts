@@ -95,6 +95,8 @@ export interface Feature {
   /** Its routes among those that open from anywhere while signed in. */
   routes?: Partial<SignedInRoutes>;
   tabs?: Partial<Tabs>;
+  /** What a press on a tab does, when it is more than showing the tab. */
+  openTab?: { readonly [T in keyof Tabs]?: () => void };
   state?: readonly FeatureSlice[];
   /** Called as long as the owner is signed in, before the first screen: holds listeners, and gives the feature's steps. */
   useStartUp?: () => Partial<StartUpSteps>;

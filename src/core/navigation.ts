@@ -79,10 +79,11 @@ export const navigate: Navigate = (
   resetToApp = false,
   push = false,
 ) => {
-  const container = ready(navigationRef);
+  const container = ready(navigationRef) ?? ready(navigationPublicRef);
   if (!container) return;
   if (goBack) container.goBack();
-  else if (resetToApp) container.reset({ index: 0, routes: [{ name: 'App' }] });
+  // The first route is "App" while signed in; the stacks outside have a first screen of their own.
+  else if (resetToApp) container.reset({ index: 0, routes: [{ name: container.getRootState()!.routeNames[0]! }] });
   else {
     const destination = typeof route === 'string' ? { name: route, params } : route;
     container.dispatch(moveTo(push ? 'PUSH' : 'NAVIGATE', destination, reachableOnScreen(container)));

@@ -17,6 +17,11 @@ export const connectRoutes = (table: RouteTable) => {
   stacks = table;
 };
 
+/** The tabs that are there now: which ones a store has changes while the app runs. */
+export const connectTabs = (App: RouteTable[string]) => {
+  stacks = { ...stacks, App };
+};
+
 const isTab = (name: string) => name in (stacks.App ?? {});
 
 /** The routes to pass from the top of the signed-in app down to `name`; the shortest way wins. */
@@ -55,17 +60,21 @@ const revisiting = (name: string, params?: NestedParams): object | undefined =>
         ...(params.params && { params: revisiting(params.screen, params.params) }),
       };
 
+const isKnown = (name: string, params?: NestedParams): boolean =>
+  wayTo(name) !== undefined || (typeof params?.screen === 'string' && isKnown(params.screen, params.params));
+
 /**
  * Where a route is found from a place that reaches the routes of `isReachable` (those of its own stack and of the
  * stacks around it). Routes inside other tabs and stacks get their whole way written out.
  */
 export const findDestination = ({ name, params }: Destination, isReachable: (name: string) => boolean): Destination => {
   const { screen, params: inner } = (params ?? {}) as NestedParams;
-  const stack = stackBehind(name);
-  const isElsewhere = typeof screen === 'string' && (stack ? !(screen in stack) : screen === name);
-  if (isElsewhere && (screen === name || wayTo(screen)))
-    return findDestination({ name: screen, params: inner }, isReachable);
   const way = isReachable(name) ? [name] : wayTo(name);
+  const stack = stackBehind(name);
+  const isElsewhere = typeof screen === 'string' && (!way || (stack ? !(screen in stack) : screen === name));
+  if (isElsewhere && (screen === name || isKnown(screen, inner))) {
+    return findDestination({ name: screen, params: inner }, isReachable);
+  }
   if (!way || !isReachable(way[0]!)) return { name, params: revisiting(name, params) };
   const nested = way.reduceRight<object | undefined>(
     (below, _route, level) => (level === way.length - 1 ? params : { screen: way[level + 1], params: below }),

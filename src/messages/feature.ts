@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { UnreadMessages } from './components/UnreadMessages';
+import { useGetAppInbox } from './requests/useGetAppInbox';
 import { messageStack, signedInRoutes, tabs } from './routes';
 import { messagesSlice } from './state/messagesSlice';
 
@@ -7,6 +8,7 @@ export const messages: Feature = {
   state: [{ slice: messagesSlice, saved: true }],
   stacks: { MessageStack: { routes: messageStack } },
   routes: signedInRoutes,
+  useStartUp: () => useGetAppInbox(),
   tabs,
   slots: { UnreadMessages },
 };

@@ -1,6 +1,7 @@
 import type { Feature } from '@/core/feature';
+import { dispatch } from '@/core/store';
 import { activitiesStack, consignmentStack, signedInRoutes, tabs } from './routes';
-import { activitiesDashboardSlice } from './state/activitiesDashboardSlice';
+import { activitiesDashboardSlice, setReloadActivities } from './state/activitiesDashboardSlice';
 import { onBoardingModalSlice } from './state/onBoardingModalSlice';
 import { ordersSlice } from './state/ordersSlice';
 import { repeatOrderSlice } from './state/repeatOrderSlice';
@@ -14,5 +15,6 @@ export const orders: Feature = {
   ],
   stacks: { ActivitiesStack: { routes: activitiesStack }, ConsignmentStack: { routes: consignmentStack } },
   routes: signedInRoutes,
+  useStartUp: () => ({ setReloadActivities: () => dispatch(setReloadActivities()) }),
   tabs,
 };

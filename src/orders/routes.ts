@@ -16,6 +16,7 @@ export const signedInRoutes = {
   AccountOrderDetails: 'AccountOrderDetails',
   OrderFeedback: 'OrderFeedback',
   PreviouslyOrderedItems: 'PreviouslyOrderedItems',
+  ActivitiesDashboard: 'ActivitiesDashboard',
   ActivitiesList: 'ActivitiesList',
   ActivityDetails: 'ActivityDetails',
   ConsignmentStack: 'ConsignmentStack',

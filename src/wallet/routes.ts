@@ -87,6 +87,7 @@ declare module '@/core/routes' {
       tokara?: unknown;
       max_credits?: unknown;
       ttiTimeStart?: StartTime;
+      showHeader?: boolean;
     };
     TopUpStack: RiderTopUpParams;
   }

@@ -70,9 +70,9 @@ describe('navigate', () => {
       'App CreditCardPayment',
     ],
     [
-      'knows the activities by either name',
-      [() => navigate('ActivitiesDashboard', { screen: 'ActivitiesDashboard', params: {} })],
-      'App > Activities > ActivitiesDashboard',
+      'opens a screen by itself when its tab is not among those of the store',
+      [() => navigate('App', { screen: 'Activities', params: { screen: 'ActivitiesDashboard' } })],
+      'App ActivitiesDashboard',
     ],
     [
       'adds a copy when pushed',

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { features } from '@/app/features';
+import { tabs } from '@/app/routes';
 import type { Feature } from '@/core/feature';
 import type { Navigation } from '@/core/navigation';
 import type { LoadScreen } from './LazyScreen';
@@ -23,7 +24,7 @@ const gather = <T>(part: keyof Feature): Readonly<Record<string, T>> =>
 
 export const stacks = gather<Plan>('stacks');
 export const screens = gather<LoadScreen>('screens');
-export const tabRoutes = gather<string>('tabs');
+export const tabRoutes: Readonly<Record<string, string>> = { ...gather<string>('tabs'), ...tabs };
 /** What opens from anywhere while signed in, beside the tabs. */
 export const signedInRoutes = gather<string>('routes');
 

@@ -37,7 +37,8 @@ export const useMpinCheck = (): Decision => {
   });
 
   useEffect(() => {
-    if (isSignout) return;
+    // Whoever signs in next may be asked again.
+    if (isSignout) return setDecision('open');
     const stored = keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
     if (keyValueStore.getJSONObject(IS_DEVICE_BLOCKED).blocked === true) decide(true);
     else if (!stored.status || compareDates(new Date(), String(keyValueStore.get(MPIN_TIMESTAMP)))) callGetMpinStatus();

@@ -1,15 +1,85 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { isEserveStore } from '@/account/rules/storeStatus';
+import { useCode13Listener } from '@/app/hostListeners';
 import { Destination } from '@/app/navigation/Destination';
 import { tabRoutes } from '@/app/navigation/plans';
+import { TAB_NAMES, type TabName } from '@/contract/tabs';
+import { AppConfigContext } from '@/core/appConfigContext';
+import { keyValueStore } from '@/core/keyValueStore';
+import { connectTabs } from '@/core/routeWay';
+import { isCrumbo, isLedraIntent, isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { useShared } from '@/core/sharedContext';
+import { useNavigation } from '@/core/useNavigation';
+import { toBoolean } from '@/core/values/typeTests';
+import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
+import { BottomNav } from './BottomNav';
+import { listTabs } from './listTabs';
+import { isShortcut, TabShortcut } from './TabShortcut';
+import { useIsEserveFirst } from './useIsEserveFirst';
+
+const { BORROW, HOME, PRODUCTS, SERVICES } = TAB_NAMES;
 
 const Tab = createBottomTabNavigator();
+const options = { headerShown: false, animation: 'none' } as const;
 
-export const BottomTabContainer = () => (
-  <Tab.Navigator screenOptions={{ headerShown: false }}>
-    {Object.entries(tabRoutes).map(([name, target]) => (
-      <Tab.Screen key={name} name={name}>
-        {({ route, navigation }) => <Destination target={target} route={route} navigation={navigation} />}
-      </Tab.Screen>
-    ))}
-  </Tab.Navigator>
-);
+const useTabs = () => {
+  const { isEserveFirst, storeType } = useIsEserveFirst();
+  const config = useShared(AppConfigContext, ({ vantiroConfig }) => vantiroConfig);
+  const tabs = listTabs(isEserveFirst ? envConfig.ESERVE_APP_CONFIG : config, isEserveFirst);
+  return { tabs, isEserveFirst, storeType };
+};
+
+/** A store that has just signed up completes its profile first. */
+const useNewStoreRedirect = () => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (isCrumbo() || isNuro() || envConfig.IS_MINIMAL_SIGNUP) return;
+    if (toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) {
+      navigation.navigate('UpgradeProfile', { isNewStore: true });
+    }
+  }, []);
+};
+
+/** The first tab is open at the start. The home tab shows the home of the products, so it opens those. */
+const firstOf = (tabs: readonly TabName[]) => (tabs[0] === HOME && tabs.includes(PRODUCTS) ? PRODUCTS : tabs[0]);
+
+/** The tabs of the signed-in app. */
+export const BottomTabContainer = () => {
+  const { tabs, isEserveFirst, storeType } = useTabs();
+  const navigation = useNavigation();
+  const intent = useSelector(brivoIntentSlice.selectors.brivoIntent);
+  connectTabs(Object.fromEntries(tabs.map((name) => [name, tabRoutes[name]!])));
+  useCode13Listener();
+  useNewStoreRedirect();
+
+  useEffect(() => {
+    if (!isEserveFirst) return;
+    if (isLedraIntent(intent) && !isEserveStore(storeType)) {
+      navigation.navigate(BORROW, { screen: 'LoanCenter', params: { showNavBar: false } });
+    } else navigation.navigate(SERVICES, { screen: 'EServicesHome', params: { paramsAvailable: false } });
+  }, [isEserveFirst, storeType, intent]);
+
+  if (!tabs.length) return null;
+  return (
+    <Tab.Navigator
+      initialRouteName={firstOf(tabs)}
+      backBehavior="initialRoute"
+      screenOptions={options}
+      tabBar={({ state, navigation }) => <BottomNav state={state} navigation={navigation} />}
+    >
+      {tabs.map((name) => {
+        const target = tabRoutes[name]!;
+        return (
+          <Tab.Screen key={name} name={name}>
+            {(props) =>
+              isShortcut(target) ? <TabShortcut target={target} /> : <Destination target={target} {...props} />
+            }
+          </Tab.Screen>
+        );
+      })}
+    </Tab.Navigator>
+  );
+};

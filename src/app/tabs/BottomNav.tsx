@@ -1,0 +1,122 @@
+import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { useUnauthorizedListener } from '@/app/hostListeners';
+import { screenNames } from '@/contract/screenNames';
+import { TAB_NAMES, type TabName } from '@/contract/tabs';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/store';
+import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+import { BottomTab } from './BottomTab';
+import { HomeTabSale } from './HomeTabSale';
+import { IntentTooltip } from './IntentTooltip';
+import { isTabDrawn } from './isTabDrawn';
+import { openTab, type Refusal } from './openTab';
+import { reportPress, startTabTTI } from './pressReports';
+import { screenInTab, shownTab } from './shownTab';
+import { TabRefusal } from './TabRefusal';
+import { storedTierColor } from './tierColor';
+import { useHostTabs } from './useHostTabs';
+import { useIsEserveFirst } from './useIsEserveFirst';
+
+const { ACCOUNT, HOME, PRODUCTS } = TAB_NAMES;
+
+const build = (theme: Palette) =>
+  ({
+    bar: {
+      flexDirection: 'row',
+      borderTopWidth: 1,
+      borderTopColor: theme.borderTertiary,
+      backgroundColor: theme.surface,
+    },
+  }) as const;
+
+/** Presses work on the state as it is then, so that the tabs get the same function at every redraw. */
+const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
+  const { isEserveFirst } = useIsEserveFirst();
+  const [refusal, setRefusal] = useState<Refusal>();
+  const latest = useRef({ isEserveFirst });
+  latest.current = { isEserveFirst };
+
+  const [actions] = useState(() => {
+    const show = (tab: TabName) => setRefusal(openTab(tab, latest.current.isEserveFirst));
+
+    const goTo = (tab: TabName, isSevenAmDeals = false) => {
+      const state = navigation.getState();
+      const isOpen = shownTab(state) === tab;
+      reportPress(tab, isSevenAmDeals);
+      // A stack in the open tab goes back to its first screen; the products begin anew in a way of their own.
+      const target = state.routes.find(({ name }) => name === tab)?.key;
+      if (tab !== PRODUCTS) navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
+      if (tab === PRODUCTS || !isOpen) show(tab);
+    };
+
+    const press = (tab: TabName, isSevenAmDeals: boolean) => {
+      startTabTTI(tab, shownTab(navigation.getState()) === tab);
+      // While products of an earlier order wait to be added, the owner is asked about them first.
+      if (!read(repeatOrderSlice.selectors.isRepeatOrderFlow)) return goTo(tab, isSevenAmDeals);
+      dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
+    };
+
+    return { press, goTo, show };
+  });
+  return { ...actions, refusal, closeRefusal: () => setRefusal(undefined) };
+};
+
+/** The tab for which the owner has left the products of an earlier order. */
+const leftFor = (state: object) => {
+  const { goToBottomTab, showRedirectionModal, routeToNavigate } = repeatOrderSlice.selectors.all(state);
+  return goToBottomTab && !showRedirectionModal ? routeToNavigate : '';
+};
+
+const isBarHidden = (state: object) =>
+  !repeatOrderSlice.selectors.showBottomTabs(state) ||
+  screensHistorySlice.selectors.currentScreen(state) === screenNames.SearchBrandCategoryActivity;
+
+export const BottomNav = ({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) => {
+  const theme = useTheme();
+  const styles = useStyles(build);
+  const { bottom } = useSafeAreaInsets();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const isHidden = useSelector(isBarHidden);
+  const destination = useSelector(leftFor);
+  const [tierColor] = useState(() => storedTierColor(theme));
+  const { press, goTo, show, refusal, closeRefusal } = usePress({ navigation });
+
+  useUnauthorizedListener();
+  useHostTabs((tab) => {
+    if (shownTab(navigation.getState()) !== tab) show(tab);
+  });
+  useEffect(() => {
+    if (state.routeNames.includes(destination)) goTo(destination as TabName);
+  }, [destination]);
+
+  if (isHidden) return null;
+  const open = shownTab(state);
+  const isInCategories = screenInTab(state) === 'ProductCategories';
+  const tabs = state.routes.map(({ name }) => name as TabName).filter((tab) => isTabDrawn(tab, flags));
+  return (
+    <View style={[styles.bar, { paddingBottom: bottom }]}>
+      {tabs.map((tab) => {
+        const common = { tab, isFocused: tab === open, onPress: press };
+        if (tab === HOME) return <HomeTabSale key={tab} {...common} />;
+        return (
+          <IntentTooltip key={tab} tab={tab}>
+            <BottomTab
+              {...common}
+              color={tab === ACCOUNT ? tierColor : undefined}
+              isDisabled={tab === PRODUCTS && isInCategories}
+            />
+          </IntentTooltip>
+        );
+      })}
+      <TabRefusal refusal={refusal} onClose={closeRefusal} />
+    </View>
+  );
+};

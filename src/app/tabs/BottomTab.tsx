@@ -1,0 +1,66 @@
+import { memo, type ReactNode } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { BOTTOM_NAV_HEIGHT } from '@/contract/layout';
+import { TAB_NAMES, type TabName } from '@/contract/tabs';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getSolidIcon } from '@/ui/icons/iconFamilies';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+import { tabMenu, texts } from './tabMenu';
+
+const build = (theme: Palette) =>
+  ({
+    tab: { flex: 1, height: BOTTOM_NAV_HEIGHT, alignItems: 'center', marginTop: -1, paddingTop: 10, borderTopWidth: 2 },
+    pressed: { opacity: 0.8 },
+    label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, marginTop: 2 },
+    idle: { color: theme.textMid },
+  }) as const;
+
+interface Props {
+  tab: TabName;
+  isFocused: boolean;
+  /** Colour of the open tab, when it isn't the theme's. */
+  color?: string;
+  isSevenAmDeals?: boolean;
+  isDisabled?: boolean;
+  onPress: (tab: TabName, isSevenAmDeals: boolean) => void;
+  /** Lies over the icon. */
+  badge?: ReactNode;
+}
+
+export const BottomTab = memo(
+  ({ tab, isFocused, color, isSevenAmDeals = false, isDisabled = false, onPress, badge }: Props) => {
+    const theme = useTheme();
+    const styles = useStyles(build);
+    const { title, icon } = tabMenu[tab];
+    const shown = isSevenAmDeals ? iconNames.TAG : icon;
+    const paint = isFocused ? (color ?? theme.primaryBase) : styles.idle.color;
+    return (
+      <Pressable
+        accessibilityRole="button"
+        accessibilityState={{ selected: isFocused }}
+        aria-selected={isFocused}
+        disabled={isDisabled}
+        onPress={() => onPress(tab, isSevenAmDeals)}
+        style={({ pressed }) => [
+          styles.tab,
+          { borderTopColor: isFocused ? paint : 'transparent' },
+          pressed && styles.pressed,
+        ]}
+        {...getID(`${testIdSuffixes.BOTTOM_TAB.BOTTOM_NAV}-${tab}`)}
+      >
+        <View>
+          <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
+          {badge}
+        </View>
+        <Text style={[styles.label, { color: paint }]} numberOfLines={1}>
+          {isSevenAmDeals ? texts.SALE : title}
+        </Text>
+      </Pressable>
+    );
+  },
+);

@@ -1,0 +1,34 @@
+import { type ComponentProps, type ReactNode, useEffect } from 'react';
+import { view_carousel } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { slot } from '@/core/slots';
+import { BottomTab } from './BottomTab';
+
+declare module '@/core/feature' {
+  interface Slots {
+    /** Draws its child anew when the early-morning deals begin and end. */
+    MorningDeals: { children: (isRunning: boolean) => ReactNode };
+  }
+}
+
+type Props = ComponentProps<typeof BottomTab>;
+
+const HomeTab = (props: Props) => {
+  const { isSevenAmDeals } = props;
+  useEffect(() => {
+    if (!isSevenAmDeals) return;
+    view_carousel().runEventViewCarousel({
+      name_of_carousel: CarouselNames.SEVEN_AM_DEALS_NAVBAR,
+      current_screen_name: screenHistory().currentScreen,
+    });
+  }, [isSevenAmDeals]);
+  return <BottomTab {...props} />;
+};
+
+/** The home tab, which tells of the early-morning deals while they last. */
+export const HomeTabSale = (props: Omit<Props, 'isSevenAmDeals'>) => {
+  const MorningDeals = slot('MorningDeals');
+  if (!MorningDeals) return <BottomTab {...props} />;
+  return <MorningDeals>{(isRunning) => <HomeTab {...props} isSevenAmDeals={isRunning} />}</MorningDeals>;
+};

@@ -1,0 +1,21 @@
+import { TAB_NAMES, type TabName } from '@/contract/tabs';
+
+const { HOME, PRODUCTS } = TAB_NAMES;
+
+interface TabState {
+  index: number;
+  routes: readonly { name: string; params?: object; state?: { index?: number; routes: readonly { name: string }[] } }[];
+}
+
+/** The screen on top inside the open tab; undefined until its stack has started. */
+export const screenInTab = ({ index, routes }: TabState): string | undefined => {
+  const { state, params } = routes[index]!;
+  return state ? state.routes[state.index ?? state.routes.length - 1]?.name : (params as { screen?: string })?.screen;
+};
+
+/** The tab that the bar marks as open. The home is a screen of the products tab with a tab of its own. */
+export const shownTab = (state: TabState): TabName => {
+  const { name } = state.routes[state.index]!;
+  const isAtHome = name === PRODUCTS && (screenInTab(state) ?? 'ProductHome') === 'ProductHome';
+  return isAtHome && state.routes.some((route) => route.name === HOME) ? HOME : (name as TabName);
+};

@@ -1,0 +1,53 @@
+import { iconNames } from '@/contract/iconNames';
+import type { TabName } from '@/contract/tabs';
+import { createTexts } from '@/core/texts';
+
+export const texts = createTexts({
+  HOME: ['Home', 'Home'],
+  SALE: ['Sale', 'Sale'],
+  PRODUCTS: ['Order', 'Order'],
+  SERVICES: ['Services', 'Services'],
+  PAY: ['Bayad', 'Pay'],
+  PAYQRPH: ['Mag-scan', 'Scan to pay'],
+  PAY_SUPPLIER: ['Suppliers', 'Suppliers'],
+  WALLET: ['Wallet', 'Wallet'],
+  BORROW: ['Umutang', 'Borrow'],
+  EXPRESS: ['Express', 'Express'],
+  MESSAGES: ['Messages', 'Messages'],
+  ACTIVITIES: ['Activities', 'Activities'],
+  ACCOUNT: ['Account', 'Account'],
+  MANAGE: ['Promos', 'Promos'],
+  COMING_SOON_TITLE: ['Malapit na!', 'Coming soon!'],
+  ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
+  ESERVE_UNSERVICEABLE_SUBTITLE: [
+    'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
+    'We don’t deliver to your area yet. You can already sell load and take bill payments.',
+  ],
+  LOANS: ['Makakahiram ka pa rin dito, kahit kailan.', 'You can still borrow here any time.'],
+  LOANS_AND_BILLS: [
+    'Makakahiram at makakapagbayad ka pa rin ng bills dito, kahit kailan.',
+    'You can still borrow and pay bills here any time.',
+  ],
+});
+
+interface TabMenu {
+  title: string;
+  icon: string;
+}
+
+/** What stands on each tab. */
+export const tabMenu: Readonly<Record<TabName, TabMenu>> = {
+  Home: { title: texts.HOME, icon: iconNames.HOUSE },
+  Products: { title: texts.PRODUCTS, icon: iconNames.SHOP },
+  Services: { title: texts.SERVICES, icon: 'grid' },
+  Pay: { title: texts.PAY, icon: 'wallet' },
+  ScanQR: { title: texts.PAYQRPH, icon: iconNames.QR_CODE },
+  PaySupplier: { title: texts.PAY_SUPPLIER, icon: iconNames.TRUCK },
+  Wallet: { title: texts.WALLET, icon: 'wallet' },
+  Borrow: { title: texts.BORROW, icon: iconNames.MONEY_BILL_WAVE },
+  Express: { title: texts.EXPRESS, icon: iconNames.TRUCK_FAST },
+  Messages: { title: texts.MESSAGES, icon: iconNames.MESSAGES },
+  Activities: { title: texts.ACTIVITIES, icon: iconNames.LIST_CHECK },
+  Account: { title: texts.ACCOUNT, icon: iconNames.BARS },
+  Manage: { title: texts.MANAGE, icon: iconNames.TAGS },
+};

@@ -1,0 +1,21 @@
+import { tier } from '@/contract/records/loyalty';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { Palette } from '@/ui/theme/palette';
+
+export const isGoldTier = (code?: string) => code === tier.GOLD.code;
+
+/** The colour of the open account tab of a store in this tier; empty for an unknown one. */
+export const generateAccountTabColor = (code = '', theme: Partial<Palette> = {}) => {
+  if (isGoldTier(code)) return tier.GOLD.tabColor;
+  return code === tier.SILVER.code ? (theme.primaryBase ?? tier.SILVER.tabColor) : '';
+};
+
+interface LoyaltyTier {
+  tier?: { code?: string; iconColor?: string };
+}
+
+export const storedTierColor = (theme: Palette) => {
+  const { code, iconColor } = keyValueStore.getJSONObject<LoyaltyTier>(storageKeys.LOYALTY_STATUS).tier ?? {};
+  return generateAccountTabColor(code, theme) || iconColor;
+};

@@ -1,0 +1,35 @@
+import { getWallets } from '@/account/requests/userData';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { ButtonNames } from '@/contract/buttonNames';
+import { TAB_NAMES, type TabName } from '@/contract/tabs';
+import { AppConfigContext } from '@/core/appConfigContext';
+import { useHostEvent } from '@/core/events';
+
+const { ACCOUNT, EXPRESS, MANAGE, MESSAGES, PRODUCTS, SERVICES } = TAB_NAMES;
+
+/** The host may open these: the account and the promotions always, the others while they are among the app's tabs. */
+const mayOpen = (tab: unknown): tab is TabName => {
+  const { bottomTabs } = AppConfigContext.get().vantiroConfig;
+  const isVisible = Object.values(bottomTabs).some(({ name, visible }) => name === tab && visible);
+  return tab === ACCOUNT || tab === MANAGE || (isVisible && (tab === MESSAGES || tab === EXPRESS || tab === SERVICES));
+};
+
+/** Follows the tabs that the owner picks on the host app's own screens. */
+export const useHostTabs = (open: (tab: TabName) => void) => {
+  useHostEvent(3, ({ title, query }) => {
+    if (title === PRODUCTS || title === ACCOUNT || (title === SERVICES && query === 'WALLETS')) getWallets();
+    if (mayOpen(title)) open(title);
+  });
+  useHostEvent(12, ({ title }) => {
+    if (title !== SERVICES) return;
+    getWallets();
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.SAVE_DETAILS_IN_POP,
+        current_screen_name: screenHistory().currentScreen,
+      },
+    });
+    open(title);
+  });
+};

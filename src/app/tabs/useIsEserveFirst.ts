@@ -1,0 +1,13 @@
+import { useSelector } from 'react-redux';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { useStoredRecord } from '@/core/keyValueStore';
+import { isEserveFirstExperience } from '@/eservices/rules/isEserveFirstExperience';
+
+/** Whether this store sees e-services before all else, and its type. */
+export const useIsEserveFirst = () => {
+  const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  return { isEserveFirst: isEserveFirstExperience(ORDERS, store_type), storeType: store_type };
+};
