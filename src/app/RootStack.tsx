@@ -1,8 +1,10 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { features } from './features';
@@ -46,6 +48,7 @@ const useStartUpChecks = () => {
   });
 
   useEffect(() => {
+    keyValueStore.multiRemove(getTTIFlagsToRemove());
     getAppConfig();
     checkDatabase(() => setDatabasePending(false));
     copyProfileIds();

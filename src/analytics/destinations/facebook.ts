@@ -28,19 +28,22 @@ export const postFbEvent = (name: string, parameters: object) => {
   }
 };
 
+export const EVENT_PARAMETERS = { product: 'product' } as const;
+export const FB_EVENT_PARAMETERS = { fb_content: 'fb_content', fb_content_id: 'fb_content_id' } as const;
+
 type Id = string | number | undefined;
+interface Content {
+  fbContent?: readonly { id?: Id; quantity?: number }[] | null;
+  fbContentIDs?: readonly Id[] | null;
+}
+
+const idText = (id: Id) => String(id ?? '');
 
 /** What Facebook wants to know of the products that an event is about. */
-export const generateFBEventRequiredParams = ({
-  fbContent,
-  fbContentIDs = [],
-}: {
-  fbContent?: readonly { id?: Id; quantity?: number }[];
-  fbContentIDs?: readonly Id[];
-}) => ({
-  content_type: 'product',
+export const generateFBEventRequiredParams = ({ fbContent, fbContentIDs }: Content) => ({
+  content_type: EVENT_PARAMETERS.product,
   ...(fbContent && {
-    fb_content: JSON.stringify(fbContent.map((item) => ({ ...item, id: String(item.id ?? '') }))),
+    [FB_EVENT_PARAMETERS.fb_content]: JSON.stringify(fbContent.map((item) => ({ ...item, id: idText(item.id) }))),
   }),
-  ...(fbContentIDs.length > 0 && { fb_content_id: JSON.stringify(fbContentIDs.map((id) => String(id ?? ''))) }),
+  ...(fbContentIDs?.length && { [FB_EVENT_PARAMETERS.fb_content_id]: JSON.stringify(fbContentIDs.map(idText)) }),
 });

@@ -23,3 +23,13 @@ export const smartechLogin = () =>
   });
 
 export const smartechClearUserIdentity = () => attempt(() => smartech.logoutAndClearIdentity());
+
+interface Entry {
+  listName?: string;
+  listType?: string;
+  index?: string | number;
+}
+
+/** The id by which a nudge finds one entry of a list. */
+export const generateDynamicViewTestID = ({ listName = '', listType = '', index = '' }: Entry = {}) =>
+  [listName, listType, index].join('#');

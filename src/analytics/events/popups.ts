@@ -21,8 +21,11 @@ export const loadSection = ({ section_name = '', current_screen_name = '' }: Rec
   send('LOAD_SECTION', { section_name, current_screen_name });
 
 /** Sends an event whose name stands among its parameters. */
-export const genericEvent = ({ parameters = {} }: { parameters?: { eventName?: string; [name: string]: unknown } }) =>
-  leanplumTrackEvent({ eventName: parameters.eventName, parameters });
+export const genericEvent = ({
+  parameters = {},
+}: {
+  parameters?: { eventName?: string; [name: string]: unknown };
+} = {}) => leanplumTrackEvent({ eventName: parameters.eventName, parameters });
 
 export const log_event = ({ eventName, parameters = {} }: EventCall & { eventName: string }) => {
   leanplumTrackEvent({ eventName, parameters });

@@ -26,7 +26,7 @@ interface CarouselView {
 }
 
 const carouselItems = ({ data, ids }: CarouselView) =>
-  data?.map(({ isMission, id, promotion_id }) => (isMission ? `.m${id}` : `.p${promotion_id}`)).join(',') ||
+  data?.map(({ isMission, id, promotion_id }) => (isMission ? `.m${id ?? ''}` : `.p${promotion_id ?? ''}`)).join(',') ||
   String(ids ?? '');
 
 export const view_carousel = triggerHook('runEventViewCarousel', (view: CarouselView = {}) => {
