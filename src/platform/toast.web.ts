@@ -1,11 +1,13 @@
+import { fontFamily } from './fonts';
+
 interface ToastOptions {
   isShort: boolean;
   isCentered?: boolean;
 }
 
-const place = `position:fixed;left:50%;transform:translateX(-50%);z-index:2147483647;box-sizing:border-box;width:max-content;
-  max-width:min(calc(100vw - 48px),440px);padding:12px 16px;border-radius:12px;border:1px solid #463F50;background:#231F29;
-  color:#FFFFFF;font:13px/18px Poppins-Medium,sans-serif;pointer-events:none;transition:opacity .2s ease-out;`;
+const place = `position:fixed;left:50%;transform:translateX(-50%);z-index:2147483647;box-sizing:border-box;
+  width:min(calc(100vw - 48px),440px);padding:16px;border-radius:8px;border:1px solid #463F50;background:#231F29;
+  color:#FFFFFF;font:13px/18px ${fontFamily('Poppins-SemiBold')};pointer-events:none;transition:opacity .2s ease-out;`;
 
 let shown: HTMLElement | undefined;
 

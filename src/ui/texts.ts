@@ -10,6 +10,7 @@ export const uiTexts = createTexts({
   CHAT: ['Chat', 'Chat'],
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
+  INCORRECT_PASSCODE: ['Hindi tama ang password. Subukan ulit.', 'That password is not right. Try again.'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
   PHOTO_FAILED: ['Hindi nakuha ang litrato. Subukan ulit.', 'The photo was not taken. Try again.'],

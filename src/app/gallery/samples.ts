@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Dialogs } from './Dialogs';
+import { Display } from './Display';
 import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
@@ -11,6 +13,8 @@ import { Templates } from './Templates';
 /** The pages of the gallery. */
 export const samples: Record<string, ComponentType> = {
   Buttons,
+  Dialogs,
+  Display,
   Fields,
   Headers,
   Icons,

@@ -1,7 +1,7 @@
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
-import { imageAssetNames } from '@/ui/illustrations/pictures';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { useTheme } from '@/ui/theme/themeContext';
+import { imageAssetNames } from '@/ui/theme/themeImages';
 import { ZTImage } from './ZTImage';
 
 const height = calculatedDimensions('window', 'width', BANNER_PERCENTAGE_HEIGHT);

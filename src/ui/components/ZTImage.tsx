@@ -6,14 +6,13 @@ import {
   type ImageSourcePropType,
   type ImageStyle,
   type StyleProp,
-  StyleSheet,
   View,
-  type ViewStyle,
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
-import { imageAssetNames, pictures } from '@/ui/illustrations/pictures';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
+import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
+import { imageAssetNames } from '@/ui/theme/themeImages';
 import { ZTLoader } from './ZTLoader';
 
 export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'children'> {
@@ -37,7 +36,7 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
 }
 
 const defaultSize = { width: Pixel(100), height: Pixel(100) };
-const styles = StyleSheet.create({ clipped: { overflow: 'hidden' }, whole: { width: '100%', height: '100%' } });
+const whole = { width: '100%', height: '100%' } as const;
 
 /** What tells one source from another; callers build the record around an address anew each time. */
 const addressOf = (source: ZTImageProps['source']) =>
@@ -46,7 +45,7 @@ const addressOf = (source: ZTImageProps['source']) =>
 /** The picture of the whole app: remote or packaged, with the app's own in its place when it can't be shown. */
 export const ZTImage = memo(
   ({
-    imageFile = imageAssetNames.DEFAULT,
+    imageFile = imageAssetNames.DEFAULT_IMAGE,
     source,
     customStyles,
     isBackgroundImage = false,
@@ -60,26 +59,21 @@ export const ZTImage = memo(
     isVisible = true,
     ...others
   }: ZTImageProps) => {
+    // The app's own pictures come with the theme.
+    useTheme();
     const address = addressOf(source);
     const [result, setResult] = useState<{ address: typeof address; isFailed?: true }>();
     const isDone = result?.address === address;
-    const isFailed = isDone && result?.isFailed;
     const id = getID(isFastImage ? '' : testID);
-    const style = [defaultSize, customStyles];
     if (!isVisible) return null;
 
-    if (isInValidImageUrl(source) || isFailed) {
-      const Picture = showDefaultImage || isFailed ? pictures[imageFile] : undefined;
-      return (
-        <View style={[(others.style ?? style) as ViewStyle, styles.clipped]} {...id}>
-          {Picture ? <Picture /> : null}
-          {children}
-        </View>
-      );
-    }
+    const choose = () => {
+      if (isInValidImageUrl(source)) return showDefaultImage ? getAsset({ imageFile }) : undefined;
+      return isDone && result?.isFailed ? getFallbackAsset({ imageFile }) : (source as ImageSourcePropType);
+    };
     const picture = {
-      source: source as ImageSourcePropType,
-      style,
+      source: choose(),
+      style: [defaultSize, customStyles],
       onError: () => {
         setResult({ address, isFailed: true });
         onError?.();
@@ -97,7 +91,7 @@ export const ZTImage = memo(
         {...id}
       >
         {showLoader && !isDone ? (
-          <View style={styles.whole}>
+          <View style={whole}>
             <ZTLoader loadingText="" size={loaderSize} />
           </View>
         ) : (

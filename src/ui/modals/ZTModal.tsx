@@ -1,13 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import {
-  Modal,
-  type ModalProps,
-  type StyleProp,
-  TouchableOpacity,
-  TouchableWithoutFeedback,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
@@ -21,7 +13,10 @@ export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;
-  /** A press on the overlay. Null or false: the overlay takes no presses. */
+  /**
+   * A press beside the dialog box; without the box, on whatever takes no presses itself. The back button does the same
+   * unless `onRequestClose` is given. Null or false: neither does anything.
+   */
   onCloseModal?: (() => void) | null | false;
   /** A press on the dialog box. */
   onPress?: () => void;
@@ -29,17 +24,21 @@ export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
   activeOpacity?: number;
 }
 
-const build = (theme: Palette) => ({
-  overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
-  box: {
-    width: '80%' as const,
-    marginHorizontal: Pixel(40),
-    borderRadius: Pixel(12),
-    backgroundColor: theme.colorBGTextHigh,
-  },
-});
+const build = (theme: Palette) =>
+  ({
+    overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
+    box: {
+      width: '80%',
+      marginHorizontal: Pixel(40),
+      borderRadius: Pixel(12),
+      backgroundColor: theme.colorBGTextHigh,
+    },
+  }) as const;
 
 const doNothing = () => {};
+/** A layer that takes presses but is no button: screen readers go to what lies on it. */
+const layer = { accessible: false, focusable: false } as const;
+const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 
 /** The window over the screen in which the app's dialogs are drawn. */
 export const ZTModal = memo(
@@ -57,18 +56,34 @@ export const ZTModal = memo(
     ...others
   }: ZTModalProps) => {
     const styles = useStyles(build);
-    const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
     const content = hasContainer ? (
-      <TouchableWithoutFeedback onPress={onPress} disabled={isDisabledOnPress} {...getID(MODAL_CONTENT)}>
-        <View style={[styles.box, containerStyles]}>{children}</View>
-      </TouchableWithoutFeedback>
+      <TouchableOpacity
+        {...layer}
+        style={[styles.box, containerStyles]}
+        onPress={onPress}
+        disabled={isDisabledOnPress}
+        activeOpacity={1}
+        {...getID(MODAL_CONTENT)}
+      >
+        {children}
+      </TouchableOpacity>
     ) : (
       children
     );
     return (
-      <Modal transparent visible={isVisible} animationType={animationType} {...others}>
+      <Modal
+        transparent
+        hardwareAccelerated
+        statusBarTranslucent
+        navigationBarTranslucent
+        visible={isVisible}
+        animationType={animationType}
+        onRequestClose={onCloseModal && !isDisabledOnPress ? onCloseModal : doNothing}
+        {...others}
+      >
         {onCloseModal ? (
           <TouchableOpacity
+            {...layer}
             style={[styles.overlay, wrapperStyles]}
             onPress={onCloseModal}
             disabled={isDisabledOnPress}

@@ -1,0 +1,103 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Banner } from '@/ui/components/Banner';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { DividerProgressBar } from '@/ui/components/DividerProgressBar';
+import { LabelContent } from '@/ui/components/LabelContent';
+import { Loader } from '@/ui/components/Loader';
+import { Separator } from '@/ui/components/Separator';
+import { ShowMoreListFooter } from '@/ui/components/ShowMoreListFooter';
+import { Thumbnail } from '@/ui/components/Thumbnail';
+import { Timer } from '@/ui/components/Timer';
+import { ZTConfetti } from '@/ui/components/ZTConfetti';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTSmallLoader } from '@/ui/components/ZTSmallLoader';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Sample } from './Sample';
+
+const row = { flexDirection: 'row', alignItems: 'center', gap: 12 } as const;
+
+export const Display = () => {
+  const theme = useTheme();
+  const [isShown, setIsShown] = useState(true);
+  return (
+    <>
+      <Sample name="ZTFlashMessage">
+        <View style={{ height: 150 }}>
+          <ZTFlashMessage
+            show={isShown}
+            title="Kapehan 3-in-1 Original"
+            message="Naidagdag sa order mo"
+            onClose={() => setIsShown(false)}
+            containerStyle={{ top: 0 }}
+          />
+          <ZTFlashMessage
+            show={isShown}
+            type="ERROR"
+            title="Hindi na-download ang resibo"
+            message="Subukan ulit kapag may internet ka na."
+            onClose={() => setIsShown(false)}
+          />
+        </View>
+      </Sample>
+      <Sample name="ZTRectContentLoader">
+        <ZTRectContentLoader totalItems={2} itemHeight={72} itemWidth={332} speed={1}>
+          <ZTRect width={72} height={72} rx={8} />
+          <ZTRect x={84} y={6} width={180} height={14} rx={7} />
+          <ZTRect x={84} y={32} width={96} height={14} rx={7} />
+        </ZTRectContentLoader>
+        <ZTRectContentLoader direction="row" totalItems={6} itemWidth={48} itemHeight={56} borderRadius={6} />
+      </Sample>
+      <Sample name="ZTLoader, Loader, ZTSmallLoader, Timer">
+        <View style={[row, { height: 160 }]}>
+          <View style={{ flex: 1 }}>
+            <ZTLoader size={60} />
+          </View>
+          <Loader padded={false} size="large" color={theme.primaryBase} />
+          <ZTSmallLoader />
+          <Timer />
+        </View>
+      </Sample>
+      <Sample name="LabelContent, Separator, DividerProgressBar">
+        <LabelContent label="Kabuuang utang" content="₱1,250.00" backgroundColor={theme.highlight} />
+        <Separator marginLeft={0} />
+        <DividerProgressBar divisions={4} currentProgress={1} progressBGColor={theme.borderPrimary} />
+        <Separator type="big" color={theme.backgroundColor} />
+      </Sample>
+      <Sample name="ZTImage, Thumbnail, ShowMoreListFooter">
+        <View style={row}>
+          <ZTImage />
+          <Thumbnail />
+          {ShowMoreListFooter(12)}
+        </View>
+        <Banner />
+      </Sample>
+      <Sample name="ConfirmSheetContent, ZTConfetti">
+        <View>
+          <ConfirmSheetContent
+            showXMark
+            headerText="Gamitin ang voucher?"
+            headerStyle={{
+              ...Typography.boldText,
+              fontSize: 17,
+              lineHeight: 22,
+              color: theme.textHigh,
+              marginLeft: 12,
+            }}
+            content="Isang beses mo lang ito magagamit ngayong buwan."
+            contentStyle={{ ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid }}
+            buttonCaptionText="Hanggang Hun 15"
+            primaryButtonText="Gamitin"
+            secondaryButtonText="Huwag muna"
+          />
+          <ZTConfetti />
+        </View>
+      </Sample>
+    </>
+  );
+};

@@ -1,0 +1,49 @@
+import { useEffect, useState } from 'react';
+import { type ColorValue, Text } from 'react-native';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+import { handleTimerFormat } from './timerFormat';
+
+interface TimerProps {
+  /** Called once, when the time has run out. */
+  whenTimeout?: () => void;
+  fontColor?: ColorValue;
+}
+
+const duration = 301;
+
+/** Counts five minutes down, by the clock: it goes on while the owner looks up a code in another app. */
+export const Timer = ({ whenTimeout, fontColor }: TimerProps) => {
+  const theme = useTheme();
+  const [left, setLeft] = useState(duration - 1);
+  useEffect(() => {
+    const deadline = Date.now() + duration * 1000;
+    const ticking = setInterval(() => {
+      const now = Math.max(0, Math.ceil((deadline - Date.now()) / 1000));
+      setLeft(now);
+      if (now) return;
+      clearInterval(ticking);
+      whenTimeout?.();
+    }, 1000);
+    return () => clearInterval(ticking);
+  }, []);
+  const { minutes, seconds } = handleTimerFormat(left);
+  return (
+    <Text
+      style={[style, { color: fontColor || (left ? theme.textDisabled : theme.mainText) }]}
+      accessibilityRole="timer"
+    >
+      {minutes}:{seconds}
+    </Text>
+  );
+};
+
+const style = {
+  ...Typography.semiBoldText,
+  fontSize: Pixel(14),
+  textAlign: 'right',
+  textAlignVertical: 'center',
+  includeFontPadding: false,
+  marginRight: Pixel(8),
+} as const;

@@ -1,0 +1,8 @@
+/** The last two characters of a time's part. */
+export const sliceTime = (time: string) => time.slice(-2);
+
+/** 299 seconds -> "04" and "59" */
+export const handleTimerFormat = (seconds = 0) => ({
+  minutes: sliceTime(`0${Math.floor(seconds / 60)}`),
+  seconds: sliceTime(`0${seconds % 60}`),
+});

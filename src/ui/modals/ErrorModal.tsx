@@ -1,0 +1,73 @@
+import { useContext } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { iconNames } from '@/contract/iconNames';
+import { isEmpty } from '@/core/values/isEmpty';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ZTModal } from './ZTModal';
+
+interface ErrorModalProps {
+  isError?: boolean;
+  errorMsg?: { errorText?: string; errorSubText?: string };
+  /** A press anywhere. */
+  onPressCrossMark?: () => void;
+  /** Called once the banner is shown; an owner that wants it gone after a while clears it from here. */
+  onShowErrorModal?: () => void;
+}
+
+const build = (theme: Palette) => {
+  const text = { marginHorizontal: Pixel(12), letterSpacing: Pixel(0.25), color: theme.negativeText };
+  return {
+    window: { justifyContent: 'flex-start' },
+    banner: {
+      ...Containers.rowStartCenter,
+      width: '90%',
+      marginTop: Pixel(10),
+      padding: Pixel(12),
+      borderRadius: Pixel(8),
+      backgroundColor: theme.lightNegativeBG,
+    },
+    texts: { flex: 1, marginLeft: Pixel(8) },
+    title: { ...Typography.boldText, ...text, fontSize: Pixel(13), lineHeight: Pixel(22) },
+    subtitle: { ...Typography.semiBoldText, ...text, fontSize: Pixel(11), lineHeight: Pixel(16) },
+    mark: { color: theme.negativeBase },
+  } as const;
+};
+
+/** A red banner at the top of the screen. */
+export const ErrorModal = ({ isError = false, errorMsg = {}, onPressCrossMark, onShowErrorModal }: ErrorModalProps) => {
+  const styles = useStyles(build);
+  const insets = useContext(SafeAreaInsetsContext);
+  const { errorText, errorSubText } = errorMsg;
+  return (
+    <ZTModal
+      isVisible={isError}
+      onCloseModal={onPressCrossMark}
+      onShow={onShowErrorModal}
+      wrapperStyles={[styles.window, { paddingTop: insets?.top }]}
+    >
+      <View style={styles.banner} accessibilityRole="alert">
+        <FAIcon icon={iconNames.CIRCLE_XMARK} size={Pixel(24)} color={styles.mark.color} />
+        <View style={styles.texts}>
+          <Text style={styles.title}>{errorText || uiTexts.INCORRECT_PASSCODE}</Text>
+          {isEmpty(errorSubText) ? null : <Text style={styles.subtitle}>{errorSubText}</Text>}
+        </View>
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={uiTexts.CLOSE}
+          testID="error-modal-close-btn"
+          hitSlop={Pixel(12)}
+          onPress={onPressCrossMark}
+        >
+          <FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={styles.mark.color} />
+        </TouchableOpacity>
+      </View>
+    </ZTModal>
+  );
+};

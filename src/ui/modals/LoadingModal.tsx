@@ -1,0 +1,74 @@
+import { type ColorValue, Modal, Platform, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { isEmpty } from '@/core/values/isEmpty';
+import { Loader, type LoaderProps } from '@/ui/components/Loader';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { modalTestIds } from './modalTestIds';
+
+interface LoadingModalProps {
+  show?: boolean;
+  message?: string;
+  /** The phone's back button; the owner decides whether the wait may be left. */
+  onCloseModal?: () => void;
+  /** Style of the box, which then has no ground of its own. */
+  customStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  loaderColor?: ColorValue;
+  size?: LoaderProps['size'] | '';
+  testID?: string;
+}
+
+const build = (theme: Palette) =>
+  ({
+    overlay: {
+      ...Containers.columnCenterCenter,
+      flex: 1,
+      padding: Pixel(8),
+      backgroundColor: theme.modalOpacityBackground,
+    },
+    box: {
+      ...Containers.columnCenterCenter,
+      width: '90%',
+      padding: Pixel(24),
+      borderWidth: 1,
+      borderColor: theme.borderPrimary,
+      borderRadius: Pixel(12),
+    },
+    ground: { backgroundColor: theme.sectionBodyBackground },
+  }) as const;
+
+/** Covers the screen while its owner waits. */
+export const LoadingModal = ({
+  show = false,
+  message,
+  onCloseModal,
+  customStyles,
+  containerStyles,
+  loaderColor,
+  size,
+  testID = '',
+}: LoadingModalProps) => {
+  const styles = useStyles(build);
+  if (!show) return null;
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType={Platform.OS === 'ios' ? 'none' : 'fade'}
+      onRequestClose={() => onCloseModal?.()}
+    >
+      <View style={[styles.overlay, containerStyles]}>
+        <View
+          style={[styles.box, isEmpty(StyleSheet.flatten(customStyles)) && styles.ground, customStyles]}
+          {...getID(testID + modalTestIds.LOADING_MODAL.LOADING_MODAL)}
+        >
+          <Loader padded={false} size={size || 'large'} color={loaderColor} message={message} />
+        </View>
+      </View>
+    </Modal>
+  );
+};
