@@ -31,12 +31,14 @@ const joinHeaders = (...sets: readonly (Headers | undefined)[]) => {
 const usualUserAgent =
   'Mozilla/5.0 (Linux; Android 6.0.1; Nexus 5X Build/MMB29P) AppleWebKit/537.36 (KHTML, like Gecko) Chrome/41.0.2272.96 Mobile Safari/537.36';
 
+const { GEOCODING_BASE_URL, PLAY_STORE_ZT_BASE_URL } = envConfig;
+
+export const isOwnService = (baseURL: string) => baseURL !== GEOCODING_BASE_URL && baseURL !== PLAY_STORE_ZT_BASE_URL;
+
 /** Own services know the app and its device; services outside learn nothing of either, least of all the sign-in. */
 const identityFor = (baseURL: string, isSignedIn: boolean): Headers => {
-  if (baseURL === envConfig.GEOCODING_BASE_URL) return {};
-  if (baseURL === envConfig.PLAY_STORE_ZT_BASE_URL) {
-    return { 'user-agent': globalThis.navigator?.userAgent || usualUserAgent };
-  }
+  if (baseURL === PLAY_STORE_ZT_BASE_URL) return { 'user-agent': globalThis.navigator?.userAgent || usualUserAgent };
+  if (!isOwnService(baseURL)) return {};
   const isInsurance = isSignedIn && baseURL === envConfig.INSURANCE_API_BASE_URL;
   return {
     ...envConfig.HTTP_HEADERS_FOR_MESSAGES,
@@ -50,7 +52,7 @@ const identityFor = (baseURL: string, isSignedIn: boolean): Headers => {
 const contentTypeFor = ({ requestType, baseURL, contentType, isUrlEncoded }: APIRequest) => {
   if (contentType) return contentType;
   if (isUrlEncoded) return 'application/x-www-form-urlencoded';
-  return requestType !== 'GET' || baseURL === envConfig.GEOCODING_BASE_URL ? 'application/json' : undefined;
+  return requestType !== 'GET' || baseURL === GEOCODING_BASE_URL ? 'application/json' : undefined;
 };
 
 /** Sends one REST request with the headers and the patience that its service asks for. */
@@ -61,7 +63,7 @@ export const initiateAPI = <Data = unknown>({
   const request = { requestType, ...rest };
   const { baseURL, path, params, isUrlEncoded, additionalHeaders, isSignedIn = true } = request;
   const isGet = requestType === 'GET';
-  const isInAddress = isGet || (isUrlEncoded && baseURL === envConfig.GEOCODING_BASE_URL);
+  const isInAddress = isGet || (isUrlEncoded && baseURL === GEOCODING_BASE_URL);
   return sendRest<Data>({
     method: requestType,
     baseURL,

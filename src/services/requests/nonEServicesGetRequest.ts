@@ -1,7 +1,8 @@
 import { isEmpty } from '@/core/values/isEmpty';
+import { isUnAuthorized } from '@/core/values/statusTests';
 import type { RequestFailure } from './requestFailure';
 import type { RestBody } from './sendRest';
-import { type GetRequest, isRestSignInExpired, signedInGet } from './signedInGet';
+import { type GetRequest, signedInGet } from './signedInGet';
 
 interface NonEServicesGetRequest<Data> extends GetRequest {
   successCallback?: (answer: RestBody<Data>) => void;
@@ -20,7 +21,7 @@ export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServic
   } catch (error) {
     const failure = error as RequestFailure;
     const result = failure.networkError?.result;
-    if (isRestSignInExpired(failure)) unauthorized?.();
+    if (isUnAuthorized(failure.networkError?.statusCode)) unauthorized?.();
     else failCallback?.(isEmpty(result) ? { error: { message: failure.message } } : Object(result));
   }
 };

@@ -50,7 +50,7 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       const outcome = await runSignedIn({
         send: () => initiateAPI<Data>(call),
         location: path,
-        isExpired: isRestSignInExpired,
+        isExpired: isRestSignInExpired(call.baseURL),
         movesMoney,
       }).then(
         (response) => ({ response }),
