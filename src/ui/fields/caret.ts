@@ -8,4 +8,4 @@ export const caretAfterEdit = (_input: TextInput, shown: string, edited: string)
   return edited.length - unchanged;
 };
 
-export const placeCaret = (input: TextInput, caret: number) => input.setSelection(caret, caret);
+export const placeCaret = (input: TextInput, caret: number) => input.setSelection?.(caret, caret);
