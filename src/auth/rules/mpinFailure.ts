@@ -1,5 +1,5 @@
 import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
-import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { MPIN_SETUP_ERROR } from '@/core/appTexts/security';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 
 export interface MPINFailure {
@@ -25,7 +25,7 @@ interface BlockedDevice {
 export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): MPINFailure => {
   if (networkError) return { message: networkError.message };
   const [first] = graphQLErrors;
-  if (!first) return { message: MPIN_SETUP_STATUS.MPIN_SETUP_ERROR };
+  if (!first) return { message: MPIN_SETUP_ERROR };
   const { message, data } = first;
   if (message?.includes(blockStart)) {
     const blockedUntil = message.replace(blockStart, '').replace(blockEnd, '').trim();

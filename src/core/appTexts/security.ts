@@ -1,6 +1,7 @@
 import { createTexts } from '@/core/texts';
 
 const texts = createTexts({
+  SETUP_FAILED: ['Hindi na-save ang password. Subukan ulit.', 'Your password was not saved. Please try again.'],
   RESET_FAILED: [
     (reason: string) => `Hindi napalitan ang password. ${reason}`,
     (reason: string) => `Your password is unchanged. ${reason}`,
@@ -22,3 +23,6 @@ export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
   NUMBER_MATCH_ERROR: ['Ito rin ang dati mong number. Maglagay ng bago.', 'This is your old number. Enter a new one.'],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
+
+/** Said when setting a password fails without a word from the server. */
+export const MPIN_SETUP_ERROR = texts.SETUP_FAILED;
