@@ -4,6 +4,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { dispatch, followStore, read } from '@/core/store';
+import { recordError } from '@/platform/crashReports';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
 /** A payment that the back end holds until its owner has proved it. */
@@ -43,8 +44,12 @@ const completeWhenAuthorized = () => {
   const { isAuthorizeTransaction, isTransactionAuthorized } = read(transactionSlice.selectors.all);
   if (!isAuthorizeTransaction || !isTransactionAuthorized) return;
   const released = release();
-  reportDuration();
-  released?.onAuthorized();
+  try {
+    reportDuration();
+    released?.onAuthorized();
+  } catch (error) {
+    recordError(error);
+  }
 };
 
 /**

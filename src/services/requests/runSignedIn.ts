@@ -1,12 +1,18 @@
 import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { readNetworkState } from '@/platform/network';
 import { RequestFailure } from './requestFailure';
 import { sendGraphQL } from './sendGraphQL';
 import { askToSignIn, renewalUnderWay, renewTokens } from './signInRenewal';
 
 const texts = createTexts({
   NOT_SENT: ['Hindi pa ito naipadala. Subukan ulit.', 'This was not sent yet. Please try again.'],
+  NO_ANSWER: [
+    'Walang sagot ang serbisyo. I-check muna kung natuloy bago mo ulitin.',
+    'We got no answer. Check whether it went through before you try again.',
+  ],
 });
 
 /** The sign-in has ended and couldn't be renewed: the owner is on the way to sign in again. */
@@ -29,28 +35,10 @@ const mostRuns = 3;
 let acceptedAt = 0;
 const trusted = 30_000;
 
-export const WHO_AM_I = `
-  query whoAmI {
-    response: get_auth_me { id }
-  }
-`;
-
-/** A payment isn't repeated, so after a pause it waits until the sign-in is known to be good. */
-const confirmSignIn = async () => {
-  if (Date.now() - acceptedAt < trusted) return;
-  await runSignedIn({
-    send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
-    location: 'WHO_AM_I',
-    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
-  }).catch((failure: RequestFailure) => {
-    if (failure instanceof SignInLost) throw failure;
-  });
-};
-
 /** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney = false } = request;
-  if (movesMoney) await confirmSignIn();
+  if (movesMoney) await clearTheWay();
   for (let run = 1; ; run++) {
     await renewalUnderWay();
     const token = getAccessToken();
@@ -61,6 +49,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
     } catch (error) {
       const failure = error as RequestFailure;
       onFailure?.(failure);
+      if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;
       if (run === mostRuns || !getRefreshToken()) {
         askToSignIn(location);
@@ -72,6 +61,36 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
     }
   }
 };
+
+export const WHO_AM_I = `
+  query whoAmI {
+    response: get_auth_me { id }
+  }
+`;
+
+/** A payment isn't repeated, so it leaves only with a connection and, after a pause, a sign-in known to be good. */
+const clearTheWay = async () => {
+  if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+  if (Date.now() - acceptedAt < trusted) return;
+  await runSignedIn({
+    send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
+    location: 'WHO_AM_I',
+    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+  }).catch((failure: RequestFailure) => {
+    if (failure instanceof SignInLost) throw failure;
+    if (isUnanswered(failure)) throw networkFailure(texts.NOT_SENT);
+  });
+};
+
+const isUnanswered = ({ networkError }: RequestFailure) =>
+  networkError !== undefined &&
+  (networkError.statusCode === undefined || networkError.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT);
+
+const networkFailure = (message: string, statusCode?: number) =>
+  new RequestFailure({ networkError: { message, statusCode, headers: {} } });
+
+/** The payment may have been made although its answer is lost: told as a failure, it would be made again. */
+const ofUnknownOutcome = () => networkFailure(texts.NO_ANSWER, envConfig.HTTP_STATUS_CODE_TIMEOUT);
 
 const notSent = ({ graphQLErrors, networkError }: RequestFailure) =>
   new RequestFailure({

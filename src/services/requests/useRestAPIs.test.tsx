@@ -5,6 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectStore, dispatch, read } from '@/core/store';
+import * as network from '@/platform/network';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 import { fakeBackEnd } from './fakeBackEnd';
 import { cancelTransaction } from './heldTransaction';
@@ -169,6 +170,23 @@ describe('a payment that its owner has to prove', () => {
     expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(true);
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
   });
+});
+
+test('a payment whose answer is lost may have been made, so it is not told as failed', async () => {
+  fakeBackEnd(({ name }) => (name === 'load' ? undefined : {}));
+  const { heard, postData } = screen();
+  postData(payment);
+  await settle();
+  expect(heard).toEqual([['timeout', payment.otherData]]);
+});
+
+test('a payment without a connection does not leave, and is told as failed', async () => {
+  const requests = fakeBackEnd(() => ({}));
+  jest.spyOn(network, 'readNetworkState').mockResolvedValueOnce({ isConnected: false } as never);
+  const { heard, postData } = screen();
+  postData(payment);
+  await settle();
+  expect([requests, heard.map(([name]) => name)]).toEqual([[], ['failed']]);
 });
 
 test('an error in the callback of a carried-out POST is not reported as its failure', async () => {
