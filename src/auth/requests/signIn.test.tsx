@@ -1,7 +1,7 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
@@ -16,7 +16,7 @@ import { useVerifyOTP } from './useVerifyOTP';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
-const store = configureStore({ reducer: { unauthorizedReducer: unauthorizedSlice.reducer } });
+const store = createStore(combineReducers({ unauthorizedReducer: unauthorizedSlice.reducer }));
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
 const account = {
