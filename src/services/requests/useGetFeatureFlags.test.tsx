@@ -1,5 +1,5 @@
-import { configureStore } from '@reduxjs/toolkit';
 import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFlagEnabled, useGetFeatureFlag } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
@@ -11,7 +11,7 @@ import { useGetFeatureFlags } from './useGetFeatureFlags';
 const { ESERVICES, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
 
 beforeEach(() => {
-  connectStore(configureStore({ reducer: { [featureFlagsSlice.reducerPath]: featureFlagsSlice.reducer } }) as never);
+  connectStore(createStore(combineReducers({ [featureFlagsSlice.reducerPath]: featureFlagsSlice.reducer })) as never);
 });
 
 const fetchFlags = async (flags: object[] | null | undefined) => {
