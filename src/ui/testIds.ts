@@ -1,9 +1,14 @@
+import { removeSpecialCharacters } from '@/core/textHelpers';
+
 /**
  * The test id of an element, to spread on it. An empty name gives none. It stays out of the accessibility label:
  * a screen reader would read the id aloud in place of the words.
  */
 export const getID = (name = ''): { testID?: string } =>
   name ? { testID: name.toLowerCase().replace(/[.,]/g, '').replace(/\s/g, '-') } : {};
+
+/** The name of a category as part of an id. */
+export const formatCategoryNameForTestId = (name: string) => removeSpecialCharacters(name).replace(/\s+/g, '-');
 
 /** What follows a component's own id prefix in the ids of its elements. */
 export const testIdSuffixes = {

@@ -2,7 +2,6 @@ import { createTexts } from '@/core/texts';
 
 export const uiTexts = createTexts({
   ACCOUNT: ['Account', 'Account'],
-  LOADING_MESSAGE: ['Sandali lang…', 'One moment…'],
   BACK: ['Balik', 'Back'],
   CAMERA_NOT_AVAILABLE: ['Walang magamit na camera sa device na ito.', 'No camera can be used on this device.'],
   CANCEL: ['Kanselahin', 'Cancel'],
@@ -11,6 +10,9 @@ export const uiTexts = createTexts({
   CLEAR: ['Burahin', 'Clear'],
   CLOSE: ['Isara', 'Close'],
   INCORRECT_PASSCODE: ['Hindi tama ang password. Subukan ulit.', 'That password is not right. Try again.'],
+  PLEASE_CHECK: ['Subukan ito', 'Try this'],
+  RECONNECTING_TO_WI_FI: ['Kumonekta ulit sa Wi-Fi.', 'Connect to Wi-Fi again.'],
+  CHECK_YOU_MOBILE_DATA: ['I-check kung may data ka pa.', 'Check that you still have mobile data.'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
   PHOTO_FAILED: ['Hindi nakuha ang litrato. Subukan ulit.', 'The photo was not taken. Try again.'],
@@ -18,7 +20,6 @@ export const uiTexts = createTexts({
   SCAN_QR: ['I-scan', 'Scan QR'],
   SEARCH: ['Maghanap', 'Search'],
   SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],
-  DONE: ['Tapos na', 'Done'],
   ERASE: ['Burahin', 'Erase'],
   MORE_CAPITAL: ['Pa', 'More'],
   STEP_OF: [

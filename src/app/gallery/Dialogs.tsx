@@ -2,8 +2,10 @@ import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
+import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
 import { ZTModal } from '@/ui/modals/ZTModal';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -22,7 +24,7 @@ export const Dialogs = () => {
   return (
     <>
       <Sample name="Dialogs">
-        {['ZTModal', 'ErrorModal', 'LoadingModal'].map((name) => (
+        {['ZTModal', 'ErrorModal', 'LoadingModal', 'NetworkErrorModal', 'DumbNoNetworkModal'].map((name) => (
           <ZTButton key={name} label={name} onPress={() => setOpen(name)} {...button} />
         ))}
       </Sample>
@@ -43,6 +45,8 @@ export const Dialogs = () => {
         errorMsg={{ errorSubText: 'May 2 subok ka pa.' }}
         onPressCrossMark={close}
       />
+      {open === 'NetworkErrorModal' ? <NetworkErrorModal title="Naputol ang koneksyon" onCloseModal={close} /> : null}
+      <DumbNoNetworkModal visible={open === 'DumbNoNetworkModal'} onCloseModal={close} />
       <LoadingModal show={open === 'LoadingModal'} onCloseModal={close} />
     </>
   );

@@ -1,8 +1,10 @@
 import { useState } from 'react';
 import { View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
 import { Banner } from '@/ui/components/Banner';
 import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
 import { DividerProgressBar } from '@/ui/components/DividerProgressBar';
+import { IconLabel } from '@/ui/components/IconLabel';
 import { LabelContent } from '@/ui/components/LabelContent';
 import { Loader } from '@/ui/components/Loader';
 import { Separator } from '@/ui/components/Separator';
@@ -10,6 +12,7 @@ import { ShowMoreListFooter } from '@/ui/components/ShowMoreListFooter';
 import { Thumbnail } from '@/ui/components/Thumbnail';
 import { Timer } from '@/ui/components/Timer';
 import { ZTConfetti } from '@/ui/components/ZTConfetti';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTLoader } from '@/ui/components/ZTLoader';
@@ -76,6 +79,15 @@ export const Display = () => {
           {ShowMoreListFooter(12)}
         </View>
         <Banner />
+      </Sample>
+      <Sample name="ZTEmptyList, IconLabel">
+        <ZTEmptyList
+          title="Wala ka pang order"
+          message="Piliin ang paninda mo."
+          displayButton
+          buttonLabel="Umorder na"
+        />
+        <IconLabel source={iconNames.TRUCK} size={20} color={theme.accentText} label="Libreng delivery" />
       </Sample>
       <Sample name="ConfirmSheetContent, ZTConfetti">
         <View>

@@ -12,13 +12,13 @@ import {
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Separator } from './Separator';
 import { ZTButton } from './ZTButton';
@@ -146,7 +146,7 @@ export const ConfirmSheetContent = ({
             hitSlop={14}
             onPress={onXMarkPress}
             accessibilityRole="button"
-            accessibilityLabel={isFromBottomSheet ? uiTexts.BACK : uiTexts.CLOSE}
+            accessibilityLabel={isFromBottomSheet ? appStrings.BACK : appStrings.CLOSE}
             {...getID(id(iconNames.XMARK))}
           >
             <FAIcon

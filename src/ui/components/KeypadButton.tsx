@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
+import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
@@ -71,7 +72,7 @@ export const KeypadButton = ({
         onPress={() => {
           if (!touch.current.isDown && Date.now() - touch.current.at > echo) report();
         }}
-        accessibilityLabel={done ? uiTexts.DONE : isErase ? uiTexts.ERASE : value}
+        accessibilityLabel={done ? appStrings.DONE : isErase ? uiTexts.ERASE : value}
         buttonTestID={testID + (words[value] ?? value)}
       >
         <View style={[styles.face, isErase ? customButtonSecondaryStyles : customButtonPrimaryStyles]}>

@@ -7,10 +7,10 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -70,7 +70,7 @@ export const Loader = ({
         <ActivityIndicator size={size} color={color || styles.message.color} />
       </View>
       <Text style={[styles.message, padded && styles.paddedMessage, messageStyle]}>
-        {message || uiTexts.LOADING_MESSAGE}
+        {message || appStrings.LOADING_MESSAGE}
       </Text>
     </View>
   );

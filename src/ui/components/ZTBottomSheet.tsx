@@ -2,11 +2,11 @@ import { type ReactNode, type Ref, useContext, useImperativeHandle, useRef } fro
 import { type ColorValue, type StyleProp, StyleSheet, TouchableOpacity, type ViewStyle } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import { useTheme } from '@/ui/theme/themeContext';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { closeBottomSheetByRef } from './bottomSheetHelpers';
@@ -74,7 +74,7 @@ export const ZTBottomSheet = ({
       {!isDraggable && showCloseButton ? (
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={uiTexts.CLOSE}
+          accessibilityLabel={appStrings.CLOSE}
           hitSlop={12}
           style={[styles.closeButton, closeButtonStyle]}
           onPress={() => closeBottomSheetByRef(sheet, 500)}

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useMemo } from 'react';
 import { Animated, type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { SMALL_ICON_HIT_SLOP } from '@/contract/layout';
+import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -9,7 +10,6 @@ import { useNativeDriver } from '@/ui/styles/motion';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import { useTheme } from '@/ui/theme/themeContext';
 import { FLASH_MESSAGE_TYPES } from './flashMessageTypes';
 import { ZTButton } from './ZTButton';
@@ -86,7 +86,7 @@ export const ZTFlashMessage = ({
             hitSlop={SMALL_ICON_HIT_SLOP}
             onPress={onClose}
             iconComponent={<FAIcon icon={iconNames.XMARK} size={Pixel(20)} color={color} />}
-            accessibilityLabel={uiTexts.CLOSE}
+            accessibilityLabel={appStrings.CLOSE}
             buttonTestID="flash-message-close-btn"
           />
         </View>

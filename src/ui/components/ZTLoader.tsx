@@ -1,8 +1,8 @@
 import { Modal, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { getLoadingAnimation } from '@/ui/theme/themeContext';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -32,7 +32,7 @@ const build = (theme: Palette) => ({
 
 /** The full loader: fills its place, or the screen with `showModal`. */
 export const ZTLoader = ({
-  loadingText = uiTexts.LOADING_MESSAGE,
+  loadingText = appStrings.LOADING_MESSAGE,
   titleText = '',
   textStyles,
   size = 100,

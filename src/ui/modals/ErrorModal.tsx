@@ -2,6 +2,7 @@ import { useContext } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -60,7 +61,7 @@ export const ErrorModal = ({ isError = false, errorMsg = {}, onPressCrossMark, o
         </View>
         <TouchableOpacity
           accessibilityRole="button"
-          accessibilityLabel={uiTexts.CLOSE}
+          accessibilityLabel={appStrings.CLOSE}
           testID="error-modal-close-btn"
           hitSlop={Pixel(12)}
           onPress={onPressCrossMark}

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
@@ -56,7 +57,7 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
     ? uiTexts.CAMERA_NOT_AVAILABLE
     : wasRefused
       ? envConfig.DEFAULT_PERMISSIONS_MESSAGE
-      : !isGranted && uiTexts.LOADING_MESSAGE;
+      : !isGranted && appStrings.LOADING_MESSAGE;
   return (
     <ScreenFrame style={styles.ground}>
       {message ? (

@@ -14,10 +14,8 @@ export const colorTypes = {
 type ColorType = (typeof colorTypes)[keyof typeof colorTypes];
 
 /** A style with one colour, for the end of a style list: `colorStyle({ color: theme.textHigh })`. */
-export const colorStyle = <T extends ColorType = 'color', C extends string | number = string>({
-  type = colorTypes.COLOR as T,
-  color = '' as C,
-}: {
-  type?: T;
-  color?: C;
-}) => ({ [type]: color }) as Record<T, C>;
+export function colorStyle(entry: { type?: undefined; color?: string }): { color: string };
+export function colorStyle<T extends ColorType, C>(entry: { type: T; color: C }): { [K in T]: C };
+export function colorStyle({ type = colorTypes.COLOR, color = '' }: { type?: ColorType; color?: unknown }) {
+  return { [type]: color };
+}

@@ -1,5 +1,6 @@
 import type { TextStyle, ViewStyle } from 'react-native';
 import type { Palette } from '@/ui/theme/palette';
+import { bonusCoins } from './bonusCoins';
 import { Colors } from './colors';
 import { Containers } from './containers';
 import { Pixel } from './pixel';
@@ -212,4 +213,5 @@ export const customStyles = {
       ...extra,
     }),
   },
+  bonusCoins,
 };

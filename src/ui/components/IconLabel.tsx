@@ -1,0 +1,46 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isEmpty } from '@/core/values/isEmpty';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { colorStyle } from '@/ui/styles/colorStyle';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+
+export interface IconLabelProps {
+  /** The name of an icon, or of an illustration with `useGenericIcon`. */
+  source?: string | null;
+  useGenericIcon?: boolean;
+  size?: number;
+  color?: string;
+  label?: string;
+  textStyle?: StyleProp<TextStyle>;
+  iconStyle?: ViewStyle;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+/** An icon before a label. */
+export const IconLabel = ({
+  source,
+  useGenericIcon = false,
+  size = Pixel(10),
+  color,
+  label = '',
+  textStyle,
+  iconStyle,
+  containerStyle,
+}: IconLabelProps) => {
+  const { textHigh } = useTheme();
+  const icon = useGenericIcon ? (
+    <ZTIcons icon={source ?? ''} width={size} height={size} iconStyle={iconStyle} />
+  ) : (
+    <FAIcon icon={source ?? ''} size={size} color={color} style={iconStyle} />
+  );
+  return (
+    <View style={[Containers.rowStartCenter, { gap: Pixel(4) }, containerStyle]}>
+      {isEmpty(source) ? null : icon}
+      <Text style={[Typography.regularText, textStyle, colorStyle({ color: color || textHigh })]}>{label}</Text>
+    </View>
+  );
+};

@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import {
+  type ImageSourcePropType,
+  type ImageStyle,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { isNonEnglish } from '@/core/texts';
+import { isEmpty } from '@/core/values/isEmpty';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ZTButton } from './ZTButton';
+import { ZTImage } from './ZTImage';
+
+export interface ZTEmptyListProps {
+  /** Shown in Filipino only; in English the message says it all. */
+  title?: string;
+  message?: string;
+  /** Takes the place of everything else. */
+  children?: ReactNode;
+  /** A picture of the list's own, in place of the illustration. */
+  localImage?: ImageSourcePropType;
+  displayButton?: boolean;
+  buttonLabel?: string;
+  onButtonPress?: () => void;
+  customStyles?: StyleProp<ViewStyle>;
+  customTitleStyles?: StyleProp<TextStyle>;
+  emptyImageCustomStyles?: ViewStyle;
+  buttonStyles?: StyleProp<ViewStyle>;
+  labelStyles?: StyleProp<TextStyle>;
+}
+
+const build = (theme: Palette) =>
+  ({
+    block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(24) },
+    picture: { width: Pixel(196), height: Pixel(124) },
+    title: {
+      ...Typography.boldText,
+      fontSize: Pixel(20),
+      lineHeight: Pixel(32),
+      marginTop: Pixel(20),
+      marginBottom: Pixel(4),
+      textAlign: 'center',
+      color: theme.textHigh,
+    },
+    message: {
+      ...Typography.regularText,
+      fontSize: Pixel(13),
+      lineHeight: Pixel(22),
+      letterSpacing: Pixel(0.25),
+      textAlign: 'center',
+      color: theme.textMid,
+    },
+    button: {
+      ...Containers.rowCenterCenter,
+      minHeight: Pixel(44),
+      marginTop: Pixel(12),
+      borderRadius: Pixel(10),
+      paddingVertical: Pixel(9),
+      paddingHorizontal: Pixel(22),
+      backgroundColor: theme.primaryBase,
+    },
+    label: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(22), color: theme.colorBGTextHigh },
+  }) as const;
+
+/** What a list shows while it has nothing: a picture, a sentence and the next step. */
+export const ZTEmptyList = ({
+  title,
+  message,
+  children,
+  localImage,
+  displayButton = false,
+  buttonLabel = '',
+  onButtonPress,
+  customStyles,
+  customTitleStyles,
+  emptyImageCustomStyles,
+  buttonStyles,
+  labelStyles,
+}: ZTEmptyListProps) => {
+  const styles = useStyles(build);
+  if (children) return <View style={[styles.block, customStyles]}>{children}</View>;
+  return (
+    <View style={[styles.block, customStyles]}>
+      {localImage ? (
+        <ZTImage
+          source={localImage}
+          resizeMode="contain"
+          customStyles={[styles.picture, emptyImageCustomStyles as ImageStyle]}
+        />
+      ) : (
+        <ZTIcons icon={illustrationNames.NO_RESULT} iconStyle={emptyImageCustomStyles} />
+      )}
+      {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}
+      {isEmpty(message) ? null : <Text style={styles.message}>{message}</Text>}
+      <ZTButton
+        isVisible={displayButton}
+        label={buttonLabel}
+        onPress={onButtonPress}
+        buttonStyles={[styles.button, buttonStyles]}
+        textStyles={[styles.label, labelStyles]}
+        buttonTestID="empty-list-btn"
+      />
+    </View>
+  );
+};

@@ -1,0 +1,78 @@
+import { Text, View } from 'react-native';
+import { popupButtonNames } from '@/analytics/popupButtonNames';
+import { useGoBack } from '@/core/useGoBack';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ZTModal } from './ZTModal';
+
+interface NetworkErrorModalProps {
+  title?: string;
+  /** Tries again. */
+  onCloseModal?: () => void;
+}
+
+const build = (appTheme: Palette) => {
+  const text = { ...Typography.boldText, color: appTheme.textHigh };
+  const { buttonStyles, textStyles } = customStyles.smallOrangeButton;
+  return {
+    box: {
+      ...Containers.columnStartCenter,
+      width: '90%',
+      padding: Pixel(24),
+      borderRadius: Pixel(12),
+      borderWidth: 1,
+      borderColor: appTheme.borderPrimary,
+      backgroundColor: appTheme.sectionBodyBackground,
+    },
+    picture: { marginBottom: Pixel(16) },
+    title: { ...text, fontSize: 20, lineHeight: 28 },
+    steps: { alignSelf: 'stretch', paddingVertical: 8 },
+    heading: { ...text, fontSize: 15, lineHeight: 24 },
+    step: { ...text, fontSize: 13, lineHeight: 22, color: appTheme.textMid },
+    retry: buttonStyles({ appTheme, customStyles: { alignSelf: 'stretch', marginVertical: Pixel(8) } }),
+    retryText: textStyles({ appTheme }),
+    back: buttonStyles({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
+    backText: textStyles({ appTheme, customStyles: { color: appTheme.textPrimary } }),
+  } as const;
+};
+
+/** Covers a screen that can't go on without the network, for as long as its owner draws it. */
+export const NetworkErrorModal = ({ title = '', onCloseModal }: NetworkErrorModalProps) => {
+  const styles = useStyles(build);
+  const goBack = useGoBack();
+  return (
+    <ZTModal onCloseModal={null} onRequestClose={goBack}>
+      <View style={styles.box}>
+        <ZTIcons icon={illustrationNames.SYSTEM_ERROR} iconStyle={styles.picture} />
+        <Text style={styles.title}>{title}</Text>
+        <View style={styles.steps}>
+          <Text style={styles.heading}>{uiTexts.PLEASE_CHECK}:</Text>
+          <Text style={styles.step}>1. {uiTexts.RECONNECTING_TO_WI_FI}</Text>
+          <Text style={styles.step}>2. {uiTexts.CHECK_YOU_MOBILE_DATA}</Text>
+        </View>
+        <ZTButton
+          label={popupButtonNames.Retry}
+          onPress={onCloseModal}
+          buttonStyles={styles.retry}
+          textStyles={styles.retryText}
+          buttonTestID="network-error-retry-btn"
+        />
+        <ZTButton
+          label={popupButtonNames.Go_Back}
+          onPress={goBack}
+          buttonStyles={styles.back}
+          textStyles={styles.backText}
+          buttonTestID="network-error-go-back-btn"
+        />
+      </View>
+    </ZTModal>
+  );
+};
