@@ -3,7 +3,7 @@ type Listener = () => boolean;
 const listeners: Listener[] = [];
 const pressesInReserve = 8;
 const entry = () => (history.state?.backPresses as number | undefined) ?? 0;
-let position = 0;
+let position = entry();
 
 /**
  * The browser's back button needs entries to go back through. It skips those that a page adds without a touch, so
@@ -32,16 +32,12 @@ const onKeyUp = (event: KeyboardEvent) => {
   else if (!press() && !event.isTrusted) leaveSite();
 };
 
-const start = () => {
-  position = entry();
-  window.addEventListener('pointerup', fillReserve, true);
-  window.addEventListener('popstate', onHistoryMove);
-  window.addEventListener('keyup', onKeyUp);
-};
+window.addEventListener('pointerup', fillReserve, true);
+window.addEventListener('popstate', onHistoryMove);
+window.addEventListener('keyup', onKeyUp);
 
 /** Asks the listeners from the last added to the first; one that returns true ends the press. */
 export const onBackPress = (listener: Listener) => {
-  if (!listeners.length) start();
   listeners.push(listener);
   return () => {
     listeners.splice(listeners.indexOf(listener), 1);

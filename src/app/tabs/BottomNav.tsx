@@ -75,7 +75,7 @@ const leftFor = (state: object) => {
   return goToBottomTab && !showRedirectionModal ? routeToNavigate : '';
 };
 
-const isBarHidden = (state: object) =>
+export const isBarHidden = (state: object) =>
   !repeatOrderSlice.selectors.showBottomTabs(state) ||
   screensHistorySlice.selectors.currentScreen(state) === screenNames.SearchBrandCategoryActivity;
 

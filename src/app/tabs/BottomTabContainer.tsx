@@ -15,6 +15,7 @@ import { useShared } from '@/core/sharedContext';
 import { useNavigation } from '@/core/useNavigation';
 import { toBoolean } from '@/core/values/typeTests';
 import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
+import { AboveBar } from './AboveBar';
 import { BottomNav } from './BottomNav';
 import { listTabs } from './listTabs';
 import { isShortcut, TabShortcut } from './TabShortcut';
@@ -68,6 +69,7 @@ export const BottomTabContainer = () => {
       initialRouteName={firstOf(tabs)}
       backBehavior="initialRoute"
       screenOptions={options}
+      screenLayout={({ children }) => <AboveBar>{children}</AboveBar>}
       tabBar={({ state, navigation }) => <BottomNav state={state} navigation={navigation} />}
     >
       {tabs.map((name) => {
