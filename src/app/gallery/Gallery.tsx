@@ -4,13 +4,11 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
 import { Typography } from '@/ui/styles/typography';
-import { defaultDark } from '@/ui/theme/palettes/defaultDark';
-import { defaultLight } from '@/ui/theme/palettes/defaultLight';
+import { themePalettes } from '@/ui/theme/editionThemes';
 import { ThemeContext } from '@/ui/theme/themeContext';
 import { samples } from './samples';
 
-const palettes = { defaultDark, defaultLight };
-type PaletteName = keyof typeof palettes;
+type PaletteName = keyof typeof themePalettes;
 
 const address = new URLSearchParams(globalThis.location?.search);
 
@@ -27,7 +25,7 @@ const Choice = ({ label, isChosen, onPress }: { label: string; isChosen: boolean
 export const Gallery = () => {
   const [page, setPage] = useState(address.get('gallery') || Object.keys(samples)[0]!);
   const [palette, setPalette] = useState((address.get('palette') ?? 'defaultDark') as PaletteName);
-  const theme = palettes[palette];
+  const theme = themePalettes[palette];
   const Page = samples[page];
   return (
     <Provider store={store}>
@@ -37,7 +35,7 @@ export const Gallery = () => {
             {Object.keys(samples).map((name) => (
               <Choice key={name} label={name} isChosen={name === page} onPress={() => setPage(name)} />
             ))}
-            {(Object.keys(palettes) as PaletteName[]).map((name) => (
+            {(Object.keys(themePalettes) as PaletteName[]).map((name) => (
               <Choice key={name} label={name} isChosen={name === palette} onPress={() => setPalette(name)} />
             ))}
           </View>

@@ -12,6 +12,8 @@ export const YUMBRA_LIGHT = 'yumbraLight';
 export const YUMBRA_DARK = 'yumbraDark';
 export const NURO = 'nuro';
 
+export const themePalettes = { defaultDark, defaultLight, keyAccounts, mesavo, brivo, yumbraLight, yumbraDark, nuro };
+
 /** The colours of each theme, by its id. */
 export const appThemes: Readonly<Record<string, Palette>> = {
   [DEFAULT_DARK]: defaultDark,
