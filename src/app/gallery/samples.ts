@@ -8,6 +8,7 @@ import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
+import { Skeletons } from './Skeletons';
 import { Templates } from './Templates';
 
 /** The pages of the gallery. */
@@ -21,5 +22,6 @@ export const samples: Record<string, ComponentType> = {
   Illustrations,
   Questions,
   Sheets,
+  Skeletons,
   Templates,
 };

@@ -1,0 +1,31 @@
+import { View } from 'react-native';
+import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const build = ({ borderTertiary }: Palette) => ({
+  block: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: borderTertiary },
+  item: { paddingVertical: 12, paddingHorizontal: 16 },
+  line: { borderBottomWidth: 1, borderColor: borderTertiary },
+  list: { gap: 0 },
+});
+
+/** Two options to come, between hairlines. */
+export const CommsOptionsLoader = () => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.block}>
+      <ZTRectContentLoader
+        totalItems={2}
+        itemHeight={24}
+        containerStyles={styles.list}
+        itemStyle={styles.item}
+        separatorStyle={styles.line}
+      >
+        <ZTRect width={24} height={24} rx={2} ry={2} />
+        <ZTRect x={36} width={200} height={24} rx={2} ry={2} />
+      </ZTRectContentLoader>
+    </View>
+  );
+};

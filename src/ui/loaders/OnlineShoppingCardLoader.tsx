@@ -1,0 +1,24 @@
+import { View } from 'react-native';
+import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { OnlineShoppingSingleCardLoader } from './OnlineShoppingSingleCardLoader';
+
+const sections = { gap: 16, marginVertical: 16, marginLeft: 16 };
+
+/** A banner and two sections of an online shop to come. */
+export const OnlineShoppingCardLoader = () => (
+  <View>
+    <ZTRectContentLoader totalItems={1} itemHeight={133} />
+    <View style={sections}>
+      {['first', 'second'].map((section) => (
+        <View key={section}>
+          <ZTContentLoader height={40}>
+            <ZTRect width={120} height={26} />
+          </ZTContentLoader>
+          <OnlineShoppingSingleCardLoader totalItems={4} />
+        </View>
+      ))}
+    </View>
+  </View>
+);

@@ -1,0 +1,6 @@
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+
+/** A row of provider logos to come. */
+export const QuickLoadLoader = () => (
+  <ZTRectContentLoader direction="row" totalItems={6} itemWidth={48} itemHeight={56} borderRadius={6} />
+);
