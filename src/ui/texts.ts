@@ -15,6 +15,7 @@ export const uiTexts = createTexts({
   CHECK_YOU_MOBILE_DATA: ['I-check kung may data ka pa.', 'Check that you still have mobile data.'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
+  NO_DATA: ['Wala pang laman dito.', 'Nothing here yet.'],
   PHOTO_FAILED: ['Hindi nakuha ang litrato. Subukan ulit.', 'The photo was not taken. Try again.'],
   QUANTITY: ['Dami', 'Quantity'],
   SCAN_QR: ['I-scan', 'Scan QR'],
@@ -30,4 +31,6 @@ export const uiTexts = createTexts({
   TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
   UPDATES: ['Updates', 'Updates'],
   USE_PHOTO: ['Gamitin ang litrato', 'Use this photo'],
+  RESEND: ['Ipadala ulit', 'Resend'],
+  WALANG_NATANGGAP_NA_OTP: ['Walang natanggap na code?', 'No code yet?'],
 });

@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Highlighter } from '@/ui/components/Highlighter';
+import { ListFooter } from '@/ui/components/ListFooter';
 import { OTPView } from '@/ui/components/OTPView';
 import { SearchButton } from '@/ui/components/SearchButton';
 import { SearchInput } from '@/ui/components/SearchInput';
@@ -8,6 +9,7 @@ import { Tag } from '@/ui/components/Tag';
 import { ToolTipArrow } from '@/ui/components/ToolTipArrow';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
@@ -49,6 +51,15 @@ export const Headers = () => {
           isError
           errorText="Mali ang MPIN. May 2 beses ka pa para sumubok."
         />
+      </Sample>
+      <Sample name="ZTTextActionButton">
+        <ZTTextActionButton />
+        <ZTTextActionButton showTime />
+        <ZTTextActionButton textButtonHeader="Did you change your number?" textButton="Recover my account" />
+      </Sample>
+      <Sample name="ListFooter">
+        <ListFooter loadingMessage="Kinukuha ang mga suki…" />
+        <ListFooter loading={false} delay={false} emptyMessage="Wala ka pang suki." />
       </Sample>
       <Sample name="Highlighter, Tag, ToolTipArrow">
         <Highlighter

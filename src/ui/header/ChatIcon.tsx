@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { ButtonNames } from '@/contract/buttonNames';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
+import { isFeatureEnabled } from '@/core/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HeaderButton } from '@/ui/components/HeaderButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -18,7 +19,7 @@ interface ChatIconProps {
 /** The way to the chat; hidden where chat is switched off. */
 export const ChatIcon = ({ headerButtonIcon, onPress, testID }: ChatIconProps) => {
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
-  if (!flags[featureFlagKeys.MESSENGER]) return null;
+  if (!isFeatureEnabled(flags, featureFlagKeys.MESSENGER)) return null;
   return (
     <HeaderButton
       label={headerButtons.chat}
