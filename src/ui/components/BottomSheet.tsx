@@ -124,7 +124,12 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
       <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
         <View style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
-          <TouchableWithoutFeedback onPress={onClose ?? undefined} disabled={!onClose} testID="bottom-sheet-backdrop">
+          <TouchableWithoutFeedback
+            accessible={false}
+            onPress={onClose ?? undefined}
+            disabled={!onClose}
+            testID="bottom-sheet-backdrop"
+          >
             <View style={styles.free} />
           </TouchableWithoutFeedback>
           <Animated.View

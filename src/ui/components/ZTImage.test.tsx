@@ -1,0 +1,40 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { getAsset } from '@/ui/theme/themeContext';
+import { imageAssetNames } from '@/ui/theme/themeImages';
+import { ZTImage, type ZTImageProps } from './ZTImage';
+
+const pack = 'https://storeline.example/pack.png';
+const ownPicture = getAsset({ imageFile: imageAssetNames.DEFAULT_IMAGE });
+const shown = () => screen.getByTestId('picture').props.source;
+const picture = (props: ZTImageProps) => <ZTImage testID="picture" {...props} />;
+
+test.each([
+  ['no source', {}, ownPicture],
+  ['an address that is none', { source: { uri: 'pack' } }, ownPicture],
+  ['an address that is none, and no stand-in wanted', { source: { uri: 'pack' }, showDefaultImage: false }, undefined],
+  ['a good address', { source: { uri: pack } }, { uri: pack }],
+])('%s', (_, props, source) => {
+  render(picture(props));
+  expect(shown()).toEqual(source);
+});
+
+test('a picture that fails gives way to the own one, and is not loaded again for every drawing', () => {
+  const onError = jest.fn();
+  const { rerender } = render(picture({ source: { uri: pack }, onError }));
+  fireEvent(screen.getByTestId('picture'), 'error');
+  rerender(picture({ source: { uri: pack }, onError }));
+  expect([shown(), onError.mock.calls.length]).toEqual([ownPicture, 1]);
+  rerender(picture({ source: { uri: `${pack}?2` }, onError }));
+  expect(shown()).toEqual({ uri: `${pack}?2` });
+});
+
+test('what lies on a background waits for it only with a loader', () => {
+  const background = { source: { uri: pack }, isBackgroundImage: true, children: <Text>deal</Text> };
+  const { rerender } = render(picture(background));
+  expect(screen.queryByText('deal')).toBeTruthy();
+  rerender(picture({ ...background, showLoader: true }));
+  expect(screen.queryByText('deal')).toBeNull();
+  fireEvent(screen.getByTestId('picture'), 'loadEnd');
+  expect(screen.queryByText('deal')).toBeTruthy();
+});
