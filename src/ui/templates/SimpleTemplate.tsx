@@ -2,9 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
+import { navigate } from '@/core/navigation';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { BackButtonHandler, type BackButtonHandlerProps } from '@/ui/header/BackButtonHandler';
 import { CartButtonHandler, type CartButtonHandlerProps } from '@/ui/header/CartButtonHandler';
+import { ChatIcon } from '@/ui/header/ChatIcon';
+import { chatRedirection } from '@/ui/header/headerNavigation';
 import type { HeaderTheme } from '@/ui/header/headerTheme';
 import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
 import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
@@ -30,6 +33,8 @@ export interface SimpleTemplateProps
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
   showCartButton?: boolean;
+  showChatButton?: boolean;
+  chatIconColor?: ColorValue;
   /** The header's own colours, in place of the theme's. */
   customStyles?: HeaderTheme;
   /** Sets the title in the style of a left-aligned one. */
@@ -108,6 +113,8 @@ const SimpleHeader = ({
   showCartButton = true,
   cartIconColor,
   cartTextStyles,
+  showChatButton = false,
+  chatIconColor,
   showCustomButton = false,
   customButtonProps,
   showTransparentBackButtonInRight,
@@ -149,6 +156,13 @@ const SimpleHeader = ({
       )}
       customRightComponent={() => (
         <View style={Containers.rowStartCenter}>
+          {showChatButton && (
+            <ChatIcon
+              headerButtonIcon={chatIconColor || headerTheme.buttonColor}
+              onPress={() => chatRedirection({ navigation: { navigate } })}
+              testID={testID}
+            />
+          )}
           <CartButtonHandler
             {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
             {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
