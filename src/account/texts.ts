@@ -4,7 +4,6 @@ export const texts = createTexts({
   BAGONG_UPDATES_SA: ['Bagong updates sa', 'New updates for'],
   APP_NANDITO_NA: ['app, nandito na!', 'app are here!'],
   UPDATED_NA_ANG_IYONG: ['Updated na ang iyong', 'You have the latest'],
-  APP: ['app', 'app'],
   MAS_PINABILIS: ['Mas pinabilis', 'Faster than before'],
   BAGONG_FEATURES: ['Bagong features', 'New features'],
   MORE_PROMOS: ['Mas maraming promos', 'More promos'],

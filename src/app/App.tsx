@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
 import { connectSlots } from '@/core/slots';
@@ -20,7 +20,7 @@ const providers = [
 
 export const App = () => (
   <Provider store={store}>
-    <SafeAreaProvider>
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
       {providers.reduceRight<ReactNode>(
         (inner, Around, index) => (
           <Around key={index}>{inner}</Around>

@@ -4,8 +4,13 @@ import { openStorePage } from '@/account/components/openStorePage';
 import { texts } from '@/account/texts';
 import { click_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { ZTButton } from '@/ui/components/ZTButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
@@ -21,20 +26,21 @@ const build = (theme: Palette) => ({
   label: customStyles.largeButton.textStyles({ appTheme: theme }),
 });
 
-const screenName = 'ForceUpdate';
+const screenName = screenNames.ForceUpdate;
 
 /** Stands before the app when this build is too old to go on. The only way leads to the store. */
 export const ForceUpdate = () => {
   const styles = useStyles(build);
   useEffect(() => view_screen({ screenName, parameters: { current_screen_name: screenName } }), []);
   const update = () => {
-    click_button({ parameters: { button_name: 'UPDATE_APP', current_screen_name: screenName } });
+    click_button({ parameters: { button_name: ButtonNames.UPDATE_APP, current_screen_name: screenName } });
     openStorePage();
   };
   return (
     <ScreenFrame style={styles.ground}>
       <View style={styles.content}>
-        <Text style={styles.title}>{`${texts.UPDATE_YOUR} ${envConfig.app} ${texts.APP}`}</Text>
+        <ZTIcons icon={illustrationNames.IN_APP_ALERT} />
+        <Text style={styles.title}>{`${texts.UPDATE_YOUR} ${envConfig.app} ${appStrings.APP}`}</Text>
         <Text style={styles.hint}>{texts.APP_UPDATE_SUB_TEXT(envConfig.app)}</Text>
       </View>
       <ZTButton

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { secondsNow } from '@/analytics/clock';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
+import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
@@ -14,7 +15,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 const build = (theme: Palette) =>
   ({ ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface } }) as const;
 
-const screenName = 'SplashActivity';
+const screenName = screenNames.SplashActivity;
 
 export const SplashScreen = () => {
   const styles = useStyles(build);

@@ -1,0 +1,130 @@
+import { useEffect, useState } from 'react';
+import { Pressable, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { texts } from '@/account/texts';
+import { click_button } from '@/analytics/events/popups';
+import { view_CRM_banner } from '@/analytics/events/promotions';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { openStorePage } from './openStorePage';
+
+export const UPDATE_NUDGE_TYPES = { ALL: 1, URGENT: 2, BASIC: 3, TAG: 4 } as const;
+type NudgeType = (typeof UPDATE_NUDGE_TYPES)[keyof typeof UPDATE_NUDGE_TYPES];
+
+const { ALL, URGENT, BASIC, TAG } = UPDATE_NUDGE_TYPES;
+
+const outdated = { [ALL]: 'Outdated_nudge_1', [URGENT]: 'Outdated_nudge_2', [BASIC]: 'Outdated_nudge_3' };
+
+const build = (theme: Palette) => ({
+  card: {
+    padding: 12,
+    gap: 8,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme, customStyles: { alignSelf: 'flex-start' } }),
+  label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
+  chevron: { color: theme.colorBGTextHigh },
+  urgent: { color: theme.errorText },
+  tag: {
+    alignSelf: 'flex-start' as const,
+    paddingHorizontal: 8,
+    paddingVertical: 2,
+    borderRadius: 12,
+    backgroundColor: theme.primaryBG,
+  },
+  tagWords: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textPrimary },
+});
+
+interface Props {
+  type: NudgeType;
+  /** The screen that its events name. */
+  screenName: string;
+  merchantID?: string;
+}
+
+/** Invites the owner to update the app, or says that it is up to date. */
+export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
+  const styles = useStyles(build);
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const [hasUpdate] = useState(() => keyValueStore.get(storageKeys.SHOULD_APP_UPDATE) === 'true');
+  const [isOpening, setOpening] = useState(false);
+
+  useEffect(() => {
+    if (type === TAG || (type !== ALL && !hasUpdate)) return;
+    view_CRM_banner().runViewCRMBannerEvent({
+      merchant_id: merchantID,
+      current_screen_name: screenName,
+      banner_id: hasUpdate ? outdated[type] : 'Updated_nudge_1',
+    });
+  }, []);
+
+  if (!isFeatureEnabled(flags, featureFlagKeys.ESERVICES) || (!hasUpdate && type !== ALL)) return null;
+  if (type === TAG) {
+    return (
+      <View style={styles.tag}>
+        <Text style={styles.tagWords}>{`${texts.I_UPDATE_ANG_APP}!`}</Text>
+      </View>
+    );
+  }
+
+  const label = type === BASIC ? texts.UPDATE_NA : texts.I_UPDATE_ANG_APP;
+  const update = async () => {
+    setOpening(true);
+    click_button({ parameters: { 'Button Name': label, current_screen_name: screenName } });
+    await openStorePage();
+    setOpening(false);
+  };
+
+  if (!hasUpdate) {
+    return (
+      <View style={styles.card}>
+        <ZTIcons icon={illustrationNames.SUCCESS} />
+        <Text style={styles.title} numberOfLines={2}>
+          {`${texts.UPDATED_NA_ANG_IYONG} ${envConfig.app} ${appStrings.APP}!  🎉`}
+        </Text>
+        <Text style={styles.line}>{texts.UPDATED_NUDGE_SUBTITLE}</Text>
+      </View>
+    );
+  }
+  return (
+    <Pressable style={styles.card} onPress={update}>
+      {type !== BASIC && <ZTIcons icon={illustrationNames.IN_APP_ALERT} />}
+      {type === URGENT && <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={24} color={styles.urgent.color} />}
+      <Text style={styles.title} numberOfLines={2}>
+        {[texts.BAGONG_UPDATES_SA, type !== BASIC && envConfig.app, texts.APP_NANDITO_NA].filter(Boolean).join(' ')}
+      </Text>
+      {type === ALL &&
+        [texts.MAS_PINABILIS, texts.BAGONG_FEATURES, texts.MORE_PROMOS].map((line) => (
+          <Text key={line} style={styles.line}>{`• ${line}`}</Text>
+        ))}
+      <ZTButton
+        label={label}
+        onPress={update}
+        buttonStyles={styles.button}
+        textStyles={styles.label}
+        rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.chevron.color} />}
+      />
+      <LoadingModal show={isOpening} />
+    </Pressable>
+  );
+};

@@ -1,0 +1,38 @@
+import { storageKeys } from '@/contract/storageKeys';
+import type { StartUpSteps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { runStartUpCalls } from './startUpCalls';
+
+const start = async (flags: object, coupons: () => Promise<unknown> = async () => {}) => {
+  const called: string[] = [];
+  const steps = new Proxy({} as StartUpSteps, {
+    get: (_, name: string) => (flows?: readonly string[]) => {
+      called.push(flows ? `${name} ${flows}` : name);
+      if (name === 'getBanners') throw new Error('Broken');
+      return name === 'getListCoupons' ? coupons() : undefined;
+    },
+  });
+  runStartUpCalls({ steps, flags: { ...flags }, refreshToken: () => called.push('refreshToken') });
+  await new Promise((resolve) => setTimeout(resolve));
+  return called;
+};
+
+test('every call starts in its order, whatever the others do; the suggestions wait for the coupons', async () => {
+  keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
+  expect(await start({ is_ordering_enabled: true }, () => Promise.reject(new Error('No coupons')))).toEqual([
+    ...['getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts', 'getCustomList'],
+    'getListCoupons fmcg,outbound_payments',
+    ...['getBanners', 'getClusterDetails', 'getStoreServiceStatuses', 'getStoreTier'],
+    ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'firebaseAuthSignIn'],
+    ...['getReleasedAppVersion', 'setReloadActivities', 'getActivityCategories', 'invokeEservInitAPIs'],
+    ...['invokeFintechAPIs', 'getSukiList', 'startMerchantSelectionTTIs', 'checkForPayBoundActivity'],
+    'getSuggestionBlock',
+  ]);
+});
+
+test('a store that may not order loads no catalog, and renewed tokens are not renewed again', async () => {
+  keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
+  const called = await start({});
+  expect(called[0]).toBe('getListCoupons outbound_payments');
+  expect(called).not.toContain('refreshToken');
+});
