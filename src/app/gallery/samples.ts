@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Dialogs } from './Dialogs';
 import { Display } from './Display';
+import { Events } from './Events';
 import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
@@ -16,6 +17,7 @@ export const samples: Record<string, ComponentType> = {
   Buttons,
   Dialogs,
   Display,
+  Events,
   Fields,
   Headers,
   Icons,

@@ -1,0 +1,18 @@
+import { Text } from 'react-native';
+import { handedOver } from '@/platform/analyticsServices';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const asText = (value: unknown) => (value instanceof Error ? value.message : JSON.stringify(value));
+
+/** What the outside services were given, the latest first. Press something on another page, then come here. */
+export const Events = () => {
+  const { textMid } = useTheme();
+  return handedOver()
+    .toReversed()
+    .map(({ operation, values }, index) => (
+      <Text key={index} style={{ ...Typography.regularText, fontSize: 11, color: textMid }}>
+        {operation} {values.map(asText).join(' ')}
+      </Text>
+    ));
+};
