@@ -1,6 +1,7 @@
 import { view_screen } from '@/analytics/screenHistory';
 import { useScrollCarousel, useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import * as browsing from './browsing';
+import * as carousels from './carousels';
 import * as cart from './cart';
 import * as customers from './customers';
 import * as engagement from './engagement';
@@ -82,8 +83,8 @@ export const eventHelpers = {
   viewBanner: promotions.view_banner,
   clickBanner: promotions.click_banner,
   viewBannerEngaged: promotions.view_banner_engaged,
-  viewCarousel: promotions.view_carousel,
-  clickCarouselItem: promotions.useClickCarouselItem,
+  viewCarousel: carousels.view_carousel,
+  clickCarouselItem: carousels.useClickCarouselItem,
   viewPromotedItemOnList: promotions.view_promoted_item_on_list,
   viewPromoBanner: promotions.useViewPromoBanner,
   view_CRM_banner: promotions.view_CRM_banner,

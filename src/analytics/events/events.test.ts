@@ -4,6 +4,7 @@ import { store } from '@/app/store';
 import { envConfig } from '@/core/settings/envConfig';
 import { takeHandedOver } from '@/platform/analyticsServices';
 import * as browsing from './browsing';
+import * as carousels from './carousels';
 import * as cart from './cart';
 import * as customers from './customers';
 import * as engagement from './engagement';
@@ -12,6 +13,7 @@ import * as orders from './orders';
 import * as popups from './popups';
 import * as promotions from './promotions';
 import * as signIn from './signIn';
+import { korvelSuggestedItemAddToCartEvent } from './suggestedItems';
 import * as wallet from './wallet';
 
 (envConfig as { INVOKE_FACEBOOK: boolean }).INVOKE_FACEBOOK = true;
@@ -34,7 +36,19 @@ const only = ({ events }: ReturnType<typeof sentBy>) => events[0]![1];
 
 test('every event has one sender, which sends it once', () => {
   jest.useFakeTimers();
-  const modules = [browsing, cart, customers, engagement, eservices, orders, popups, promotions, signIn, wallet];
+  const modules = [
+    browsing,
+    carousels,
+    cart,
+    customers,
+    engagement,
+    eservices,
+    orders,
+    popups,
+    promotions,
+    signIn,
+    wallet,
+  ];
   const { genericEvent, log_event, useItemCardEvents, ...ownNames } = Object.assign({}, ...modules) as Record<
     string,
     () => unknown
@@ -108,6 +122,21 @@ describe('advertisers', () => {
     expect(sent.facebook[0]![1]).not.toHaveProperty('state');
   });
 
+  test('learn of a suggested product that went into the cart', () => {
+    const product = { id: 12, merchant_id: 5, price: 100, discountRate: 10 };
+    const sent = sentBy(() => korvelSuggestedItemAddToCartEvent({ product, cartAmount: 1234.5, promotionRebate: 2 }));
+    const record = {
+      'product ID': '12',
+      amount: '90',
+      Quantity: '1',
+      Rebate: '2',
+      'Cart Size': 1234.5,
+      merchant_id: 5,
+    };
+    expect(only(sent)).toMatchObject(record);
+    expect(sent.facebook[0]![1]).toMatchObject({ _valueToSum: '90' });
+  });
+
   test('learn of a load product only what is known', () => {
     const { facebook } = sentBy(() => eservices.select_all_telco_sku({ parameters: { amount: 50, id: '' } }));
     expect(facebook.map(([name]) => name)).toEqual(['fb_mobile_content_view', 'fb_mobile_add_to_cart']);
@@ -157,7 +186,7 @@ test.each([
   ['given ids', { data: [], ids: [1, 2, 3] }, '1,2,3'],
   ['nothing', {}, undefined],
 ])('a carousel lists %s', (_, view, list) => {
-  const { runEventViewCarousel } = promotions.view_carousel();
+  const { runEventViewCarousel } = carousels.view_carousel();
   expect(only(sentBy(() => runEventViewCarousel(view))).carousel_item_list).toBe(list);
 });
 
@@ -196,7 +225,7 @@ test.each([
 });
 
 test('extra fields of a click take the place of their record, and the screen of a banner is the one in front', () => {
-  const { runEventClickCarouselItem } = promotions.useClickCarouselItem();
+  const { runEventClickCarouselItem } = carousels.useClickCarouselItem();
   const click = only(sentBy(() => runEventClickCarouselItem({ otherParameters: { use_case: 'load' }, position: 2 })));
   expect(click).toMatchObject({ use_case: 'load', position: 2, merchant_id: '' });
   expect(click).not.toHaveProperty('otherParameters');

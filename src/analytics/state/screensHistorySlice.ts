@@ -1,3 +1,4 @@
+import { secondsNow } from '@/analytics/clock';
 import { stateSlice } from '@/core/stateSlice';
 
 interface ScreensHistoryState {
@@ -11,7 +12,7 @@ interface ScreensHistoryState {
 const initialState: ScreensHistoryState = {
   previousScreen: '',
   currentScreen: '',
-  timeInCurrentScreen: Math.floor(Date.now() / 1000),
+  timeInCurrentScreen: secondsNow(),
   mainScreen: '',
 };
 

@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode, useEffect } from 'react';
-import { view_carousel } from '@/analytics/events/promotions';
+import { view_carousel } from '@/analytics/events/carousels';
 import { screenHistory } from '@/analytics/screenHistory';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { slot } from '@/core/slots';

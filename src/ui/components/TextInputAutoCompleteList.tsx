@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_suggested_search, search_keyword } from '@/analytics/events/browsing';
-import { view_carousel } from '@/analytics/events/promotions';
+import { view_carousel } from '@/analytics/events/carousels';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
