@@ -76,5 +76,5 @@ const styles = {
     lineHeight: 15,
     textTransform: 'capitalize',
   },
-  badge: { top: '-6%', right: '20%' },
+  badge: { top: -2, left: '50%', right: 'auto', marginLeft: 2 },
 } as const;

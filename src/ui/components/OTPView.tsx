@@ -88,7 +88,9 @@ export const OTPView = ({
             {...getID(otpTestID && `${otpTestID}-${index}`)}
           >
             {otp[place] ? (
-              <Text style={styles.character}>{secureTextEntry ? '●' : otp[place]}</Text>
+              <Text style={styles.character} maxFontSizeMultiplier={1.5}>
+                {secureTextEntry ? '●' : otp[place]}
+              </Text>
             ) : (
               place === active && <View style={styles.caret} />
             )}

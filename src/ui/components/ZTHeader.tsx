@@ -107,6 +107,7 @@ export const ZTHeader = ({
           <Animated.Text
             style={[styles.title, textStyles]}
             numberOfLines={numberOfLines}
+            maxFontSizeMultiplier={1.3}
             accessibilityRole="header"
             {...getID(testID + ANIMATED_TEXT)}
           >

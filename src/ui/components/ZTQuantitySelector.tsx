@@ -105,6 +105,7 @@ export const ZTQuantitySelector = memo(
             keyboardType="numeric"
             returnKeyType="done"
             selectTextOnFocus
+            maxFontSizeMultiplier={1.3}
             accessibilityLabel={uiTexts.QUANTITY}
             style={[styles.field, customInputTextStyles]}
           />

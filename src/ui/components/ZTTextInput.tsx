@@ -116,7 +116,10 @@ export const ZTTextInput = ({
       {hasClearButton && value && editable ? (
         <TouchableOpacity
           style={styles.clear}
-          onPress={onClearText}
+          onPress={() => {
+            onClearText?.();
+            input.current?.focus();
+          }}
           accessibilityRole="button"
           accessibilityLabel={uiTexts.CLEAR}
           {...getID(`${textInputID ?? ''}-clear-btn`)}

@@ -33,6 +33,7 @@ export const HeaderText = ({
   const heading = (
     <Text
       numberOfLines={1}
+      maxFontSizeMultiplier={1.3}
       accessibilityRole="header"
       style={[
         boldHeader ? screenHeaderBoldText : screenLightHeaderText,

@@ -1,0 +1,16 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+test("the browser's back button and Escape leave one screen", async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const tab = (name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
+  const isOpen = (name: string) => expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+  await isOpen('home');
+
+  for (const leave of [() => page.goBack(), () => page.keyboard.press('Escape'), () => page.goBack()]) {
+    await tab('account').click();
+    await isOpen('account');
+    await leave();
+    await isOpen('home');
+  }
+});
