@@ -1,8 +1,12 @@
 import { useEffect } from 'react';
 import { getProfile, getWallets } from '@/account/requests/userData';
+import { hanselLogEvent } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
 import { followConnection } from '@/platform/network';
+import { ZTButton } from '@/ui/components/ZTButton';
 import { features } from './features';
+import { HeldPayment } from './HeldPayment';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
@@ -19,11 +23,26 @@ const useInitialDataLoading = () =>
     [],
   );
 
+/** Lets testers see the nudge service at work. */
+const NudgeTest = () => (
+  <ZTButton
+    label="TEST  ZIDAZIV NUDGE"
+    onPress={() =>
+      hanselLogEvent({
+        eventName: 'click_button',
+        googleAnalyticsParameters: { Button_Name: 'test_nudge_go', Screen_Name: '' },
+      })
+    }
+  />
+);
+
 /** The screens of the signed-in app, and what features lay over them. */
 export const PrivateStackParent = () => {
   useInitialDataLoading();
   return (
     <RootNavigationContainer container={navigationRef}>
+      {envConfig.INVALID_SESSION && <NudgeTest />}
+      <HeldPayment />
       <SignedInStack />
       {frame.map((Part, index) => (
         <Part key={index} />

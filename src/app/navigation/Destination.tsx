@@ -1,6 +1,8 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useMemo, useState } from 'react';
+import { Empty } from '@/app/screens/Empty';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
 import { LazyScreen } from './LazyScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
 import { type Opened, type Plan, screens, stacks } from './plans';
@@ -56,5 +58,6 @@ export const Destination = memo(({ target, route, navigation }: Props) => {
   const plan = stacks[target];
   if (plan) return <FeatureStack plan={plan} opened={route.params} />;
   const load = screens[target];
-  return load ? <LazyScreen load={load} {...props} /> : <PlaceholderScreen {...props} />;
+  if (load) return <LazyScreen load={load} {...props} />;
+  return envConfig.production ? <Empty /> : <PlaceholderScreen {...props} />;
 });

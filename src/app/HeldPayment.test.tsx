@@ -1,0 +1,44 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+import { Provider } from 'react-redux';
+import { connectSlots } from '@/core/slots';
+import { holdTransaction } from '@/services/requests/heldTransaction';
+import { HeldPayment } from './HeldPayment';
+import { store } from './store';
+
+connectSlots({
+  TransactionVerification: ({ onTransactionAuthorized, onClosed }) => (
+    <>
+      <Text onPress={onTransactionAuthorized}>prove</Text>
+      <Text onPress={onClosed}>close</Text>
+    </>
+  ),
+});
+
+const hold = async () => {
+  const payment = { endpoint: 'pay', onAuthorized: jest.fn(), onRejected: jest.fn() };
+  await act(async () => holdTransaction(payment));
+  return payment;
+};
+const wait = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+
+test('a held payment is asked for after a moment; one that was closed unproved does not keep the next from asking', async () => {
+  jest.useFakeTimers();
+  render(
+    <Provider store={store}>
+      <HeldPayment />
+    </Provider>,
+  );
+  const left = await hold();
+  await wait(1400);
+  expect(screen.queryByText('close')).toBeNull();
+  await wait(200);
+  await act(async () => fireEvent.press(screen.getByText('close')));
+  expect(left.onRejected).toHaveBeenCalledTimes(1);
+
+  const proved = await hold();
+  await wait(1600);
+  await act(async () => fireEvent.press(screen.getByText('prove')));
+  expect(proved.onAuthorized).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('prove')).toBeNull();
+});

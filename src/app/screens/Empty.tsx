@@ -1,0 +1,48 @@
+import { ScrollView, Text } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { createTexts } from '@/core/texts';
+import { useNavigation } from '@/core/useNavigation';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { customStyles } from '@/ui/styles/customStyles';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const texts = createTexts({
+  COMING_SOON_CAPITAL: ['MALAPIT NA', 'COMING SOON'],
+  PAPARATING_PALANG_ANG_FEATURE_NA_ITO: ['Paparating pa lang ang feature na ito.', 'This feature is still on its way.'],
+  BUKSAN_ANG_ZENTARO_APP: ['Bumalik sa home', 'Back to home'],
+});
+
+const build = (theme: Palette) => ({
+  content: { flexGrow: 1, alignItems: 'center' as const, justifyContent: 'center' as const, padding: 24, gap: 12 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
+  button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme }),
+  label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
+  back: { ...Typography.boldText, fontSize: 16, lineHeight: 44, color: theme.textPrimary },
+});
+
+/** Stands for a feature that this version of the app doesn't have yet. */
+export const Empty = () => {
+  const styles = useStyles(build);
+  const navigation = useNavigation();
+  return (
+    <SimpleTemplate showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.title}>{texts.COMING_SOON_CAPITAL}</Text>
+        <Text style={styles.text}>{texts.PAPARATING_PALANG_ANG_FEATURE_NA_ITO}</Text>
+        <ZTButton
+          label={texts.BUKSAN_ANG_ZENTARO_APP}
+          onPress={() => navigation.navigate('Products', { screen: 'ProductHome' })}
+          buttonStyles={styles.button}
+          textStyles={styles.label}
+        />
+        <Text style={styles.back} accessibilityRole="button" onPress={() => navigation.goBack()}>
+          {appStrings.BUMALIK}
+        </Text>
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
