@@ -1,4 +1,4 @@
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 
 export const accountStack = {
   AccountHome: 'AccountHome',
@@ -24,6 +24,26 @@ export const signedInRoutes = {
 } as const;
 type AccountRoutes = typeof signedInRoutes;
 
+/** These travel through the photo steps unchanged. */
+interface StorePhotoParams {
+  source?: string;
+  use_case?: string;
+  isCompleteStoreProfile?: boolean;
+  dataObject?: object;
+  [parameter: string]: unknown;
+}
+
+interface StorePointParams {
+  record?: object;
+  mobileNumber?: string;
+  isIncompleteStoreProfile?: boolean;
+  isLedraLocationConfirmation?: boolean;
+  use_case?: string;
+  ttiTimeStart?: StartTime;
+  timeStartTTI?: StartTime;
+  [parameter: string]: unknown;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     AccountStack: typeof accountStack;
@@ -32,20 +52,27 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends AccountRoutes {}
   interface Screens {
     AccountHome: { ttiTimeStart?: StartTime };
-    UpgradeToSilverEducationScreen: OpenParams;
-    MyAccountDetails: OpenParams;
+    UpgradeToSilverEducationScreen: NoParams;
+    MyAccountDetails: NoParams;
     ContactUs: { ttiTimeStart?: StartTime };
     UpgradeProfileScreen: { isNewStore?: boolean; [parameter: string]: unknown };
     UpgradeSuccessScreen: OpenParams;
-    CaptureStoreImageConfirmationScreen: OpenParams;
-    FileUpload: OpenParams;
-    AddGSTIN: OpenParams;
+    CaptureStoreImageConfirmationScreen: StorePhotoParams;
+    FileUpload: StorePhotoParams;
+    AddGSTIN: { source?: string; [parameter: string]: unknown };
     OtherInformationScreen: OpenParams;
-    CompleteStoreProfile: OpenParams;
-    BusinessNameInputScreen: OpenParams;
-    CaptureImage: OpenParams;
-    OpenCamera: OpenParams;
-    LocationConfirmation: OpenParams;
-    EditMapPin: OpenParams;
+    CompleteStoreProfile: {
+      dataObject?: object;
+      orderPayload?: readonly object[];
+      merchantId?: string;
+      ttiTimeStart?: StartTime;
+      source?: string;
+      service?: string;
+    };
+    BusinessNameInputScreen: { ttiTimeStart?: StartTime; use_case?: string; [parameter: string]: unknown };
+    CaptureImage: StorePhotoParams;
+    OpenCamera: StorePhotoParams;
+    LocationConfirmation: StorePointParams;
+    EditMapPin: StorePointParams & { latitude?: number; longitude?: number; isDenied?: boolean };
   }
 }

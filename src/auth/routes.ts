@@ -1,4 +1,4 @@
-import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+import type { NoParams, StartTime } from '@/core/routes';
 
 export const publicStack = {
   GetStartedScreen: 'GetStartedScreen',
@@ -86,30 +86,44 @@ declare module '@/core/routes' {
     OtherStoreFormatQuestions: { record: object; ttiTimeStart?: StartTime };
     InformationalFlow: { item: object; record: object; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
-    DeliveryAddress: OpenParams;
+    DeliveryAddress: {
+      mobileNumber?: string;
+      record?: object;
+      isCompleteStoreProfile?: boolean;
+      [parameter: string]: unknown;
+    };
     SelfSignupMethodsScreen: { mobileNumber: string; record: object; timeStartTTI?: StartTime };
     UnServiceableWaitlist: { mobileNumber: string; record: object };
     SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: object };
     StoreAddress2: { dataObject?: object };
-    PrivateVerifyOTPForMPIN: OpenParams;
+    PrivateVerifyOTPForMPIN: { mobile: string; source: string };
     MPinHandler: NoParams;
-    VerificationScreen: OpenParams;
-    NominationScreen: OpenParams;
-    PinConfirmation: OpenParams;
-    ForgotPassword: OpenParams;
-    PasswordResetFailed: OpenParams;
-    ChangeMpinForgotPassword: OpenParams;
-    ChangePassword: OpenParams;
+    VerificationScreen: {
+      source: string;
+      mobile_number?: string;
+      isNewDevice?: boolean;
+      has_security_questions?: boolean;
+      message?: string;
+      startTime?: StartTime;
+    };
+    NominationScreen: { source: string; mobile?: string; startTime?: StartTime; tryAgain?: boolean };
+    PinConfirmation: { mPin: string; source: string; mobile?: string; startTime?: StartTime };
+    ForgotPassword: { startTime?: StartTime; message?: string; isForReset?: boolean };
+    PasswordResetFailed: { startTime?: StartTime; isLoginFlow?: boolean };
+    ChangeMpinForgotPassword: { startTime?: StartTime; isLoginFlow?: boolean };
+    ChangePassword: { startTime?: StartTime };
     DeviceBlocked: {
       message?: string;
       startTime?: StartTime;
       blockedTime?: number | string;
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
+      Type?: string;
+      errorMessage?: string;
     };
-    TryAgain: OpenParams;
-    FileTicket: OpenParams;
-    SecurityQuestions: OpenParams;
-    MyAccountCreatePassword: OpenParams;
+    TryAgain: { startTime?: StartTime; source?: string };
+    FileTicket: { startTime?: StartTime };
+    SecurityQuestions: { startTimeTTI?: StartTime };
+    MyAccountCreatePassword: { timeSpent?: number; screenName?: string };
   }
 }

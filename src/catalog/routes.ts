@@ -1,4 +1,8 @@
-import type { NoParams, OpenParams } from '@/core/routes';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { CustomListEntry } from '@/contract/records/marketingTool';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import type { NoParams } from '@/core/routes';
 
 export const productStack = {
   ProductHome: 'ProductHome',
@@ -21,6 +25,36 @@ export const signedInRoutes = {
 } as const;
 type CatalogRoutes = typeof signedInRoutes;
 
+/** Which list of products is shown, and how. */
+interface ProductListParams {
+  source?: string;
+  screenName?: string;
+  customListName?: string;
+  id?: string;
+  title?: string;
+  description?: string;
+  banner?: string;
+  borderColor?: string;
+  show_timer?: boolean | number | string;
+  end_time?: string;
+  startTimeToInteractionKey?: string;
+  componentName?: string;
+  fromScreen?: string;
+  otherScreenParams?: object;
+  otherParams?: object;
+  isDeeplink?: boolean;
+  categoryDetails?: Partial<CategoryRecord> | Partial<CustomListEntry> | Partial<MerchantRecord>;
+  option?: string;
+  searchQuery?: string;
+  customListData?: { ids?: unknown } | null;
+  activeMerchant?: Partial<MerchantRecord>;
+  file?: unknown;
+  image?: string;
+  mother_products?: unknown;
+  priority?: unknown;
+  screen?: string;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     ProductStack: typeof productStack;
@@ -28,15 +62,36 @@ declare module '@/core/routes' {
   interface Tabs extends CatalogTabs {}
   interface SignedInRoutes extends CatalogRoutes {}
   interface Screens {
-    ProductCategories: OpenParams;
-    ProductCatalog: OpenParams;
-    Search: OpenParams;
-    Vudarur: OpenParams;
-    MerchantListingPage: OpenParams;
-    BuyLandingPage: OpenParams;
+    ProductCategories: { merchant?: MerchantRecord };
+    ProductCatalog: ProductListParams;
+    Search: { searchText?: string };
+    Vudarur: { merchant?: MerchantRecord };
+    MerchantListingPage: NoParams;
+    BuyLandingPage: NoParams;
     EserveUnserviceableScreen: NoParams;
-    Product: OpenParams;
-    ProductShelfUI: OpenParams;
+    Product: {
+      /** The product, then its configurations. */
+      products?: readonly ProductRecord[];
+      index?: number;
+      searchQuery?: string;
+      customListID?: string;
+      ttiTimeStart?: StartTime;
+      addToCartAdditionalParams?: object;
+      productTemplateId?: string;
+      isFromDeeplink?: boolean;
+    };
+    ProductShelfUI: ProductListParams & {
+      isFromDeeplink?: boolean;
+      merchantId?: string;
+      categoryId?: string;
+      subCategoryId?: string;
+      show_vouchers?: boolean;
+      /** The next four open the quick add-to-cart sheet on arrival. */
+      showQuickAddCart?: boolean;
+      product?: ProductRecord;
+      variants?: readonly ProductRecord[];
+      isAlreadyInCart?: boolean;
+    };
     MyTopItems: { merchantId?: string | number };
   }
 }

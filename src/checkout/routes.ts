@@ -1,4 +1,6 @@
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import type { NoParams, StartTime } from '@/core/routes';
 
 export const paymentDetailsStack = {
   PaymentDetails: 'PaymentDetails',
@@ -29,6 +31,17 @@ interface PaymentDetailsParams {
   onBoarded?: boolean;
 }
 
+/** The order of one merchant, or the payloads of several. */
+interface OrderContext {
+  merchantId?: string;
+  merchantName?: string;
+  storeMinOrderAmount?: number;
+  hasMetMinAmount?: boolean;
+  hasExistingOrder?: boolean;
+  selectedTOCId?: string;
+  orderPayload?: readonly object[];
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     PaymentDetailsStack: typeof paymentDetailsStack;
@@ -39,13 +52,39 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends CheckoutRoutes {}
   interface Screens {
     PaymentDetails: PaymentDetailsParams;
-    OrderConfirm: OpenParams;
-    OrderDelivery: { fromPaymentSummary?: boolean };
-    OrderSelectedPayment: OpenParams;
-    OrderPayment: OpenParams;
-    OrderSuccess: OpenParams;
-    OrderStatus: OpenParams;
-    ConnectionIssueScreen: OpenParams;
+    OrderConfirm: OrderContext;
+    OrderDelivery: OrderContext & {
+      deliveryFee?: number;
+      tocDiscount?: number;
+      deliveryDatesData?: readonly DeliveryDate[];
+      ttiTimeStart?: StartTime;
+      totalAmount?: number;
+      /** The payment step sends the owner back to pick another date. */
+      fromPaymentSummary?: boolean;
+    };
+    OrderSelectedPayment: NoParams;
+    OrderPayment: NoParams;
+    OrderSuccess: {
+      merchantId?: string;
+      isZentaro?: boolean;
+      orderData?: object;
+      productsInOrder?: readonly CartProductEntry[];
+      productKeys?: readonly string[];
+      selectedDeliveryDate?: string;
+      selectedDeliveryDatePosition?: string;
+      priorityFee?: number;
+      paymentConfiguration?: object;
+      selectedTOCId?: string;
+      cartData?: object;
+      promosRevaluation?: object;
+      ttiTimeStart?: StartTime;
+      /** Orders of several merchants that were placed together. */
+      orderPayload?: readonly object[];
+      response?: object;
+      [parameter: string]: unknown;
+    };
+    OrderStatus: { showSuccess?: boolean; error?: string; errorTitle?: string; errorType?: string };
+    ConnectionIssueScreen: { connectionIssuePlaceOrderAgain?: () => void };
     CreditCardPayment: { from?: string };
   }
 }

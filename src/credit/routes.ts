@@ -1,4 +1,4 @@
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 
 export const ledraStack = { LedraOnboarding: 'LedraOnboarding', LedraUserAgreement: 'LedraUserAgreement' } as const;
 
@@ -29,6 +29,12 @@ interface CreditDashboardParams {
   showBackButton?: boolean;
 }
 
+interface BillParams {
+  bill?: object;
+  previousScreenName?: string;
+  ttiTimeStart?: StartTime;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     LedraStack: typeof ledraStack;
@@ -48,16 +54,27 @@ declare module '@/core/routes' {
       isFromBottomTabs?: boolean;
       showBackButton?: boolean;
     };
-    LedraUserAgreement: OpenParams;
+    LedraUserAgreement: { redirectTo?: string; setModal?: (isShown: boolean) => void; source?: string };
     MyLedraDashBoard: CreditDashboardParams;
-    BillSummary: OpenParams;
-    LedraReportIssues: OpenParams;
-    BillBreakDown: OpenParams;
-    LedraTransactionHistory: OpenParams;
-    LedraReportIssueStates: OpenParams;
-    InstallmentSummary: OpenParams;
-    LedraInstallmentSummary: OpenParams;
+    BillSummary: BillParams;
+    LedraReportIssues: {
+      creditInfoId?: number | string;
+      creditTransactionIds?: string;
+      previousScreenName?: string;
+      billBreakdownList?: readonly object[];
+    };
+    BillBreakDown: BillParams;
+    LedraTransactionHistory: { eService?: string };
+    LedraReportIssueStates: {
+      isError?: boolean;
+      errorMessage?: string;
+      refId?: string;
+      previousScreenName?: string;
+      requestData?: object;
+    };
+    InstallmentSummary: BillParams;
+    LedraInstallmentSummary: NoParams;
     LoanCenter: { showNavBar?: boolean; [parameter: string]: unknown };
-    MyBills: OpenParams;
+    MyBills: { status?: string };
   }
 }

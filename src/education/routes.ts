@@ -1,4 +1,6 @@
-import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+import type { ComponentType } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { NoParams, StartTime } from '@/core/routes';
 
 export const educationalStack = {
   EducationalScreens: 'EducationalScreens',
@@ -14,6 +16,30 @@ export const signedInRoutes = {
 } as const;
 type EducationRoutes = typeof signedInRoutes;
 
+/** A page inside the app. Its address never carries a token. */
+interface WebPageParams {
+  urlToNavigate: string;
+  headerText?: string;
+  showHeader?: boolean;
+  customHeader?: ComponentType;
+  webViewStyles?: StyleProp<ViewStyle>;
+  showCloseIconOnRight?: boolean;
+  /** Sent with the opened address alone. */
+  httpHeader?: Readonly<Record<string, string>>;
+  sharedCookiesEnabled?: boolean;
+  incognito?: boolean;
+  allowsInlineMediaPlayback?: boolean;
+  onLeftIconPress?: () => void;
+  customHeaderStyles?: StyleProp<ViewStyle>;
+  customHeaderTitleStyles?: StyleProp<TextStyle>;
+  onNavigationStateChange?: (page: { url: string; title?: string; loading?: boolean }) => void;
+  faIconLeft?: string;
+  injectedJS?: string;
+  isAuthenticateWebformWithJWT?: boolean;
+  handleMessage?: (event: { nativeEvent: { data: string } }, webView: unknown) => void;
+  isGeoLocationEnabled?: boolean;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     EducationalScreenStack: typeof educationalStack;
@@ -24,7 +50,7 @@ declare module '@/core/routes' {
     BrivoEducationalScreens: { startTTI?: StartTime };
     EducationalScreens2: { ttiTimeStart?: StartTime };
     RecommendedProductsSelection: NoParams;
-    OpenHyperLinkInApp: { urlToNavigate: string; showHeader?: boolean; headerText?: string; [option: string]: unknown };
-    OnboardingEducationalScreens: OpenParams;
+    OpenHyperLinkInApp: WebPageParams;
+    OnboardingEducationalScreens: { ttiTimeStart?: StartTime; [parameter: string]: unknown };
   }
 }

@@ -69,6 +69,12 @@ interface ServiceParams {
   [parameter: string]: unknown;
 }
 
+interface QuickAccessParams {
+  ttiTimeStart?: StartTime;
+  fromQuickLoad?: boolean;
+  quickAccessState?: string;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     EServicesStack: typeof eServicesStack;
@@ -93,20 +99,62 @@ declare module '@/core/routes' {
       id?: string;
       data?: { eServiceType?: string; category?: string; id?: string; fromDeepLink?: boolean };
     };
-    ExpressHome: OpenParams;
+    ExpressHome: { serviceData?: { data?: readonly object[]; eServiceType?: string } };
     DisplayAvailableMerchants: ServiceParams;
-    TermsTemplate: OpenParams;
-    MobileNumberInputScreen: OpenParams;
+    TermsTemplate: {
+      eServiceType?: string;
+      data?: object;
+      wallet_id?: string | number;
+      billerCategoryName?: string;
+      [parameter: string]: unknown;
+    };
+    MobileNumberInputScreen: QuickAccessParams;
     EWalletTopUpScreen: OpenParams;
-    SelectSKUScreen: OpenParams;
+    SelectSKUScreen: QuickAccessParams & { isFromQuickAccess?: boolean };
     ConfirmSkuDetailsScreen: OpenParams;
-    OnlineShoppingMerchants: OpenParams;
-    ProcessingScreen: OpenParams;
-    TransactionStatusScreen: OpenParams;
-    ReceiptViewScreen: OpenParams;
+    OnlineShoppingMerchants: ServiceParams;
+    ProcessingScreen: {
+      messages?: unknown;
+      selectedOption?: object;
+      eServiceType?: string;
+      tryAgainRequestObject?: object;
+      tryAgainStatusRequested?: boolean;
+      order_id?: string;
+      receipt?: boolean;
+      [parameter: string]: unknown;
+    };
+    TransactionStatusScreen: {
+      eServiceType?: string;
+      statusInfo?: object;
+      statusRequested?: boolean;
+      requestObject?: object;
+      paymentMode?: string;
+      orderId?: string;
+      totalAmount?: number;
+      processingFee?: number;
+      uniqueIdentifier?: string | null;
+      ttiTimeStart?: StartTime;
+    };
+    ReceiptViewScreen: {
+      receiptUrl?: string;
+      statusInfo?: object;
+      showStatusDialog?: (statusInfo: object | undefined, receiptUrl: string, isFromReceipt: boolean) => void;
+      screenName?: string;
+      navigateBack?: boolean;
+    };
     CompleteProfileReactivation: { service?: string };
-    BillsPayment: OpenParams;
-    BillBarcodeScanner: OpenParams;
+    BillsPayment: {
+      showWalletDetails?: boolean;
+      data?: object;
+      ttiTimeStart?: StartTime;
+      [parameter: string]: unknown;
+    };
+    BillBarcodeScanner: {
+      setBarcode: (code: string) => void;
+      billerID?: number | string;
+      shouldCallApi?: boolean;
+      showErrorData?: (failure: { title: string; message: string }) => void;
+    };
     BillsSendReceipt: OpenParams;
     RemittanceHome: ServiceParams;
     RemittancePartner: {
@@ -124,13 +172,13 @@ declare module '@/core/routes' {
     UserIDScreen: NoParams;
     RemittanceValidateScreen: NoParams;
     RemittanceConfirmDetailsScreen: NoParams;
-    InsuranceRegistrationHome: OpenParams;
-    InsuranceRegistrationName: OpenParams;
-    InsuranceRegistrationDetails: OpenParams;
-    InsuranceRegistrationBeneficiary: OpenParams;
+    InsuranceRegistrationHome: NoParams;
+    InsuranceRegistrationName: NoParams;
+    InsuranceRegistrationDetails: NoParams;
+    InsuranceRegistrationBeneficiary: NoParams;
     InsuranceTerms: OpenParams;
     InsuranceReviewDetails: OpenParams;
     MyInsurance: NoParams;
-    DUriduTransactionDetail: { order_id?: string; [parameter: string]: unknown };
+    DUriduTransactionDetail: { order_id?: string; provider_name?: string; client_id?: string };
   }
 }

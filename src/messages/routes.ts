@@ -1,4 +1,5 @@
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { StartTime } from '@/core/routes';
+import type { InboxMessageRecord } from './state/messagesSlice';
 
 export const messageStack = { Messages: 'MessagesHome' } as const;
 
@@ -20,7 +21,13 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends MessageRoutes {}
   interface Screens {
     MessagesHome: { ttiTimeStart?: StartTime };
-    MessageDetails: OpenParams;
-    Chat: OpenParams;
+    MessageDetails: { item: InboxMessageRecord; index?: number; ttiStartTime?: StartTime };
+    Chat: {
+      screenName?: string;
+      ttiTimeStart?: StartTime;
+      paramsAvailable?: boolean;
+      id?: string;
+      params?: { paramsAvailable?: boolean; id?: string };
+    };
   }
 }

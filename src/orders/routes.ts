@@ -1,4 +1,5 @@
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { OrderRecord, ParcelRecord } from '@/contract/records/order';
+import type { StartTime } from '@/core/routes';
 
 export const activitiesStack = { ActivitiesDashboard: 'ActivitiesDashboard' } as const;
 
@@ -31,22 +32,31 @@ declare module '@/core/routes' {
   interface Tabs extends OrderTabs {}
   interface SignedInRoutes extends OrderRoutes {}
   interface Screens {
-    ActivitiesDashboard: OpenParams;
-    ActivitiesList: OpenParams;
+    ActivitiesDashboard: { isGoBack?: boolean; showOrderCancelledPopup?: boolean; ttiTimeStart?: StartTime };
+    ActivitiesList: { isGoBack?: boolean; from?: string };
     ActivityDetails: {
       ttiTimeStart?: StartTime;
       userReferenceNo?: string;
       activityId?: string | number;
       merchantOrderId?: string | number;
       providerName?: string;
-      [parameter: string]: unknown;
     };
-    AccountOrderDetails: OpenParams;
-    OrderFeedback: OpenParams;
-    PreviouslyOrderedItems: OpenParams;
-    ReturnsEducation: { orderDetails: object };
-    ReturnsList: { orderDetails: object };
+    AccountOrderDetails: {
+      /** False when the screen has to load it. */
+      orderDetails?: OrderRecord | false;
+      fmcgOrderId?: string;
+      orderUuid?: string;
+      merchantOrderId?: string;
+      fromDeepLink?: boolean;
+      isFromOrders?: boolean;
+      from?: number | string;
+      runGetOrderQuery?: () => void;
+    };
+    OrderFeedback: { type?: number; [parameter: string]: unknown };
+    PreviouslyOrderedItems: { productIds?: readonly string[]; merchantId?: string };
+    ReturnsEducation: { orderDetails: ParcelRecord };
+    ReturnsList: { orderDetails: ParcelRecord };
     ReturnConfirmation: { returnDetails: readonly object[] };
-    ProcessingReturns: { orderDetails?: object };
+    ProcessingReturns: { orderDetails?: ParcelRecord };
   }
 }

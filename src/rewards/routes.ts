@@ -1,4 +1,6 @@
-import type { OpenParams } from '@/core/routes';
+import type { LoyaltyStatus } from '@/contract/records/loyalty';
+import type { OpenParams, StartTime } from '@/core/routes';
+import type { Mission } from './rules/missions';
 
 export const miraboPromosStack = {
   MiraboHome: 'MiraboHome',
@@ -85,9 +87,9 @@ declare module '@/core/routes' {
     ValuroSearch: ChallengeParams;
     TellAFriendTermsScreen: { referralLink?: string };
     TellAFriendShareLinkScreen: { referralLink?: string };
-    MyLoyaltyStatus: { loyaltyStatus?: object | string };
+    MyLoyaltyStatus: { loyaltyStatus?: LoyaltyStatus | ''; ttiTimeStart?: StartTime; previousScreen?: string };
     MyRewards: OpenParams;
     RedeemReward: OpenParams;
-    MissionDetails: OpenParams;
+    MissionDetails: { mission: Mission; index?: number; ttiTimeStart?: StartTime };
   }
 }

@@ -25,6 +25,12 @@ export const signedInRoutes = {
 } as const;
 type StoreToolRoutes = typeof signedInRoutes;
 
+interface Contact {
+  first_name: string;
+  last_name: string;
+  phone_number: string;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     CashManagerStack: typeof cashManagerStack;
@@ -34,15 +40,15 @@ declare module '@/core/routes' {
     CashManagerIntro: { fromScreen?: string };
     CashManagerSurvey: { fromScreen?: string };
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
-    CashManagerHome: OpenParams;
+    CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: { cashManagerUpdateType?: string };
-    CashManagerSalesReport: OpenParams;
-    CashManagerExpenseForm: OpenParams;
-    SukiCredit: OpenParams;
-    SukiCustomers: OpenParams;
-    AllCustomers: OpenParams;
-    AddSukiCustomer: OpenParams;
-    VerifySukiCustomer: OpenParams;
+    CashManagerSalesReport: { fromScreen?: string };
+    CashManagerExpenseForm: { formType?: string; [parameter: string]: unknown };
+    SukiCredit: { fromScreen?: string };
+    SukiCustomers: { fromScreen?: string };
+    AllCustomers: { source?: string; sukiPhoneNumbers?: readonly string[] };
+    AddSukiCustomer: { contact: Partial<Contact>; source?: string };
+    VerifySukiCustomer: { contact: Partial<Contact> & { [field: string]: unknown } };
     SukiTransactionHistory: OpenParams;
     AddSukiTransaction: OpenParams;
     SukiTransactionDetails: OpenParams;

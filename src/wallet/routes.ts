@@ -73,6 +73,31 @@ interface RiderTopUpParams {
   startTime?: StartTime;
 }
 
+interface TopUpOptionParams {
+  selectedTopUp?: object;
+  ttiTimeStart?: StartTime;
+}
+
+interface TopUpResultParams {
+  /** The payment service's answer. */
+  response?: object;
+  paymentMethod?: string;
+  /** In pesos, as the fee. */
+  requestedAmount?: number;
+  serviceFee?: number;
+  extraPaymentSummaryData?: object;
+  fromMainScreen?: boolean;
+  mobileNumber?: string;
+  referenceNumber?: string | number;
+}
+
+interface BankLinkParams {
+  bankInfo?: object;
+  bankAccountInfo?: object;
+  isPayment?: boolean;
+  fromTopUpOptions?: boolean;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     PayLandingStack: typeof payLandingStack;
@@ -98,28 +123,99 @@ declare module '@/core/routes' {
     BrivoWalletDashboard: OpenParams;
     BrivoWalletTopupMethods: OpenParams;
     BrivoWalletOnboarding: { targetScreen?: string; showCTAButton?: boolean; [parameter: string]: unknown };
-    TopUpTokara: OpenParams;
-    TopUpKayShipper: OpenParams;
-    TopUpInstructions: OpenParams;
+    TopUpTokara: TopUpOptionParams;
+    TopUpKayShipper: TopUpOptionParams;
+    TopUpInstructions: {
+      topUpOption: object;
+      ttiTimeStart?: StartTime;
+      buttonText?: string;
+      onPressPrimaryButton?: () => void;
+      copyInstructionDetails?: object;
+      showLeftIcon?: boolean;
+      leftIcon?: string;
+      showRightIcon?: boolean;
+      rightIcon?: string;
+      showToastSuccess?: boolean;
+    };
     ConfirmTokaraScreen: OpenParams;
     TokaraHistory: { previousScreenName?: string; ttiTimeStart?: StartTime; transactionFilter?: unknown };
     TokaraReportIssues: { selectedItem?: object; previousScreenName?: string; goBack?: unknown };
     TokaraReportIssueStates: { isError?: boolean; refId?: string; previousScreenName?: string; goBack?: unknown };
-    TopUpUnavailable: OpenParams;
-    TopUp: OpenParams;
-    TopUpProcessing: OpenParams;
-    TopUpTransactionSuccess: OpenParams;
-    LinkBankAccount: OpenParams;
-    DisplayBankInstructions: OpenParams;
-    BankLoginPage: OpenParams;
-    BankOTPPage: OpenParams;
-    BankStates: OpenParams;
+    TopUpUnavailable: { topUpData: { title?: string; categoryTitle?: string; popup_message?: string } };
+    TopUp: {
+      provider?: object;
+      bankInfo?: object;
+      bankDetails?: object;
+      extraPaymentSummaryData?: object;
+      fromMainScreen?: boolean;
+      isEwallets?: boolean;
+      isOneTimeOption?: boolean;
+      customHeader?: boolean;
+      headerText?: string;
+      buttonText?: string;
+      buttonCaption?: string;
+      errorColor?: string;
+      showDecimal?: boolean;
+      testIdPrefixInput?: string;
+      testIdPrefixConfirm?: string;
+      previousScreenName?: string;
+      ttiTimeStart?: StartTime;
+    };
+    TopUpProcessing: TopUpResultParams & {
+      status?: string;
+      requestUrl?: string;
+      successUrl?: string;
+      pressedBack?: boolean;
+    };
+    TopUpTransactionSuccess: TopUpResultParams & { [parameter: string]: unknown };
+    LinkBankAccount: {
+      fetchLinkedAccounts?: boolean;
+      ttiTimeStart?: StartTime;
+      source?: object;
+      hideLinkedAccounts?: boolean;
+      fromTopUpOptions?: boolean;
+      [parameter: string]: unknown;
+    };
+    DisplayBankInstructions: BankLinkParams & { customerInfo?: object };
+    BankLoginPage: BankLinkParams & { ttiTimeStart?: StartTime; previousScreenName?: string };
+    BankOTPPage: TopUpResultParams & {
+      bank?: string;
+      statusInfo?: object;
+      isOneTimeOption?: boolean;
+      customHeader?: boolean;
+      bankInfo?: object;
+      ttiTimeStart?: StartTime;
+    };
+    BankStates: {
+      type?: string;
+      bankName?: string;
+      error?: boolean;
+      isPayment?: boolean;
+      fromMainScreen?: boolean;
+      isOneTimeOption?: boolean;
+      ttiTimeStart?: StartTime;
+      topUpOption?: string;
+      fromTopUpOptions?: boolean;
+    };
     DataConsentForm: NoParams;
     TopUpQRScanner: RiderTopUpParams;
     TopUpAmountInputNew: RiderTopUpParams;
-    TopUpInstructionsNew: OpenParams;
-    TopUpTransactionStatusScreen: OpenParams;
-    TopUpInstructionsViaQR: OpenParams;
+    TopUpInstructionsNew: TopUpOptionParams;
+    TopUpTransactionStatusScreen: {
+      data?: object;
+      response?: object;
+      transactionStatus?: string;
+      processing_fee?: number;
+      fromHome?: boolean;
+      fromInbox?: boolean;
+      isUpdate?: boolean;
+      primaryButtonText?: string;
+      secondaryButtonText?: string;
+      isNewFlow?: boolean;
+      startTime?: StartTime;
+      testIdPrefix?: string;
+    };
+    TopUpInstructionsViaQR: TopUpOptionParams;
     QRPaymentsOnboarding: {
       showCtaButton?: boolean;
       shouldFetchStatus?: boolean;
