@@ -4,6 +4,12 @@ import { useGetLumoAuthMe } from './requests/useGetLumoAuthMe';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
 
 export const auth: Feature = {
+  screens: {
+    GetStartedScreen: () => import('./screens/GetStartedScreen'),
+    SignIn: () => import('./screens/SignIn'),
+    LoginMethod: () => import('./screens/LoginMethod'),
+    VerifyOtp: () => import('./screens/VerifyOtp'),
+  },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
   useStartUp: () => {

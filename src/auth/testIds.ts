@@ -1,4 +1,21 @@
 export const testIds = {
+  GET_STARTED: {
+    GET_STARTED_SCREEN: 'get-started-screen',
+    CREATE_ACCOUNT: 'get-started-create-account-btn',
+    LOG_IN: 'get-started-log-in-btn',
+  },
+  LOGIN_SCREEN: {
+    LOGIN_SCREEN_PAGE: 'login-screen',
+    TXT_INPUT: 'login-number-input',
+    BUTTON: 'login-btn',
+    RECOVER_ACC_BUTTON: 'login-recover-account-btn',
+    CONTAINER: '-container',
+  },
+  VERIFY_OTP_SCREEN: {
+    VERIFY_OTP_TRY_AGAIN: 'verify-otp-try-again-btn',
+    VERIFY_OTP_TRY_OTHER_METHODS: 'verify-otp-try-other-methods-btn',
+  },
+  MPIN_BUTTON: 'mpin-button',
   OTP_BUTTON: 'otp-button',
   VIBER_BUTTON: 'viber-button',
   OTP_VOICE_BUTTON: 'otp-voice-button',

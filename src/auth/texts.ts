@@ -40,6 +40,14 @@ export const texts = createTexts({
 
   // One-time codes
   ENTER_OTP: ['Ilagay ang OTP', 'Enter the code'],
+  FETCH_SUB_TITLE_VERIFY_OTP: ['Ipinadala namin ito sa', 'We sent it to'],
+  VIA: ['sa pamamagitan ng', 'by'],
+  ILAGAY_ITO_SA_LOOB_NG: ['Ilagay ito sa loob ng', 'Enter it within'],
+  MINUTO: ['minuto.', 'minutes.'],
+  MAY_PROBLEMA_SA_OTP: ['May problema sa OTP?', 'Trouble with the code?'],
+  MAAARING_SUBUKAN_ANG_IBANG: ['Gumamit muna ng ibang paraan para mag-log in.', 'Use another way to log in for now.'],
+  HUMINGI_NG_TULONG_SA_ZENTARO: ['Nahihirapan ka bang mag-log in?', 'Is it hard to log in?'],
+  REQUEST_HELP: ['Humingi ng tulong', 'Ask for help'],
   VERIFY: ['I-verify', 'Verify'],
   INCORRECT_OTP: ['Mali ang OTP', 'Wrong code'],
   INCORRECT_OTP_DESCRIPTION: [
@@ -50,7 +58,7 @@ export const texts = createTexts({
     'Mali ang OTP. Pakinggan ulit ang tawag at subukan ulit.',
     'Wrong code. Listen to the call again and try again.',
   ],
-  OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Resend.', 'This code is too old. Tap Resend.'],
+  OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Ipadala ulit.', 'This code is too old. Tap Resend.'],
   MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for the code'],
   ATTEMPT: ['subok', 'try'],
   ATTEMPTS: ['subok', 'tries'],

@@ -63,6 +63,7 @@ export const popUpNames = {
     'ValuroSuccessReward',
     'QRPH_CASHOUT',
     'QRPPH_OVER_GCASH',
+    'REQUEST_HELP',
     'REVIEW_LIMIT_REQUEST',
     'RemittanceErrorModal',
     'RemittanceSuccessModal',

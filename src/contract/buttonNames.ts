@@ -134,6 +134,7 @@ export const ButtonNames = {
     'NO_QRPH',
     'OK',
     'OPEN_BRIVO_WALLET',
+    'OPEN_POP_UP',
     'ORDER_AGAIN',
     'ORDER_AGAIN_VIEW_MORE',
     'ORDER_MORE_TO_UNLOCK_LEDRA',

@@ -37,6 +37,8 @@ export const iconNames = {
   CREDIT_CARD: 'credit-card',
   DOWN_ARROW: 'chevron-down',
   EXCLAMATION_CIRCLE: 'circle-exclamation',
+  EYE: 'eye',
+  EYE_SLASH: 'eye-slash',
   FACEBOOK_MESSENGER: 'facebook-messenger',
   FILE_INVOICE: 'file-invoice',
   FILE_LINES: 'file-lines',
@@ -78,6 +80,7 @@ export const iconNames = {
   TRUCK: 'truck',
   TRUCK_FAST: 'truck-fast',
   USER: 'user',
+  USER_PLUS: 'user-plus',
   USER_HEADSET: 'user-headset',
   XMARK: 'xmark',
 } as const;

@@ -70,6 +70,7 @@ export const screenNames = {
     'LoadRequestProcessingActivity',
     'LoanCenter',
     'LoginBlocked',
+    'LoginMethod',
     'MerchantListingPage',
     'MerchantSelection',
     'MessageDetailsActivity',

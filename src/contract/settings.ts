@@ -1,7 +1,7 @@
 import { eServiceTabs, orderingTabs } from './tabs';
 
 /** Edition names, as the setting `app` holds them. */
-export const BUILD_CONFIG_APPS = { Zentaro: 'Zentaro', Brivo: 'Brivo', Crumbo: 'Crumbo', Nuro: 'Nuro' } as const;
+export const BUILD_CONFIG_APPS = { Zentaro: 'Storeline', Brivo: 'Brivo', Crumbo: 'Crumbo', Nuro: 'Nuro' } as const;
 
 export const X_APP_TYPES = {
   ZENTARO: 'ZENTARO',

@@ -1,2 +1,35 @@
-/** A message of the system's own that stays until the user has read it. */
-export const showAlert = (title: string, message: string) => window.alert(`${title}\n\n${message}`);
+export interface AlertButton {
+  text: string;
+  onPress?: () => void;
+}
+
+const boxStyle = `box-sizing:border-box;width:min(calc(100vw - 48px),342px);padding:24px 20px 12px;border-radius:12px;
+  border:1px solid #463F50;background:#060508;color:#CDC7D4;font:13px/22px Poppins-Regular,sans-serif;text-align:center`;
+const titleStyle = 'margin:0 0 4px;color:#FFFFFF;font:17px/28px Poppins-Bold,sans-serif';
+const buttonStyle = 'width:100%;min-height:52px;border:0;border-radius:10px;font:16px/24px Poppins-Bold,sans-serif;';
+const filled = 'background:#D84009;color:#FFFFFF;margin-top:20px';
+const plain = 'background:none;color:#FF8C5F';
+
+const element = <N extends 'dialog' | 'h2' | 'button'>(name: N, text: string, style: string) => {
+  const made = document.createElement(name);
+  made.textContent = text;
+  made.style.cssText = style;
+  return made;
+};
+
+/** Browsers have no such messages with buttons of one's own: a dialog over open windows. The last button is the main one. */
+export const showAlert = (title: string, message: string, buttons: AlertButton[] = [{ text: 'OK' }]) => {
+  const dialog = element('dialog', '', boxStyle);
+  dialog.append(element('h2', title, titleStyle), message);
+  for (const [index, { text, onPress }] of [...buttons].reverse().entries()) {
+    const button = element('button', text, buttonStyle + (index ? plain : filled));
+    button.onclick = () => {
+      dialog.remove();
+      onPress?.();
+    };
+    dialog.append(button);
+  }
+  dialog.oncancel = (event) => event.preventDefault();
+  document.body.append(dialog);
+  dialog.showModal();
+};

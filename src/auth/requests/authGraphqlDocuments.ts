@@ -2,6 +2,19 @@
 
 const tokens = 'accessToken: access_token refreshToken: refresh_token';
 
+/** Refuses a number that can't sign in; the answer itself says nothing. */
+export const VERIFY_MOBILE_NUMBER = `
+  query verifyMobileNumber($mobile: String) {
+    response: verify_mobile_number(mobile: $mobile) { message }
+  }
+`;
+
+export const VERIFY_USER_LOGIN = `
+  mutation verifyUserLogin($username: String, $password: String) {
+    response: verify_user_login(username: $username, password: $password) { ${tokens} }
+  }
+`;
+
 export const GENERATE_OTP = `
   mutation generateOtp($mobileNumber: String, $deliveryChannel: String, $requestType: String, $deviceIntelligence: JSON) {
     response: generate_otp(
@@ -140,5 +153,34 @@ export const GET_WALLETS = `
 export const GET_AUTH_ME = `
   query getAuthMe {
     response: get_auth_me { id username }
+  }
+`;
+
+/** The pictures of the first screen. */
+export const GET_LANDING_PAGE_ASSETS_BY_APP_TYPE = `
+  query GetLandingPageAssetsByAppType($appType: String!) {
+    response: get_landing_page_assets_by_app_type(app_type: $appType) { key url }
+  }
+`;
+
+export const GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY = `
+  query GetTovraAccountLoginEligibility($mobile_number: String!) {
+    response: get_tovra_account_login_eligibility(mobile_number: $mobile_number) { isAllowQrLogin: is_allow_qr_login }
+  }
+`;
+
+export const LOGIN_QR_TOVRA_ACCOUNT = `
+  mutation LoginQrTovraAccount(
+    $qr_code: String!
+    $agent_username: String!
+    $mobile_number: String!
+    $deviceIntelligence: JSON!
+  ) {
+    loginQrTovraAccount: login_qr_tovra_account(
+      qr_code: $qr_code
+      agent_username: $agent_username
+      mobile_number: $mobile_number
+      device_intelligence: $deviceIntelligence
+    ) { id name id_token vantiro_partner vantiro_config ${tokens} }
   }
 `;

@@ -1,11 +1,11 @@
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
 import type { ProfileRecord } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
-import { resetToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
 import { toJSONStringify } from '@/core/values/json';
@@ -27,7 +27,16 @@ const enterApp = (accessToken: string) => {
   navigate('App');
 };
 
-/** Loads and keeps the profile of whoever has just proved who they are, and signs them in. */
+/** Half a sign-in must not be taken for a session, now or at the next start. */
+const dropSignIn = () => {
+  clearProfile();
+  keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
+};
+
+/**
+ * Loads and keeps the profile of whoever has just proved who they are, and signs them in. The proof is used up, so a
+ * failed load can be tried again by itself; `onFailed` hears when the owner gives up.
+ */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const goBack = useGoBack();
   const { queryData, loading } = useZTLazyQuery<BigProfile>({
@@ -40,17 +49,23 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
         setOtpRefresh: 'true',
         pushToSignIn: enterApp,
         handleErroStoringInCache: () => {
-          clearProfile();
-          resetToken(envConfig.ACCCESS_TOKEN);
+          dropSignIn();
           goBack();
         },
       });
     },
     onError: ({ networkError, graphQLErrors }) => {
-      if (networkError) return showAlert('Network Error Message:', networkError.message);
+      const giveUp = () => {
+        dropSignIn();
+        onFailed?.();
+      };
+      const choices = [
+        { text: appStrings.CANCEL, onPress: giveUp },
+        { text: appStrings.TRY_AGAIN, onPress: () => queryData() },
+      ];
+      if (networkError) return showAlert('Network Error Message:', networkError.message, choices);
       const reason = graphQLErrors[0]?.message || 'An error was occured during profile request';
-      showAlert('OTP failed : caching state:', reason);
-      onFailed?.();
+      showAlert('OTP failed : caching state:', reason, choices);
     },
   });
   return { runGetBigProfile: () => queryData(), loading };

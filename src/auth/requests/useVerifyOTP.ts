@@ -6,12 +6,8 @@ import { texts } from '@/auth/texts';
 import { loginFlow } from '@/contract/mpin';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
-import { getSession, sessionOperations } from '@/core/session';
-import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
-import { recordError } from '@/platform/crashReports';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -19,11 +15,10 @@ import { Toast } from '@/ui/components/Toast';
 import { VERIFY_OTP } from './authGraphqlDocuments';
 import { firebaseAuthSignIn } from './firebaseAuth';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
-import { useActivateApp } from './useActivateApp';
-import { useCacheBigProfile } from './useCacheBigProfile';
+import { hasTokens, type SessionTokens, useCompleteLogin } from './useCompleteLogin';
 
 export interface VerifiedOTP {
-  response?: { accessToken?: string; refreshToken?: string } | null;
+  response?: SessionTokens | null;
 }
 
 export interface OTPCheck {
@@ -53,12 +48,6 @@ const describe = ({ networkError, graphQLErrors }: RequestFailure): OTPFailure =
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 
-/** Nothing of an earlier account may meet the new one's tokens. */
-const startAfresh = () => {
-  const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig;
-  keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
-};
-
 /**
  * Checks the one-time code of a login and, when it is right, completes the sign-in. With `isStopped` the caller goes on
  * by itself once the code is right. `failedAttempts` holds the screen's own count; without an error callback (null) the
@@ -73,10 +62,16 @@ export const useVerifyOTP = (
   const [loading, setLoading] = useState(false);
   const enteredNumber = useRef<string>('');
   const goBack = useGoBack();
-  const { runGetBigProfile } = useCacheBigProfile(goBack);
-  const { callActivateApp } = useActivateApp({
-    onCompleted: () => sessionOperations.storeIsDeviceExistsDetails(null, false, false),
+  const completeLogin = useCompleteLogin(() => {
+    setLoading(false);
+    goBack();
   });
+
+  const fail = (reason: OTPFailure) => {
+    if (onFailed) onFailed(reason);
+    else Toast({ message: reason.message, isShort: false });
+    setLoading(false);
+  };
 
   const { queryData, error } = useZTMutation<VerifiedOTP>({
     query: VERIFY_OTP,
@@ -85,31 +80,27 @@ export const useVerifyOTP = (
       await firebaseAuthSignIn();
       onVerified?.(answer);
       if (isStopped) return;
-      try {
-        success_otp({ parameters: { current_screen_name } });
-        finish_signin({ parameters: { current_screen_name } });
-        startAfresh();
-      } catch (error) {
-        recordError(error);
-      }
-      saveTokens(answer.response);
-      keyValueStore.multiSet([
-        [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
-        [storageKeys.CONTACT_NO, enteredNumber.current],
-      ]);
-      const { isStoreExists, isActivated } = getSession();
-      if (isStoreExists && !isActivated) callActivateApp();
-      runGetBigProfile();
+      const tokens = answer.response;
+      if (!hasTokens(tokens)) return fail({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
+      completeLogin({
+        tokens,
+        report: () => {
+          success_otp({ parameters: { current_screen_name } });
+          finish_signin({ parameters: { current_screen_name } });
+        },
+        marks: [
+          [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
+          [storageKeys.CONTACT_NO, enteredNumber.current],
+        ],
+      });
     },
     onError: (failure) => {
       const reason = describe(failure);
-      if (onFailed) onFailed(reason);
-      else Toast({ message: reason.message, isShort: false });
+      fail(reason);
       if (reason.message === 'Incorrect OTP') {
         const failed_attempt_counts = failedAttempts?.current;
         incorrect_otp({ parameters: { failed_attempt_counts, flow: loginFlow, current_screen_name } });
       }
-      setLoading(false);
     },
   });
 

@@ -11,7 +11,6 @@ interface OptionsInput {
   onPressVerifyViberOTP?: () => void;
   onVoiceOTPPress?: () => void;
   authMethods: LoginMethods;
-  source?: string;
   appTheme: Palette;
 }
 
@@ -20,16 +19,13 @@ type Way = typeof VIA_MPIN | typeof VIA_SMS_OTP | typeof VIA_VIBER_OTP | typeof 
 
 const doNothing = () => {};
 
-/**
- * The ways to prove who one is, as buttons, in four places: MPIN, text, Viber, voice call. An ordinary proof has no
- * voice call and setting up an MPIN no MPIN; their places hold `false`.
- */
-export const getVerificationOptions = ({ authMethods, source, appTheme, ...press }: OptionsInput) => {
+/** The ways to prove who one is, as buttons in the order in which they are shown. */
+export const getLoginOptions = ({ authMethods, appTheme, ...press }: OptionsInput) => {
   const option = (
     way: Way,
     onPress: (() => void) | undefined,
     [show, disabled, blockedUntilTime]: [boolean, boolean, string | null],
-    testID?: string,
+    testID: string,
   ) => ({
     onPress: onPress ?? doNothing,
     label: way.CTA_LABEL,
@@ -42,14 +38,13 @@ export const getVerificationOptions = ({ authMethods, source, appTheme, ...press
     testID,
   });
   const methods = authMethods;
-  const isForMpin = isMPINSetup(source) || isMPINReset(source);
   return [
-    !isForMpin &&
-      option(VIA_MPIN, press.onPressVerifyMPIN, [
-        envConfig.IS_MPIN_ALLOWED && methods.mpinShow,
-        methods.mpinBlocked,
-        methods.mpinBlockedUntil,
-      ]),
+    option(
+      VIA_MPIN,
+      press.onPressVerifyMPIN,
+      [envConfig.IS_MPIN_ALLOWED && methods.mpinShow, methods.mpinBlocked, methods.mpinBlockedUntil],
+      testIds.MPIN_BUTTON,
+    ),
     option(
       VIA_SMS_OTP,
       press.onPressVerifyOTP,
@@ -62,14 +57,20 @@ export const getVerificationOptions = ({ authMethods, source, appTheme, ...press
       [methods.viberOTPShow, methods.viberOTPBlocked, methods.viberOTPBlockedUntil],
       testIds.VIBER_BUTTON,
     ),
-    isForMpin &&
-      option(
-        VIA_VOICE_OTP,
-        press.onVoiceOTPPress,
-        [methods.callOTPShow, methods.callOTPBlocked, methods.callOTPlockedUntil],
-        testIds.OTP_VOICE_BUTTON,
-      ),
+    option(
+      VIA_VOICE_OTP,
+      press.onVoiceOTPPress,
+      [methods.callOTPShow, methods.callOTPBlocked, methods.callOTPlockedUntil],
+      testIds.OTP_VOICE_BUTTON,
+    ),
   ] as const;
+};
+
+/** An ordinary proof has no voice call and setting up an MPIN no MPIN; their places hold `false`. */
+export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
+  const [mpin, sms, viber, voice] = getLoginOptions(input);
+  const isForMpin = isMPINSetup(source) || isMPINReset(source);
+  return [!isForMpin && mpin, sms, viber, isForMpin && voice] as const;
 };
 
 type Methods = Partial<LoginMethods>;

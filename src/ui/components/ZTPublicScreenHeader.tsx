@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
@@ -6,7 +7,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 export interface ZTPublicScreenHeaderProps {
   title?: string;
-  subtitle?: string;
+  subtitle?: ReactNode;
   titleStyles?: StyleProp<TextStyle>;
   subtitleStyles?: StyleProp<TextStyle>;
   customContainer?: StyleProp<ViewStyle>;

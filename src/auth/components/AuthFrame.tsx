@@ -1,0 +1,66 @@
+import { type ReactNode, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+import { HelpSheet } from './HelpSheet';
+
+interface AuthFrameProps extends Pick<SimpleTemplateProps, 'onPressBack' | 'metaDataParam' | 'testID'> {
+  children: ReactNode;
+  /** The name under which events report the screen. */
+  screenName: string;
+  /** Stays in sight above the keyboard: the screen's button. */
+  footer?: ReactNode;
+  /** The app's own keys, as wide as the screen. */
+  keypad?: ReactNode;
+}
+
+/** The frame of the screens on which owners prove who they are: back, help, and a foot that stays. */
+export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: AuthFrameProps) => {
+  const { surface } = useTheme();
+  const helpSheet = useRef<BottomSheet>(null);
+  const { flowEventParameter } = useGetAuthorizationFlow();
+  const parameters = { ...flowEventParameter, current_screen_name: screenName };
+
+  const askForHelp = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.OPEN_POP_UP, ...parameters } });
+    showBottomSheetByRef(helpSheet);
+    view_popup({ parameters: { popup_name: popUpNames.REQUEST_HELP, ...parameters } });
+  };
+
+  return (
+    <SimpleTemplate
+      {...others}
+      screenName={screenName}
+      backgroundColor={surface}
+      showCartButton={false}
+      showCustomButton
+      customButtonProps={{ iconName: iconNames.MESSAGE_QUESTION, text: texts.HELP, onPress: askForHelp }}
+    >
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        keyboardShouldPersistTaps="handled"
+        showsVerticalScrollIndicator={false}
+      >
+        {children}
+      </ScrollView>
+      {footer ? <View style={styles.footer}>{footer}</View> : null}
+      {keypad}
+      <HelpSheet ref={helpSheet} screenName={screenName} />
+    </SimpleTemplate>
+  );
+};
+
+const styles = {
+  scroll: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16 },
+  footer: { paddingHorizontal: 20, paddingVertical: 14 },
+} as const;

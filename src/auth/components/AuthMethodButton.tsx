@@ -1,0 +1,88 @@
+import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface AuthMethodButtonProps {
+  label?: string;
+  iconBgColor?: ColorValue;
+  /** The name of the icon. */
+  iconSVG?: string;
+  onPress?: () => void;
+  testID?: string;
+  show?: boolean;
+  /** The way is blocked. */
+  disabled?: boolean;
+  blockedUntilTime?: string | null;
+  disabledLabel?: string;
+  customButtonStyles?: StyleProp<ViewStyle>;
+  /** Setting up or resetting an MPIN hides the ways that aren't shown; other flows draw every way they are given. */
+  source?: string;
+}
+
+/** One way to prove who one is. While it is blocked it says when it opens again. */
+export const AuthMethodButton = ({
+  label = '',
+  iconBgColor,
+  iconSVG,
+  onPress,
+  testID = '',
+  show = false,
+  disabled = false,
+  blockedUntilTime = null,
+  disabledLabel = '',
+  customButtonStyles,
+  source,
+}: AuthMethodButtonProps) => {
+  const styles = useStyles(build);
+  if (!show && (isMPINSetup(source) || isMPINReset(source))) return null;
+  const until = blockedUntilTime ? `${texts.TRY_AGAIN_AT} ${formatDate(blockedUntilTime, dateFormats.hhmma)}` : '';
+  return (
+    <TouchableOpacity
+      style={[styles.row, disabled && styles.blocked, customButtonStyles]}
+      onPress={onPress}
+      disabled={disabled}
+      accessibilityRole="button"
+      accessibilityState={{ disabled }}
+      {...getID(testID)}
+    >
+      <View style={[styles.box, { backgroundColor: disabled ? styles.blockedBox.backgroundColor : iconBgColor }]}>
+        {iconSVG ? <FAIcon icon={iconSVG} size={24} color={styles.icon.color} /> : null}
+      </View>
+      <View style={styles.words}>
+        <Text style={[styles.label, disabled && styles.faint]}>{disabled ? disabledLabel : label}</Text>
+        {disabled && <Text style={styles.until}>{until}</Text>}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: {
+      ...Containers.rowStartCenter,
+      gap: 12,
+      minHeight: 64,
+      marginBottom: 12,
+      padding: 12,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: theme.borderPrimary,
+      backgroundColor: theme.highlight,
+    },
+    blocked: { backgroundColor: theme.surface },
+    box: { ...Containers.columnCenterCenter, width: 44, height: 44, borderRadius: 12 },
+    blockedBox: { backgroundColor: theme.textDisabledNew },
+    icon: { color: theme.colorBGTextHigh },
+    words: { flex: 1 },
+    label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+    faint: { color: theme.textDisabledNew },
+    until: { ...Typography.ligthText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
+  }) as const;

@@ -1,0 +1,31 @@
+import type { Ref } from 'react';
+import { Text, View } from 'react-native';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { HotlineButton } from './HotlineButton';
+
+/** Offers a call to whoever can't get in. */
+export const HelpSheet = ({ ref, screenName }: { ref: Ref<BottomSheet>; screenName: string }) => {
+  const styles = useStyles(build);
+  return (
+    <ZTBottomSheet ref={ref} maxHeight={224} testID="help-sheet">
+      <View style={styles.content}>
+        <Text style={styles.title}>{verifyOtpTexts.resendButton.subHeader}</Text>
+        <Text style={styles.text}>{texts.HELP_IS_A_CALL_AWAY}</Text>
+        <HotlineButton screenName={screenName} />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const { header, message, container } = customStyles.bottomSheet;
+const build = (theme: Palette) => ({
+  content: { ...container, paddingHorizontal: 20 },
+  title: header(theme),
+  text: { ...message(theme), flex: 1 },
+});

@@ -1,0 +1,103 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { signInHeaderTexts } from '@/auth/tables/signInTables';
+import { testIds } from '@/auth/testIds';
+import { appStrings } from '@/core/appStrings';
+import { envConfig } from '@/core/settings/envConfig';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { DontRememberButton } from './DontRememberButton';
+import { SigninOption } from './SigninOption';
+
+interface InputViewProps {
+  /** Covers the view while the sign-in is under way. */
+  loadingMigration?: boolean;
+  mobileInput?: string;
+  onInputChange: (text: string) => void;
+  error?: string;
+  textInputID?: string;
+  dontRememberButtonTestID?: string;
+  isEditable?: boolean;
+  handleIsTermsPrivacyChecked: (action: () => void) => void;
+  onSubmit?: () => void;
+  onPressLoginViaUserName?: () => void;
+}
+
+/** Asks for the mobile number of the account. */
+export const InputView = ({
+  loadingMigration = false,
+  mobileInput = '',
+  onInputChange,
+  error,
+  textInputID = '',
+  dontRememberButtonTestID = '',
+  isEditable = true,
+  handleIsTermsPrivacyChecked,
+  onSubmit,
+  onPressLoginViaUserName,
+}: InputViewProps) => {
+  const styles = useStyles(build);
+  return (
+    <View>
+      <ZTPublicScreenHeader
+        title={signInHeaderTexts.TITLE}
+        subtitle={signInHeaderTexts.SUBTITLE}
+        customContainer={styles.header}
+        testID={testIds.LOGIN_SCREEN.LOGIN_SCREEN_PAGE}
+      />
+      <ZTTextInput
+        label={appStrings.MOBILE_NUMBER}
+        placeholder={texts.MOBILE_NUMBER_SAMPLE}
+        value={mobileInput}
+        onChangeText={onInputChange}
+        pattern="(999) 999 9999"
+        maxLength={14}
+        keyboardType="numeric"
+        autoComplete="tel"
+        returnKeyType="done"
+        onSubmitEditing={onSubmit}
+        submitBehavior="submit"
+        leftComponent={() => <Text style={styles.prefix}>{envConfig.MOBILE_NUMBER_PREFIX}</Text>}
+        textInputStyles={styles.number}
+        error={error}
+        isRequired
+        hasClearButton
+        onClearText={() => onInputChange('')}
+        autoFocus
+        isFSMasked
+        editable={isEditable}
+        textInputID={textInputID}
+      />
+      {envConfig.SHOW_USER_NAME_PASSWORD && (
+        <SigninOption lable={texts.LOGIN_VIA_USERNAME} onPress={onPressLoginViaUserName} />
+      )}
+      {envConfig.IS_DONT_REMEMBER_ACCOUNT_ALLOWED && (
+        <DontRememberButton
+          buttonTestID={dontRememberButtonTestID}
+          handleIsTermsPrivacyChecked={handleIsTermsPrivacyChecked}
+          disabled={!isEditable}
+        />
+      )}
+      <LoadingModal show={loadingMigration} message={texts.SIGNING_UP} />
+    </View>
+  );
+};
+
+const build = (theme: Palette) => {
+  const text = { fontSize: 17, color: theme.lightBGHigh };
+  return {
+    header: { paddingBottom: 24 },
+    prefix: {
+      ...Typography.boldText,
+      ...text,
+      paddingRight: 12,
+      borderRightWidth: StyleSheet.hairlineWidth * 2,
+      borderRightColor: theme.lightBGLow,
+    },
+    number: { ...Typography.semiBoldText, ...text },
+  };
+};

@@ -1,0 +1,115 @@
+import type { Ref } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { isSignupAllowed } from '@/auth/state/signInMarks';
+import { ButtonNames } from '@/contract/buttonNames';
+import { appStrings } from '@/core/appStrings';
+import { useAuthContext } from '@/core/session';
+import { isFirstApp } from '@/education/rules/isFirstApp';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { type BottomSheetRef, closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface NegativeFlowBottomSheetProps {
+  bottomSheetRef?: BottomSheetRef;
+  /** The buttons leave closing to these. */
+  onBtnPress?: () => void;
+  onCancel?: () => void;
+  header?: string;
+  subHeader?: string;
+  buttonLabel?: string;
+  popUpName?: string;
+  /** The name of the primary button in events. */
+  popUpButton?: string;
+  testID?: string;
+  cancelButtonLabel?: string;
+  secondaryButtonTextStyles?: StyleProp<TextStyle>;
+  secondaryButtonStyles?: StyleProp<ViewStyle>;
+  showCloseButton?: boolean;
+  screenName?: string;
+}
+
+/** Tells that a number has no account, and offers to create one where the edition allows it. */
+export const NegativeFlowBottomSheet = ({
+  bottomSheetRef,
+  onBtnPress,
+  onCancel,
+  header = '',
+  subHeader = '',
+  buttonLabel = '',
+  popUpName = '',
+  popUpButton = '',
+  testID = '',
+  cancelButtonLabel = appStrings.CANCEL,
+  secondaryButtonTextStyles,
+  secondaryButtonStyles,
+  showCloseButton = false,
+  screenName,
+}: NegativeFlowBottomSheetProps) => {
+  const styles = useStyles(build);
+  const { firstApp } = useAuthContext();
+  const isSignUpOffered = isSignupAllowed();
+  const height = isFirstApp(firstApp) ? 240 : 270;
+  const parameters = { popup_name: popUpName, current_screen_name: screenName };
+
+  const press = (button_name: string, action?: () => void) => () => {
+    click_popup_button({ parameters: { ...parameters, button_name } });
+    action?.();
+  };
+
+  return (
+    <ZTBottomSheet
+      ref={bottomSheetRef as Ref<BottomSheet>}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={showCloseButton}
+      maxHeight={Pixel(isSignUpOffered ? height : 160)}
+      onBackgroundClose={() => {
+        close_popup({ parameters });
+        closeBottomSheetByRef(bottomSheetRef, 1500);
+      }}
+      testID={testID}
+    >
+      <View style={styles.content}>
+        <Text style={styles.header}>{header}</Text>
+        {isSignUpOffered && (
+          <>
+            <Text style={styles.subHeader}>{subHeader}</Text>
+            <LargeButton
+              label={buttonLabel}
+              onPress={press(popUpButton, onBtnPress)}
+              buttonTestID={`${testID}-primary-btn`}
+            />
+          </>
+        )}
+        <LargeButton
+          isPlain
+          label={cancelButtonLabel}
+          onPress={press(ButtonNames.CANCEL, onCancel)}
+          buttonStyles={secondaryButtonStyles}
+          textStyles={secondaryButtonTextStyles}
+          buttonTestID={`${testID}-cancel-btn`}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    content: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 20, paddingBottom: 8 },
+    header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+    subHeader: {
+      ...Typography.regularText,
+      fontSize: 13,
+      lineHeight: 22,
+      paddingBottom: 16,
+      textAlign: 'center',
+      color: theme.textMid,
+    },
+  }) as const;

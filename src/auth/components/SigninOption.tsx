@@ -1,0 +1,32 @@
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface SigninOptionProps {
+  lable?: string;
+  lableStyles?: StyleProp<TextStyle>;
+  customStyles?: StyleProp<ViewStyle>;
+  onPress?: () => void;
+}
+
+/** The other way to name the account. */
+export const SigninOption = ({ lable, lableStyles, customStyles, onPress }: SigninOptionProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={[styles.column, customStyles]}>
+      <Text style={styles.or}>Or</Text>
+      <TouchableOpacity style={styles.press} onPress={onPress} accessibilityRole="button">
+        <Text style={[styles.label, lableStyles]}>{lable}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    column: { alignItems: 'center' },
+    or: { ...Typography.mediumText, fontSize: 14, lineHeight: 22, color: theme.textLow },
+    press: { minHeight: 44, justifyContent: 'center' },
+    label: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.primaryBase },
+  }) as const;

@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { type TextInput, TouchableOpacity, View } from 'react-native';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { signInHeaderTexts } from '@/auth/tables/signInTables';
+import { testIds } from '@/auth/testIds';
+import { iconNames } from '@/contract/iconNames';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { useTheme } from '@/ui/theme/themeContext';
+import { SigninOption } from './SigninOption';
+
+interface UserNameInputViewProps {
+  username: string;
+  password: string;
+  onInputUsernameChange: (text: string) => void;
+  onInputPasswordChange: (text: string) => void;
+  error?: string;
+  textInputID?: string;
+  isEditable?: boolean;
+  onSubmit?: () => void;
+  onPressLoginViaOTP?: () => void;
+}
+
+/** Asks for a user name and a password. */
+export const UserNameInputView = ({
+  username,
+  password,
+  onInputUsernameChange,
+  onInputPasswordChange,
+  error,
+  textInputID = '',
+  isEditable = true,
+  onSubmit,
+  onPressLoginViaOTP,
+}: UserNameInputViewProps) => {
+  const theme = useTheme();
+  const passwordField = useRef<TextInput>(null);
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const common = { maxLength: 20, isRequired: true, hasClearButton: true, isFSMasked: true, editable: isEditable };
+  const plain = { autoCapitalize: 'none', autoCorrect: false, textInputID } as const;
+  return (
+    <View>
+      <ZTPublicScreenHeader
+        title={signInHeaderTexts.TITLE}
+        subtitle={signInHeaderTexts.SUBTITLE}
+        customContainer={styles.header}
+        testID={testIds.LOGIN_SCREEN.LOGIN_SCREEN_PAGE}
+      />
+      <ZTTextInput
+        {...common}
+        {...plain}
+        label={texts.USER_NAME}
+        placeholder={texts.USER_NAME_SAMPLE}
+        value={username}
+        onChangeText={onInputUsernameChange}
+        onClearText={() => onInputUsernameChange('')}
+        autoComplete="username"
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordField.current?.focus()}
+        autoFocus
+      />
+      <ZTTextInput
+        {...common}
+        {...plain}
+        ref={passwordField}
+        label={texts.PASSWORD}
+        placeholder={texts.PASSWORD_SAMPLE}
+        value={password}
+        onChangeText={onInputPasswordChange}
+        onClearText={() => onInputPasswordChange('')}
+        autoComplete="current-password"
+        secureTextEntry={!isPasswordShown}
+        returnKeyType="done"
+        submitBehavior="submit"
+        onSubmitEditing={onSubmit}
+        error={error}
+        leftComponent={() => (
+          <TouchableOpacity
+            hitSlop={14}
+            onPress={() => setPasswordShown(!isPasswordShown)}
+            accessibilityRole="button"
+            accessibilityLabel={isPasswordShown ? texts.HIDE_PASSWORD : texts.SHOW_PASSWORD}
+          >
+            <FAIcon icon={isPasswordShown ? iconNames.EYE : iconNames.EYE_SLASH} size={20} color={theme.lightBGLow} />
+          </TouchableOpacity>
+        )}
+      />
+      <SigninOption lable={texts.LOGIN_VIA_OTP} onPress={onPressLoginViaOTP} />
+    </View>
+  );
+};
+
+const styles = { header: { paddingBottom: 24 } };

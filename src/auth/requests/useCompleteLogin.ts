@@ -1,0 +1,47 @@
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { recordError } from '@/platform/crashReports';
+import { useActivateApp } from './useActivateApp';
+import { useCacheBigProfile } from './useCacheBigProfile';
+
+export interface SessionTokens {
+  accessToken?: string | null;
+  refreshToken?: string | null;
+}
+
+/** Without both, the session would go on with what an earlier one has left. */
+export const hasTokens = (answer?: SessionTokens | null): answer is SessionTokens =>
+  Boolean(answer?.accessToken && answer.refreshToken);
+
+const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig;
+
+interface Login {
+  tokens: SessionTokens;
+  /** Sends the events of this way of signing in. */
+  report: () => void;
+  /** What the login leaves on the device. */
+  marks: readonly (readonly [key: string, value: string])[];
+}
+
+/** The last steps once an owner has proved who they are: nothing of an earlier account meets the new one's tokens. */
+export const useCompleteLogin = (onFailed: () => void) => {
+  const { runGetBigProfile } = useCacheBigProfile(onFailed);
+  const { callActivateApp } = useActivateApp({
+    onCompleted: () => sessionOperations.storeIsDeviceExistsDetails(null, false, false),
+  });
+  return ({ tokens, report, marks }: Login) => {
+    try {
+      report();
+      keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
+    } catch (error) {
+      recordError(error);
+    }
+    saveTokens(tokens);
+    keyValueStore.multiSet(marks);
+    const { isStoreExists, isActivated } = getSession();
+    if (isStoreExists && !isActivated) callActivateApp();
+    runGetBigProfile();
+  };
+};

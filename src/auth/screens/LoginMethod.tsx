@@ -1,0 +1,148 @@
+import { useCallback, useState } from 'react';
+import { Text, View } from 'react-native';
+import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { AuthFrame } from '@/auth/components/AuthFrame';
+import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
+import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
+import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
+import {
+  availableAuthenticationMethods,
+  getAuthMethodsCommaSeparated,
+  getLoginOptions,
+  unAvailableAuthenticationMethods,
+} from '@/auth/rules/verificationOptionList';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
+import { AUTHORIZATION_FLOW } from '@/auth/tables/authorizationFlow';
+import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
+import type { DeliveryChannel } from '@/auth/tables/otpConstants';
+import { LOGIN_METHODS_CONFIG } from '@/auth/tables/verificationOptionTables';
+import { texts as authTexts } from '@/auth/texts';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const current_screen_name = screenNames.LoginMethod;
+const useCase = appSecurityUseCases.Login;
+const { VIA_MPIN, VIA_SMS_OTP, VIA_VIBER_OTP, VIA_VOICE_OTP } = LOGIN_METHODS_CONFIG;
+const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as const;
+
+/** Offers the ways in which the owner of a number may prove that it is theirs. */
+const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
+  const { isNewDevice } = route.params;
+  const mobile = lastTenDigits(route.params.mobile);
+  const styles = useStyles(build);
+  const appTheme = useTheme();
+  const [mpinStatus, setMpinStatus] = useState<LoginMethods['mpinStatus']>();
+  const [prompted, setPrompted] = useState<DeliveryChannel>();
+  const { sendLoginCode, isSendingCode } = useSendLoginCode();
+
+  const onCompleteGetAuthMethod = (methods: LoginMethods) => {
+    view_authentication_method({
+      parameters: {
+        authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
+        use_case: useCase,
+        current_screen_name,
+      },
+    });
+    setMpinStatus(methods.mpinStatus);
+  };
+  const { getAuthMethods, loginMethods, isGetAuthMethodsLoading } = useGetAuthMethods({
+    onCompleted: onCompleteGetAuthMethod,
+  });
+  // A way that was open may be blocked when the owner comes back from it.
+  useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber: `0${mobile}` }), [mobile]));
+
+  const goOnWith = (authMethod: string) => {
+    selectAuthenticationMethod({
+      parameters: {
+        authMethod,
+        useCase,
+        authenticationMethodsAvailable: availableAuthenticationMethods(loginMethods),
+        authenticationMethodsNotAvailable: unAvailableAuthenticationMethods(loginMethods),
+        current_screen_name,
+      },
+    });
+    setUnauthorizedFlow({ dispatch, unauthorizedFlow: AUTHORIZATION_FLOW.LOGIN });
+  };
+
+  const sendCode = (channel: DeliveryChannel) => {
+    goOnWith(ways[channel].CTA_LABEL);
+    sendLoginCode(mobile, channel);
+    setPrompted(undefined);
+  };
+
+  const onClickMPINLogin = () => {
+    goOnWith(VIA_MPIN.CTA_LABEL);
+    navigation.navigate('MPINStack', {
+      screen: 'VerificationScreen',
+      params: { mobile_number: mobile, source: MPIN_SOURCES.LOGIN, isNewDevice, startTime: getCurrentTime() },
+    });
+  };
+
+  const options = getLoginOptions({
+    authMethods: loginMethods,
+    appTheme,
+    onPressVerifyMPIN: onClickMPINLogin,
+    onPressVerifyOTP: () => sendCode('sms'),
+    onPressVerifyViberOTP: () => setPrompted('viber'),
+    onVoiceOTPPress: () => setPrompted('call'),
+  }).filter(({ show }) => show);
+
+  const hasAnswer = mpinStatus !== undefined;
+  return (
+    <AuthFrame screenName={current_screen_name}>
+      <ZTPublicScreenHeader
+        title={texts.HOW_TO_LOG_IN}
+        subtitle={formatMobileNumber3Parts(mobile)}
+        customContainer={styles.header}
+      />
+      {options.map((option) => (
+        <AuthMethodButton key={option.testID} {...option} />
+      ))}
+      {!hasAnswer && isGetAuthMethodsLoading && (
+        <ZTRectContentLoader totalItems={4} itemHeight={70} borderRadius={12} />
+      )}
+      {!hasAnswer && !isGetAuthMethodsLoading && (
+        <View style={styles.notice}>
+          <Text style={styles.text}>{texts.METHODS_FAILED}</Text>
+          <LargeButton label={appStrings.TRY_AGAIN} onPress={() => getAuthMethods({ mobileNumber: `0${mobile}` })} />
+        </View>
+      )}
+      {hasAnswer && !options.length && (
+        <View style={styles.notice}>
+          <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
+          <HotlineButton screenName={current_screen_name} />
+        </View>
+      )}
+      <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
+      <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
+    </AuthFrame>
+  );
+};
+
+export default LoginMethod;
+
+const build = (theme: Palette) =>
+  ({
+    header: { paddingBottom: 20 },
+    notice: { gap: 20, paddingTop: 8 },
+    text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  }) as const;

@@ -1,0 +1,204 @@
+import { useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { attempt_authentication } from '@/analytics/events/signIn';
+import { AuthFrame } from '@/auth/components/AuthFrame';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
+import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
+import { generateInvalidOTPTrialsMessage, isOTPFromCall, isOTPFromViber } from '@/auth/rules/otpHelpers';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CONFIG, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { testIds } from '@/auth/testIds';
+import { texts } from '@/auth/texts';
+import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { Loader } from '@/ui/components/Loader';
+import { OTPView } from '@/ui/components/OTPView';
+import { Toast } from '@/ui/components/Toast';
+import { ZTKeypad } from '@/ui/components/ZTKeypad';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ErrorPopup {
+  errorTitle: string;
+  errorMessage: string;
+  primaryText: string;
+  buttonTestID: string;
+  onPrimaryPress: () => void;
+}
+
+type Failure = OTPFailure & { title?: string };
+
+const current_screen_name = screenNames.OTPVerificationActivity;
+const places = [0, 1, 2, 3, 4, 5];
+const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
+const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
+
+const authMethodOf = (channel: string) => {
+  if (isOTPFromCall(channel)) return AUTHORIZATION_CHANNEL.OTP_VIA_CALL;
+  return isOTPFromViber(channel) ? AUTHORIZATION_CHANNEL.OTP_VIA_VIBER : AUTHORIZATION_CHANNEL.OTP_VIA_SMS;
+};
+
+/** Takes the one-time code of a login. */
+const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
+  const { mobile, deliveryChannel = '' } = route.params;
+  const mobileNumber = `0${lastTenDigits(mobile)}`;
+  const styles = useStyles(build);
+  const failedAttempts = useRef(0);
+  const [errorText, setErrorText] = useState('');
+  const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
+  const [isResent, setResent] = useState(false);
+
+  const logAttemptAuthentication = (authStatus = 0) =>
+    attempt_authentication({
+      parameters: {
+        authMethod: authMethodOf(deliveryChannel),
+        useCase: appSecurityUseCases.Login,
+        status: authStatus,
+        failedAttemptCount: failedAttempts.current,
+        current_screen_name,
+      },
+    });
+
+  const tryOtherMethods = () => {
+    setErrorPopup(undefined);
+    click_button({ parameters: { 'Button Name': ButtonNames.TryOtherMethods, current_screen_name } });
+    navigation.goBack();
+  };
+
+  const handleError = ({ title: reason = '', message, code, data }: Failure) => {
+    const remaining = data?.remaining_verification_attempts as number | undefined;
+    failedAttempts.current++;
+    logAttemptAuthentication();
+    setErrorText(`${reason} ${message}`.trim());
+    if (code === VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED) {
+      setErrorPopup({
+        errorTitle: title_max_attempts,
+        errorMessage: message_max_attempts,
+        primaryText: envConfig.IS_LOGIN_METHOD_ALLOWED ? appStrings.USE_OTHER_METHODS : appStrings.TRY_AGAIN,
+        buttonTestID: VERIFY_OTP_TRY_OTHER_METHODS,
+        onPrimaryPress: tryOtherMethods,
+      });
+    } else if (code === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP) {
+      const attempts = (remaining ?? 0) > 1 ? texts.ATTEMPTS : texts.ATTEMPT;
+      setErrorText(`${remaining || ''} ${attempts} ${texts.LEFT}`.trim());
+      setErrorPopup({
+        errorTitle: title,
+        errorMessage: generateInvalidOTPTrialsMessage(remaining, deliveryChannel).trim(),
+        primaryText: appStrings.TRY_AGAIN,
+        buttonTestID: VERIFY_OTP_TRY_AGAIN,
+        onPrimaryPress: () => {
+          entry.clear();
+          setErrorPopup(undefined);
+        },
+      });
+    }
+  };
+
+  const { callVerifyOTP, loading } = useVerifyOTP(failedAttempts, handleError, () => logAttemptAuthentication(1));
+  const entry = useDigitEntry(places.length, (otpCode) => callVerifyOTP({ otpCode, mobileNumber }));
+
+  const onErrorGenerateOTP = (error?: RequestFailure) => {
+    if (!error) return;
+    const { NETWORK_ERROR_TITLE, NETWORK_ERROR_MESSAGE } = OTP_VERIFICATION_MESSAGES;
+    const { REQUEST_FAILED_TITLE, REQUEST_FAILED_MESSAGE, DEFAULT_REQUEST_ERROR } = OTP_VERIFICATION_MESSAGES;
+    const [first] = error.graphQLErrors;
+    const failure = error.networkError
+      ? { title: NETWORK_ERROR_TITLE, message: NETWORK_ERROR_MESSAGE }
+      : {
+          title: REQUEST_FAILED_TITLE,
+          message: first ? first.message || DEFAULT_REQUEST_ERROR : REQUEST_FAILED_MESSAGE,
+        };
+    handleError(failure);
+    // The screen closes with its own text.
+    Toast({ message: `${failure.title} ${failure.message}`, isShort: false });
+    navigation.goBack();
+  };
+  const { callGenerateOTP, loading: isSending } = useGenerateOTP(
+    undefined,
+    () => {
+      entry.clear();
+      setErrorText('');
+      setResent(true);
+      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+    },
+    onErrorGenerateOTP,
+  );
+
+  const whileIdle =
+    <Fields extends unknown[]>(action: (...fields: Fields) => void) =>
+    (...fields: Fields) => {
+      if (loading || isSending) return;
+      setErrorText('');
+      action(...fields);
+    };
+
+  const renderSubheader = () => (
+    <Text>
+      {`${texts.FETCH_SUB_TITLE_VERIFY_OTP} ${mobileNumber.slice(0, 4)} ••• ${mobileNumber.slice(7)} ${texts.VIA}`}
+      <Text style={styles.strong}>
+        {` ${OTP_DELIVERY_CONFIG[deliveryChannel as keyof typeof OTP_DELIVERY_CONFIG]?.label ?? ''}`}
+      </Text>
+      {`.\n${verifyOtpTexts.SUBHEADER_SMS_TEXT_3.trim()}`}
+    </Text>
+  );
+
+  return (
+    <AuthFrame
+      screenName={current_screen_name}
+      keypad={
+        <ZTKeypad keypadOnScreen isBottomsheet onKeyPress={whileIdle(entry.onKeyPress)} testID="verify-otp-key-" />
+      }
+    >
+      <ZTPublicScreenHeader title={verifyOtpTexts.title} subtitle={renderSubheader()} />
+      <OTPView
+        otpArray={places}
+        otp={entry.digits}
+        setOtp={whileIdle(entry.edit)}
+        secureTextEntry={false}
+        isError={Boolean(errorText)}
+        errorText={errorText}
+        otpTestID="verify-otp"
+      />
+      {loading || isSending ? (
+        <Loader message={loading ? texts.VERIFYING_OTP_PLEASE_WAIT : texts.REQUESTING_OTP_PLEASE_WAIT} />
+      ) : (
+        <ZTTextActionButton
+          onPress={() =>
+            callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) })
+          }
+          showTime={isResent}
+          timerRunOutHandler={() => setResent(false)}
+          testID="verify-otp-resend-btn"
+        />
+      )}
+      {errorPopup && (
+        <UserAuthErrorModal
+          titleText={errorPopup.errorTitle}
+          messageText={errorPopup.errorMessage}
+          showPrimaryBtn
+          primaryBtnText={errorPopup.primaryText}
+          onPressPrimary={errorPopup.onPrimaryPress}
+          primaryCTATestID={errorPopup.buttonTestID}
+          popUpName={popUpNames.VerifyOTPErrorPopup}
+          screenName={current_screen_name}
+        />
+      )}
+    </AuthFrame>
+  );
+};
+
+export default VerifyOtp;
+
+const build = (theme: Palette) => ({ strong: { ...Typography.boldText, fontSize: 13, color: theme.textHigh } });

@@ -1,0 +1,73 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+
+export const signInTexts = createTexts({
+  // The first screen
+  GUMAWA_NG_ACCOUNT: ['Gumawa ng account', 'Create an account'],
+  MAG_LOG_IN: ['Mag-log in', 'Log in'],
+
+  // The account to sign in to
+  LOGIN_TO: ['Mag-log in sa', 'Log in to'],
+  SIGN_IN_SCREEN_DEFAULT: ['Gamitin ang mobile number ng tindahan mo.', 'Use the mobile number of your store.'],
+  SIGN_IN_SCREEN_TITLE: ['Gamitin ang mobile number ng account mo.', 'Use the mobile number of your account.'],
+  MOBILE_NUMBER_SAMPLE: ['(917) 123 4567', '(917) 123 4567'],
+  TEN_DIGITS_PLEASE: [
+    `Ilagay ang 10 numero pagkatapos ng ${envConfig.MOBILE_NUMBER_PREFIX}.`,
+    `Enter the 10 digits after ${envConfig.MOBILE_NUMBER_PREFIX}.`,
+  ],
+  DID_YOU_CHANGE_YOUR_NUMBER: ['Nagpalit ka ba ng number?', 'Did you change your number?'],
+  RECOVER_ACCOUNT: ['I-recover ang account ko', 'Recover my account'],
+  LOG_IN: ['Mag-log in', 'Log in'],
+  SIGNING_UP: ['Pinapapasok ka na…', 'Signing you in…'],
+  LOGIN_VIA_USERNAME: ['Gumamit ng username', 'Use your user name'],
+  LOGIN_VIA_OTP: ['Gumamit ng mobile number', 'Use your mobile number'],
+  USER_NAME: ['Username', 'User name'],
+  USER_NAME_SAMPLE: ['hal. rosa.store', 'e.g. rosa.store'],
+  PASSWORD: ['Password', 'Password'],
+  PASSWORD_SAMPLE: ['Ilagay ang password', 'Enter your password'],
+  SHOW_PASSWORD: ['Ipakita ang password', 'Show password'],
+  HIDE_PASSWORD: ['Itago ang password', 'Hide password'],
+  FILL_IN_BOTH: ['Ilagay ang username at password.', 'Enter your user name and password.'],
+  INVALID_ACCOUNT_DETAILS: ['Mali ang username o password.', 'Wrong user name or password.'],
+
+  // A number without an account
+  WALA_KA_PANG_ACCOUNT: ['Wala ka pang account', 'You have no account yet'],
+  SIGURADUHIN_NA_TAMA: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
+  THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'This number has no account'],
+  CREATE_AN_ACCOUNT_INSTEAD: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
+
+  // How to prove who one is
+  HOW_TO_LOG_IN: ['Paano mo gustong mag-log in?', 'How do you want to log in?'],
+  TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
+  METHODS_FAILED: ['Hindi nakuha ang mga paraan para mag-log in.', 'The ways to log in could not be loaded.'],
+  NO_METHOD_NOW: [
+    'Hindi ka muna makakapag-log in gamit ang number na ito. Tawagan kami para matulungan ka.',
+    'You can’t log in with this number right now. Call us and we will help you.',
+  ],
+
+  // Help
+  HELP: ['Tulong', 'Help'],
+  HELP_IS_A_CALL_AWAY: [
+    `Tawagan ang ${envConfig.app} sa ${envConfig.HELPLINE_NUMBER}. Tutulungan ka namin.`,
+    `Call ${envConfig.app} at ${envConfig.HELPLINE_NUMBER}. We will help you.`,
+  ],
+  CALL_ZENTARO_HOTLINE: ['Tumawag sa hotline', 'Call our hotline'],
+
+  // Where a sign-in ends
+  DEVICE_ALREADY_LINKED: ['May ibang account na sa phone na ito', 'This phone is linked to another account'],
+  CALL_THE_HOTLINE_TO_UNLINK: [
+    'Tumawag sa hotline para magamit ang account mo rito.',
+    'Call our hotline to use your account here.',
+  ],
+  MAX_MOBILE_DEVICE_REACHED: ['Naabot na ang dami ng phone ng account', 'Your account is on too many phones'],
+  CALL_HOTLINE: ['Tumawag sa', 'Call'],
+  HOTLINE_NUMBER: [envConfig.HELPLINE_NUMBER, envConfig.HELPLINE_NUMBER],
+  PARA_MATULUNGAN_NG_CUSTOMER_REP: ['para matulungan ka namin.', 'and we will help you.'],
+  BINLOCK_KA_MUNA_NAMIN: ['Binlock muna namin ang pag-log in', 'We have blocked your login for now'],
+  HINDI_KA_MUNA_MAKAKAPAG_LOGIN: ['Hindi ka muna makakapag-log in nang', 'You can’t log in for'],
+  HOURS: ['oras', 'hours'],
+  BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling code.', 'because of wrong codes.'],
+  CAN_TRY_AGAIN_IN: ['Subukan ulit sa', 'Try again on'],
+  TUMAWAG_SA: ['Tumawag sa', 'Call the'],
+  HOTLINE_PARA_MAGPA_UNBLOCK: ['hotline para magpa-unblock.', 'hotline to unblock it.'],
+});

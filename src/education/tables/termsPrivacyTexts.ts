@@ -1,0 +1,31 @@
+import { signUpConstants } from '@/auth/tables/signUpConstants';
+import { envConfig } from '@/core/settings/envConfig';
+
+const { TERMS_PRIVACY_POPUP_MAIN } = signUpConstants;
+const [, terms, , privacyPolicy] = TERMS_PRIVACY_POPUP_MAIN.TEXT_COPIES.instructions;
+
+/** A piece of the agreement; with both addresses it is a link. */
+export interface PolicyRun {
+  text: string;
+  /** Names the link in events. */
+  URL?: string;
+  REDIRECTION_URL?: string;
+}
+
+/** What the Filipino editions say of their policies. */
+export const termsPrivacyTexts = {
+  TERMS_PRIVACY_POPUP_MAIN: {
+    ...TERMS_PRIVACY_POPUP_MAIN,
+    TEXT_COPIES: {
+      ...TERMS_PRIVACY_POPUP_MAIN.TEXT_COPIES,
+      privacy_title: 'Para tumuloy, kailangan pumayag sa aming policies',
+      instructions: [
+        { text: `Pumapayag ako sa guidelines ng ${envConfig.app} ` },
+        terms,
+        { text: `. Naintindihan ko rin ang ${envConfig.app} ` },
+        privacyPolicy,
+        { text: ' at kung paano ginagamit ang aking data para ipaganda ang aking app experience.' },
+      ],
+    },
+  },
+} as const;

@@ -1,0 +1,29 @@
+import { ZTButton, type ZTButtonProps } from '@/ui/components/ZTButton';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface LargeButtonProps extends ZTButtonProps {
+  /** Words alone, for what stands beside the screen's one filled button. */
+  isPlain?: boolean;
+}
+
+/** The button at the foot of a screen, sheet or dialog. */
+export const LargeButton = ({ isPlain = false, buttonStyles, textStyles, ...others }: LargeButtonProps) => {
+  const styles = useStyles(build);
+  return (
+    <ZTButton
+      {...others}
+      buttonStyles={[isPlain ? styles.plain : styles.filled, buttonStyles]}
+      textStyles={[isPlain ? styles.plainLabel : styles.label, textStyles]}
+    />
+  );
+};
+
+const { buttonStyles: dress, textStyles: write } = customStyles.largeButton;
+const build = (appTheme: Palette) => ({
+  filled: dress({ appTheme }),
+  label: write({ appTheme }),
+  plain: dress({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
+  plainLabel: write({ appTheme, customStyles: { color: appTheme.primaryBase } }),
+});
