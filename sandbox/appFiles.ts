@@ -54,7 +54,8 @@ export const serveApp = async (c: Context) => {
   const { path } = c.req;
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
-    return fetch(bundler + path + search);
+    // A packed answer would reach the page unpacked, yet marked as packed.
+    return fetch(bundler + path + search, { headers: { 'accept-encoding': 'identity' } });
   }
   if (!isFile(path) || path === '/index.html') return page(c);
   const file = resolve(folder, `.${decodeURIComponent(path)}`);
