@@ -8,6 +8,7 @@ export const uiTexts = createTexts({
   CART: ['Cart', 'Cart'],
   CHAT: ['Chat', 'Chat'],
   CLEAR: ['Burahin', 'Clear'],
+  CODE: ['Code', 'Code'],
   CLOSE: ['Isara', 'Close'],
   INCORRECT_PASSCODE: ['Hindi tama ang password. Subukan ulit.', 'That password is not right. Try again.'],
   PLEASE_CHECK: ['Subukan ito', 'Try this'],

@@ -8,6 +8,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -71,7 +72,7 @@ export const OTPView = ({
             keyboardType={keyboardType}
             inputMode={showSoftInputOnFocus ? undefined : 'none'}
             autoComplete={isMpin ? 'off' : 'one-time-code'}
-            accessibilityLabel={titleText}
+            accessibilityLabel={titleText || uiTexts.CODE}
             style={styles.unseen}
             {...getFullStoryClass()}
           />

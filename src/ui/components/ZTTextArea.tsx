@@ -40,6 +40,7 @@ export const ZTTextArea = ({
   isFocused = false,
   isRequired = false,
   onFocus,
+  onBlur,
   editable = true,
   characterLimit = 1000,
   numberOfLines = 6,
@@ -82,7 +83,10 @@ export const ZTTextArea = ({
           setFocus(true);
           onFocus?.();
         }}
-        onBlur={() => setFocus(false)}
+        onBlur={(event) => {
+          setFocus(false);
+          onBlur?.(event);
+        }}
         style={[
           styles.input,
           { height: numberOfLines * lineHeight + 32 },

@@ -83,7 +83,7 @@ export const ZTTextInput = ({
     <FieldFrame
       {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, wrapperStyles }}
       {...{ labelStyles, rightLabelStyles, bottomLabelStyles, error, errorIcon, isInUse, isTouched }}
-      isMissing={isRequired && isTouched && !isInUse && !value}
+      isMissing={isRequired && isTouched && !isInUse && value === ''}
       isDisabled={!editable}
       partsID={textInputID}
     >

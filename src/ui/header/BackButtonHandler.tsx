@@ -14,7 +14,10 @@ export interface BackButtonHandlerProps
   showSearchButton?: boolean;
 }
 
-/** The left side of a header: the back button, or the room of a cart that balances the one at the right. */
+/**
+ * The left side of a header: the back button. Where a title stands in the middle, `showCartButton` keeps the room of the
+ * cart at the right.
+ */
 export const BackButtonHandler = ({
   showBackButton,
   onPressBack,

@@ -127,7 +127,8 @@ export const Header = ({
       >
         {!hideBackButtonHandler && (
           <BackButtonHandler
-            {...{ showBackButton, onPressBack, headerTheme, showCartButton, iconName, iconText, otherBackClickParams }}
+            {...{ showBackButton, onPressBack, headerTheme, iconName, iconText, otherBackClickParams }}
+            showCartButton={showCartButton && showTransparentBackButtonInRight}
             showSearchButton={middle.showSearchButton}
             testID={headerID}
             screenName={screenName}

@@ -144,13 +144,14 @@ const SimpleHeader = ({
       text={headerTitle}
       testID={testID}
       customMidTextComponent={customMidTextComponent}
-      textContainerStyles={[styles.middle, textContainerStyles]}
+      textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
       onLeftIconPress={onPressBack}
       // A screen that handles back leaves by itself: going back as well would skip a screen.
       isGoBackAllowed={isGoBackAllowed && !onPressBack}
       customLeftComponent={() => (
         <BackButtonHandler
-          {...{ showBackButton, onPressBack, headerTheme, showCartButton, showSearchButton }}
+          {...{ showBackButton, onPressBack, headerTheme, showSearchButton }}
+          showCartButton={showCartButton && showTransparentBackButtonInRight}
           {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
         />
       )}
@@ -190,6 +191,7 @@ const build = (theme: Palette) =>
     bar: { height: 56, paddingVertical: 2, paddingHorizontal: 0 },
     besideSearch: { paddingLeft: 8 },
     middle: { paddingRight: 12 },
+    middleAtEdge: { paddingLeft: 14 },
     title: { fontSize: 20 },
     leftTitle: {
       ...Typography.boldText,
