@@ -7,6 +7,7 @@ import { Fields } from './Fields';
 import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
+import { Lists } from './Lists';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
@@ -22,6 +23,7 @@ export const samples: Record<string, ComponentType> = {
   Headers,
   Icons,
   Illustrations,
+  Lists,
   Questions,
   Sheets,
   Skeletons,

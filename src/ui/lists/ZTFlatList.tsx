@@ -10,9 +10,12 @@ export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'>
 
 const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isValidElement(Slot) ? Slot : <Slot />);
 
+/** Few rows at a time, and two screens ahead: a cheap phone draws them between two frames. */
+const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 5 };
+
 const List = <Item,>({ ref, data, emptyListContainerStyles, ...list }: ZTFlatListProps<Item>) =>
   data?.length ? (
-    <FlatList ref={ref} data={data} {...list} />
+    <FlatList {...tuning} ref={ref} data={data} {...list} />
   ) : (
     <ScrollView style={list.style} contentContainerStyle={emptyListContainerStyles}>
       <View style={list.ListHeaderComponentStyle}>{resolve(list.ListHeaderComponent)}</View>
