@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { showAlert } from '@/platform/alert';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
@@ -27,6 +28,9 @@ export const Dialogs = () => {
         {['ZTModal', 'ErrorModal', 'LoadingModal', 'NetworkErrorModal', 'DumbNoNetworkModal'].map((name) => (
           <ZTButton key={name} label={name} onPress={() => setOpen(name)} {...button} />
         ))}
+      </Sample>
+      <Sample name="showAlert">
+        <ZTButton label="Alert" onPress={() => showAlert('Naputol ang koneksyon', 'Subukan ulit.')} {...button} />
       </Sample>
       <Sample name="Toast">
         <ZTButton label="Toast" onPress={() => Toast({ message: 'Na-save na ang numero ng suki mo.' })} {...button} />
