@@ -16,7 +16,7 @@ export const Buttons = () => {
   };
   const outlined = {
     buttonStyles: largeButtonBorder.button({ appTheme }),
-    textStyles: largeButton.textStyles({ appTheme, customStyles: { color: appTheme.primaryBase } }),
+    textStyles: largeButtonBorder.buttonText({ appTheme }),
   };
   return (
     <>

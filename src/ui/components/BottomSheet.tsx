@@ -74,7 +74,8 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   show = () => {
     const { height } = this.props;
     this.lastCall++;
-    if (!this.state.isShown) this.offset.setValue(this.total(height));
+    const growth = this.state.isShown ? height - this.state.height : this.total(height);
+    if (growth > 0) this.offset.setValue(growth);
     this.setState({ isShown: true, height });
     Animated.timing(this.offset, { toValue: 0, duration: 300, useNativeDriver }).start();
   };

@@ -100,8 +100,8 @@ const styles = StyleSheet.create({
   foot: { bottom: Pixel(10) },
   banner: { flexDirection: 'row', alignItems: 'center', width: '100%', padding: Pixel(12), borderRadius: Pixel(8) },
   left: { ...Containers.rowStartCenter, flex: 1 },
-  texts: { flexShrink: 1, paddingLeft: Pixel(10) },
-  title: { ...Typography.semiBoldText, fontSize: Pixel(13), lineHeight: Pixel(18), paddingRight: Pixel(8) },
+  texts: { flexShrink: 1, paddingHorizontal: Pixel(10) },
+  title: { ...Typography.semiBoldText, fontSize: Pixel(13), lineHeight: Pixel(18) },
   message: { ...Typography.mediumText, fontSize: Pixel(11), lineHeight: Pixel(16) },
   close: { marginRight: Pixel(3) },
 });
