@@ -1,15 +1,8 @@
 import { createTexts } from '@/core/texts';
 
 export const uiTexts = createTexts({
-  ACCOUNT: ['Account', 'Account'],
-  BACK: ['Balik', 'Back'],
-  CAMERA_NOT_AVAILABLE: ['Walang magamit na camera sa device na ito.', 'No camera can be used on this device.'],
-  CANCEL: ['Kanselahin', 'Cancel'],
   CART: ['Cart', 'Cart'],
-  CHAT: ['Chat', 'Chat'],
-  CLEAR: ['Burahin', 'Clear'],
   CODE: ['Code', 'Code'],
-  CLOSE: ['Isara', 'Close'],
   INCORRECT_PASSCODE: ['Hindi tama ang password. Subukan ulit.', 'That password is not right. Try again.'],
   PLEASE_CHECK: ['Subukan ito', 'Try this'],
   RECONNECTING_TO_WI_FI: ['Kumonekta ulit sa Wi-Fi.', 'Connect to Wi-Fi again.'],
@@ -30,8 +23,5 @@ export const uiTexts = createTexts({
   ],
   TAKE_AGAIN: ['Kumuha ulit', 'Take it again'],
   TAKE_PHOTO: ['Kumuha ng litrato', 'Take a photo'],
-  UPDATES: ['Updates', 'Updates'],
   USE_PHOTO: ['Gamitin ang litrato', 'Use this photo'],
-  RESEND: ['Ipadala ulit', 'Resend'],
-  WALANG_NATANGGAP_NA_OTP: ['Walang natanggap na code?', 'No code yet?'],
 });

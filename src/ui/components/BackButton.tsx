@@ -2,10 +2,10 @@ import { type ColorValue, TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
 import { IconWithWord } from '@/ui/header/IconWithWord';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import { useTheme } from '@/ui/theme/themeContext';
 
 export interface BackButtonProps {
@@ -39,7 +39,7 @@ export const BackButton = ({
   onPress,
   color,
   iconName = iconNames.ARROW_LEFT,
-  iconText = uiTexts.BACK,
+  iconText = appStrings.BACK,
   otherBackClickParams,
   testID = '',
   screenName = '',
@@ -48,7 +48,7 @@ export const BackButton = ({
   const goBack = useGoBack();
   if (!showBackButton) {
     return opaqueBackButton ? (
-      <IconWithWord icon={iconNames.ARROW_LEFT} word={uiTexts.BACK} color={theme.overlay} style={styles.column} />
+      <IconWithWord icon={iconNames.ARROW_LEFT} word={appStrings.BACK} color={theme.overlay} style={styles.column} />
     ) : null;
   }
   const [buttonID, columnID, wordID] = suffixesFor(iconName).map((suffix) => testID + suffix);
@@ -63,7 +63,7 @@ export const BackButton = ({
     <TouchableOpacity
       onPress={press}
       accessibilityRole="button"
-      accessibilityLabel={iconText || uiTexts.BACK}
+      accessibilityLabel={iconText || appStrings.BACK}
       {...getID(buttonID)}
     >
       <IconWithWord

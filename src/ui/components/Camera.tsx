@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { useGoBack } from '@/core/useGoBack';
 import { CameraPreview, type PhotoCamera } from '@/platform/camera';
@@ -49,7 +50,7 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
     else goBack();
   };
 
-  if (isMissing) return <Text style={styles.missing}>{uiTexts.CAMERA_NOT_AVAILABLE}</Text>;
+  if (isMissing) return <Text style={styles.missing}>{appStrings.CAMERA_NOT_AVAILABLE}</Text>;
 
   const button = (
     icon: string,

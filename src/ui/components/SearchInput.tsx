@@ -1,6 +1,7 @@
 import { useRef } from 'react';
 import { type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -75,7 +76,7 @@ export const SearchInput = ({
             field.current?.clear();
           }}
           accessibilityRole="button"
-          accessibilityLabel={uiTexts.CLEAR}
+          accessibilityLabel={appStrings.CLEAR}
           {...getID(`${searchTestID}-clear-btn`)}
         >
           <FAIcon icon={iconNames.CIRCLE_XMARK} size={18} color={styles.icon.color} />

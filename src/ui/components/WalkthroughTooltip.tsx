@@ -1,7 +1,7 @@
 import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { ToolTipArrow } from './ToolTipArrow';
@@ -68,7 +68,7 @@ export const WalkthroughTooltip = ({
             style={[styles.background, backgroundStyle]}
             onPress={onClose}
             accessibilityRole="button"
-            accessibilityLabel={uiTexts.CLOSE}
+            accessibilityLabel={appStrings.CLOSE}
             {...getID(`${testID}-background`)}
           />
           <View

@@ -4,6 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -101,7 +102,7 @@ export const ZTHeader = ({
 
   return (
     <Animated.View style={[styles.bar, customHeaderStyles]} {...getID(testID + HEADER)}>
-      {customLeftComponent?.() ?? (showLeftIcon && iconButton(faIconLeft, uiTexts.BACK, leave, leftComponentStyles))}
+      {customLeftComponent?.() ?? (showLeftIcon && iconButton(faIconLeft, appStrings.BACK, leave, leftComponentStyles))}
       <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
         {text ? (
           <Animated.Text

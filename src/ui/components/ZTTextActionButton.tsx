@@ -1,10 +1,10 @@
 import { type ColorValue, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { Timer } from './Timer';
@@ -30,8 +30,8 @@ const { BTN_CONTAINER, TXT_BTN_HEADER, TXT_BTN } = testIdSuffixes.ZT_TEXT_ACTION
 
 /** A question over a link: "No code yet?" over "Resend". */
 export const ZTTextActionButton = ({
-  textButtonHeader = uiTexts.WALANG_NATANGGAP_NA_OTP,
-  textButton = uiTexts.RESEND,
+  textButtonHeader = appStrings.WALANG_NATANGGAP_NA_OTP,
+  textButton = appStrings.RESEND,
   onPress,
   showTime = false,
   timerRunOutHandler,

@@ -2,13 +2,13 @@ import { type ReactElement, type Ref, useImperativeHandle, useRef, useState } fr
 import { type StyleProp, TextInput, type TextInputProps, type TextStyle, TouchableOpacity } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
 import { useMaskedText } from '@/ui/fields/useMaskedText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -121,7 +121,7 @@ export const ZTTextInput = ({
             input.current?.focus();
           }}
           accessibilityRole="button"
-          accessibilityLabel={uiTexts.CLEAR}
+          accessibilityLabel={appStrings.CLEAR}
           {...getID(`${textInputID ?? ''}-clear-btn`)}
         >
           <FAIcon icon={iconNames.CIRCLE_XMARK} size={20} color={styles.placeholder.color} />

@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { slot } from '@/core/slots';
 import { useGoBack } from '@/core/useGoBack';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 import { AccountsIcon } from './AccountsIcon';
@@ -148,7 +148,9 @@ export const Header = ({
             accessibilityRole="button"
             {...getID(`${headerID}-cancel-search`)}
           >
-            <Text style={{ ...Typography.mediumText, fontSize: 13, color: theme.primaryBase }}>{uiTexts.CANCEL}</Text>
+            <Text style={{ ...Typography.mediumText, fontSize: 13, color: theme.primaryBase }}>
+              {appStrings.CANCEL}
+            </Text>
           </TouchableOpacity>
         )}
         {!showUpdateIconOnRight && updates}

@@ -1,4 +1,8 @@
-import { uiTexts } from '@/ui/texts';
+import { appStrings } from '@/core/appStrings';
 
 /** The words under the buttons of a header. */
-export const headerButtons = { updates: uiTexts.UPDATES, chat: uiTexts.CHAT, account: uiTexts.ACCOUNT } as const;
+export const headerButtons = {
+  updates: appStrings.UPDATES,
+  chat: appStrings.CHAT,
+  account: appStrings.ACCOUNT,
+} as const;

@@ -54,7 +54,7 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   };
 
   const message = isMissing
-    ? uiTexts.CAMERA_NOT_AVAILABLE
+    ? appStrings.CAMERA_NOT_AVAILABLE
     : wasRefused
       ? envConfig.DEFAULT_PERMISSIONS_MESSAGE
       : !isGranted && appStrings.LOADING_MESSAGE;
