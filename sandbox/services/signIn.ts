@@ -81,7 +81,8 @@ export default {
       authMethods(world, world.storeByMobile(mobile_number)),
     get_auth_me: (_: object, { store }: Call) => ({ id: store.accountId, username: store.username }),
     get_tovra_account_login_eligibility: ({ mobile_number }: OtpArguments, { world }: Call) => ({
-      is_allow_qr_login: Boolean(world.storeByMobile(mobile_number)),
+      // Agents help those who are new.
+      is_allow_qr_login: world.storeByMobile(mobile_number)?.orderCount === 0,
     }),
     verify_user_login: ({ username, password }: { username?: string; password?: string }, { world }: Call) => {
       const store = world.stores.find((one) => one.username === username && one.password === password);

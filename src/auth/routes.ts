@@ -55,6 +55,7 @@ export const signedInRoutes = {
   MPINStack: 'MPINStack',
   LoginMethod: 'LoginMethod',
   VerifyOtp: 'VerifyOtp',
+  MaxDeviceLimitError: 'MaxDeviceLimitError',
   SecurityQuestions: 'SecurityQuestions',
   MyAccountCreatePassword: 'MyAccountCreatePassword',
 } as const;
@@ -74,7 +75,7 @@ declare module '@/core/routes' {
     LoginBlocked: { login_blocked_time?: number | string; login_blocked_until?: string };
     DeviceHasExistingAccount: NoParams;
     MaxDeviceLimitError: NoParams;
-    AgentQRCodeScanner: { mobileNumber?: string };
+    AgentQRCodeScanner: { mobileNumber: string };
     ChangeNumber: NoParams;
     SecurityQuestionsVerification: { mobile_number: string };
     ChangeNumberNew: { mobile_number: string; store_name?: string };
@@ -97,7 +98,7 @@ declare module '@/core/routes' {
     SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: object };
     StoreAddress2: { dataObject?: object };
     PrivateVerifyOTPForMPIN: { mobile: string; source: string };
-    MPinHandler: NoParams;
+    MPinHandler: { mobile?: string; isLoginFlow?: boolean };
     VerificationScreen: {
       source: string;
       mobile_number?: string;

@@ -45,6 +45,24 @@ export const signInTexts = createTexts({
     'You can’t log in with this number right now. Call us and we will help you.',
   ],
 
+  // A login by an agent's QR code
+  AGENT_WITH_YOU: ['May kasama kang agent?', 'Is one of our agents with you?'],
+  SCAN_AGENT_CODE: ['I-scan ang QR code niya', 'Scan the agent’s QR code'],
+  AGENT_CODE_TITLE: ['I-scan ang QR code ng agent', 'Scan the agent’s QR code'],
+  MOVE_THE_CAMERA_SLIGHTLY: [
+    'Itapat ang camera sa QR code at igalaw nang kaunti.',
+    'Point the camera at the QR code and move it slightly.',
+  ],
+  HINDI_MA_VERIFY_ANG_QR_CODE: ['Hindi ma-verify ang QR code', 'The QR code could not be verified'],
+  MAY_ERROR_SA_PAGBASA_NG_QR_CODE: [
+    'May problema sa pagbasa ng QR code. I-scan ulit.',
+    'The QR code could not be read. Scan it again.',
+  ],
+  No_QR_CODE_SCANNED: ['Walang nakitang QR code.', 'No QR code was found.'],
+  INVALID_DATA: ['Walang laman ang QR code.', 'The QR code is empty.'],
+  INVALID_CODE: ['Hindi ito QR code ng agent.', 'This is not the QR code of an agent.'],
+  SUBUKAN_MULI: ['Subukan muli', 'Try again'],
+
   // Help
   HELP: ['Tulong', 'Help'],
   HELP_IS_A_CALL_AWAY: [
@@ -68,6 +86,7 @@ export const signInTexts = createTexts({
   HOURS: ['oras', 'hours'],
   BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling code.', 'because of wrong codes.'],
   CAN_TRY_AGAIN_IN: ['Subukan ulit sa', 'Try again on'],
+  O_TUMAWAG_SA: [' o tumawag sa', ' or call the'],
   TUMAWAG_SA: ['Tumawag sa', 'Call the'],
   HOTLINE_PARA_MAGPA_UNBLOCK: ['hotline para magpa-unblock.', 'hotline to unblock it.'],
 });

@@ -13,6 +13,8 @@ interface CameraPreviewProps {
   photoWidth?: number;
   hasFlash?: boolean;
   onStart?: () => void;
+  /** Gets the QR codes in sight, again and again for as long as they are. */
+  onCodeScanned?: (codes: readonly { value: string }[]) => void;
   /** There is no camera, or another app holds it. */
   onUnavailable?: () => void;
   style?: StyleProp<ViewStyle>;
@@ -23,8 +25,18 @@ const nearest = (sizes: string[], width: number) => {
   return sizes.filter((size) => /^\d+x\d+$/.test(size)).sort((one, other) => distance(one) - distance(other))[0];
 };
 
+const qrCodes = { barcodeTypes: ['qr' as const] };
+
 /** What the back camera sees. It runs for as long as it is drawn. */
-export const CameraPreview = ({ ref, photoWidth, hasFlash, onStart, onUnavailable, style }: CameraPreviewProps) => {
+export const CameraPreview = ({
+  ref,
+  photoWidth,
+  hasFlash,
+  onStart,
+  onCodeScanned,
+  onUnavailable,
+  style,
+}: CameraPreviewProps) => {
   const camera = useRef<CameraView>(null);
   const [pictureSize, setPictureSize] = useState<string>();
   useImperativeHandle(
@@ -52,6 +64,8 @@ export const CameraPreview = ({ ref, photoWidth, hasFlash, onStart, onUnavailabl
           () => {},
         );
       }}
+      barcodeScannerSettings={onCodeScanned && qrCodes}
+      onBarcodeScanned={onCodeScanned && (({ data }) => onCodeScanned([{ value: data }]))}
       onMountError={onUnavailable}
       style={style}
     />

@@ -26,15 +26,24 @@ export const banner = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 
-/** A tall picture for the first screen: a store's counter full of goods. */
+/** The app's sign: a store's awning on an orange tile. */
+const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
+<path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;
+
+/**
+ * A picture as tall as a phone for the first screen: a stall full of goods. It stands on the screen's own ground, dark
+ * or light, and leaves the foot to the buttons.
+ */
 export const landing = (goods: string[]) =>
   svg(
     390,
-    420,
-    `<path d="M0 0h390v420H0z" fill="#FFEBDF"/><circle cx="195" cy="210" r="168" fill="#FFD9C4"/>
-<path d="M50 60h9v240h-9zm281 0h9v240h-9z" fill="#C98A63"/><path d="M34 300h322v18H34z" fill="#8A5A3C"/><path d="M46 318h298v70H46z" fill="#A9714E"/>
+    844,
+    `<g transform="translate(159 72) scale(2.25)">${sign}</g>
+<g transform="translate(0 180)"><circle cx="195" cy="206" r="172" fill="#FFEBDF"/>
+<path d="M58 66h8v236h-8zm266 0h8v236h-8z" fill="#C98A63"/><path d="M34 300h322v18H34z" fill="#8A5A3C"/><path d="M46 318h298v62H46z" fill="#A9714E"/>
 ${goods.map((name, index) => packOf(name, 84 + index * 74, 300, 1.35)).join('')}
-<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v14H0z" fill="#A93005"/>${awning(240)}</g>`,
+<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v14H0z" fill="#A93005"/>${awning(240)}</g>
+<path d="M14 381.5h362" stroke="#8D8498" stroke-width="3" stroke-linecap="round"/></g>`,
   );
 
 /** The face of a category: one of its goods on a round ground. */

@@ -1,4 +1,4 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { Text, View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { signInHeaderTexts } from '@/auth/tables/signInTables';
 import { testIds } from '@/auth/testIds';
@@ -7,6 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -90,14 +91,14 @@ export const InputView = ({
 const build = (theme: Palette) => {
   const text = { fontSize: 17, color: theme.lightBGHigh };
   return {
-    header: { paddingBottom: 24 },
+    header: { paddingBottom: 20 },
     prefix: {
       ...Typography.boldText,
       ...text,
       paddingRight: 12,
-      borderRightWidth: StyleSheet.hairlineWidth * 2,
-      borderRightColor: theme.lightBGLow,
+      borderRightWidth: 1,
+      borderRightColor: Colors.lightGray,
     },
-    number: { ...Typography.semiBoldText, ...text },
+    number: { ...Typography.semiBoldText, ...text, letterSpacing: 0.5 },
   };
 };

@@ -11,6 +11,7 @@ import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { ReasonsToBelieve } from '@/education/components/ReasonsToBelieve';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
 import { exitApp } from '@/platform/backButton';
 import { log } from '@/platform/crashReports';
@@ -29,6 +30,7 @@ const { GET_STARTED_SCREEN, CREATE_ACCOUNT, LOG_IN } = testIds.GET_STARTED;
 const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
   const theme = useTheme();
   const [reasonsToBelive, setReasonsToBelive] = useState<readonly LandingAsset[]>([]);
+  const [imageIndex, setImageIndex] = useState(0);
   const { getLandingPageAssets } = useGetLandingPageAssets({ onCompleted: setReasonsToBelive });
   const { runEventStartLogin } = useStartLogin();
   const { termsSheet, handleIsTermsPrivacyChecked } = useTermsGate();
@@ -47,16 +49,24 @@ const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
     navigation.navigate('SignIn');
   };
 
+  const renderTop = () => {
+    const [firstAsset] = reasonsToBelive;
+    if (isCrumbo() || !firstAsset) return <WordMark size={56} />;
+    if (envConfig.IS_NEW_INTRO_SCREEN) {
+      return <Image source={{ uri: firstAsset.url }} style={StyleSheet.absoluteFill} resizeMode="contain" />;
+    }
+    return (
+      <View style={StyleSheet.absoluteFill}>
+        <ReasonsToBelieve reasonsToBelive={reasonsToBelive} imageIndex={imageIndex} setImageIndex={setImageIndex} />
+      </View>
+    );
+  };
+
   const background = isCrumbo() ? theme.surface : theme.reasonsToBeliveBackgroundColor;
-  const [firstAsset] = reasonsToBelive;
   return (
     <SimpleTemplate showHeader={false} screenName={current_screen_name} backgroundColor={background}>
       <View style={styles.screen} {...getID(GET_STARTED_SCREEN)}>
-        {firstAsset && !isCrumbo() ? (
-          <Image source={{ uri: firstAsset.url }} style={StyleSheet.absoluteFill} resizeMode="contain" />
-        ) : (
-          <WordMark size={56} />
-        )}
+        {renderTop()}
         <View style={[styles.buttons, { backgroundColor: background }]}>
           <LargeButton
             label={texts.GUMAWA_NG_ACCOUNT}

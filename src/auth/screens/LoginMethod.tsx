@@ -8,6 +8,7 @@ import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
 import { HotlineButton } from '@/auth/components/HotlineButton';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import { useQrLoginEligibility } from '@/auth/requests/useQrLogin';
 import type { LoginMethods } from '@/auth/rules/loginMethods';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import {
@@ -33,6 +34,7 @@ import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
@@ -69,6 +71,8 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   });
   // A way that was open may be blocked when the owner comes back from it.
   useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber: `0${mobile}` }), [mobile]));
+
+  const isAllowQrLogin = useQrLoginEligibility(`0${mobile}`);
 
   const goOnWith = (authMethod: string) => {
     selectAuthenticationMethod({
@@ -131,6 +135,14 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
           <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
           <HotlineButton screenName={current_screen_name} />
         </View>
+      )}
+      {isAllowQrLogin && (
+        <ZTTextActionButton
+          textButtonHeader={texts.AGENT_WITH_YOU}
+          textButton={texts.SCAN_AGENT_CODE}
+          onPress={() => navigation.navigate('AgentQRCodeScanner', { mobileNumber: `0${mobile}` })}
+          testID="agent-qr-btn"
+        />
       )}
       <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
       <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />

@@ -114,7 +114,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
     >
       {/* What is typed is being checked: nothing here may lead elsewhere meanwhile. */}
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
-        <View style={{ paddingBottom: 16 }}>
+        <View style={{ paddingBottom: 12 }}>
           <WordMark size={32} />
         </View>
         {hasUserName ? (

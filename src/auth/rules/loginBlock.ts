@@ -1,0 +1,15 @@
+import { dateFormats } from '@/core/dateFormats';
+import { addDateByUnit, minuteToHour } from '@/core/dates';
+import type { Screens } from '@/core/routes';
+
+/** Hours for which a login stays blocked when the answer doesn't tell. */
+const MAX_HOURS_UNBLOCKED = 4;
+
+/** How long a login is blocked, and until when. The server gives the length in minutes and the end in universal time. */
+export const describeBlock = ({ login_blocked_time, login_blocked_until }: Screens['LoginBlocked']) =>
+  login_blocked_time && login_blocked_until
+    ? {
+        hours: minuteToHour(Number(login_blocked_time)),
+        until: addDateByUnit(login_blocked_until, dateFormats.mmmmDdHhMmA, 8, 'hours'),
+      }
+    : { hours: String(MAX_HOURS_UNBLOCKED), until: '' };
