@@ -1,0 +1,72 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { storeServiceStatusesSlice, updateStoreServiceStatuses } from '@/account/state/storeServiceStatusesSlice';
+import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
+import { SignedInStack } from '@/app/navigation/SignedInStack';
+import { store } from '@/app/store';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { navigate, navigationRef } from '@/core/navigation';
+import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/store';
+import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import { texts } from './tabMenu';
+
+const { ESERVICES, SIMPLIFY_BROWSING, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
+
+const change = (action: Parameters<typeof dispatch>[0]) => act(async () => dispatch(action));
+const setFlags = (...keys: string[]) =>
+  change(updateFeatureFlags({ featureFlags: Object.fromEntries(keys.map((key) => [key, true])) }));
+
+const press = (tab: string) => act(async () => fireEvent.press(screen.getByRole('button', { name: tab })));
+const marked = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.testID);
+const route = () => (navigationRef.current || undefined)?.getCurrentRoute()?.name;
+
+beforeEach(async () => {
+  await setFlags(ESERVICES, VUDARUR_ORDERING_FLOW, SIMPLIFY_BROWSING);
+  await change(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
+  await render(
+    <Provider store={store}>
+      <RootNavigationContainer container={navigationRef}>
+        <SignedInStack />
+      </RootNavigationContainer>
+    </Provider>,
+  );
+});
+
+test('the bar marks the tab whose screen is shown, however it was opened', async () => {
+  expect(marked()).toEqual(['bottom-nav-bar-home']);
+  await press(texts.PRODUCTS);
+  expect([route(), marked()]).toEqual(['Vudarur', ['bottom-nav-bar-products']]);
+  await press(texts.SERVICES);
+  await press(texts.SERVICES);
+  expect([route(), marked()]).toEqual(['EServicesHome', ['bottom-nav-bar-services']]);
+  await act(async () => navigate('Products', { screen: 'ProductHome' }));
+  expect(marked()).toEqual(['bottom-nav-bar-home']);
+});
+
+test('a tab whose feature is switched off leaves the bar', async () => {
+  await setFlags(ESERVICES);
+  expect(screen.queryByText(texts.PRODUCTS)).toBeNull();
+  expect(screen.getByText(texts.SERVICES)).toBeTruthy();
+});
+
+test('a store without deliveries is told why it cannot order', async () => {
+  const before = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  await change(updateStoreServiceStatuses({ storeServiceStatuses: { ...before, FMCG: 'INACTIVE' } }));
+  await press(texts.PRODUCTS);
+  expect(route()).toBe('ProductHome');
+  expect(screen.getByText(texts.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
+  await change(updateStoreServiceStatuses({ storeServiceStatuses: before }));
+});
+
+test('products of an earlier order hold the owner back, and let them go to the tab they chose', async () => {
+  await change(handleRepeatOrderRedirection({}));
+  await press(texts.SERVICES);
+  expect(route()).toBe('ProductHome');
+  const asked = read(repeatOrderSlice.selectors.all);
+  expect(asked).toMatchObject({ routeToNavigate: 'Services', showRedirectionModal: true });
+
+  const answer = { routeToNavigate: 'Services', goToBottomTab: true, isRepeatOrderFlow: false };
+  await change(handleRepeatOrderRedirection(answer));
+  expect(route()).toBe('EServicesHome');
+});
