@@ -1,4 +1,12 @@
 import type { NoParams, StartTime } from '@/core/routes';
+import type { StoreForm } from '@/core/values/storeRegistration';
+
+/** What an owner has told of a new store so far. It goes from step to step, and the server keeps it as a survey. */
+export interface SignUpRecord extends StoreForm {
+  // These stay on the device.
+  full_name?: string;
+  store_category_id?: string;
+}
 
 export const publicStack = {
   GetStartedScreen: 'GetStartedScreen',
@@ -83,9 +91,14 @@ declare module '@/core/routes' {
     ChangeNumberSuccess: NoParams;
     RegisterScreen: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown; mobileNumber?: string };
     SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown };
-    StoreFormatDisplay: { record?: object; mobileNumber?: string; isCompleteStoreProfile?: boolean; use_case?: string };
-    OtherStoreFormatQuestions: { record: object; ttiTimeStart?: StartTime };
-    InformationalFlow: { item: object; record: object; ttiTimeStart?: StartTime };
+    StoreFormatDisplay: {
+      record?: SignUpRecord;
+      mobileNumber?: string;
+      isCompleteStoreProfile?: boolean;
+      use_case?: string;
+    };
+    OtherStoreFormatQuestions: { record: SignUpRecord; ttiTimeStart?: StartTime };
+    InformationalFlow: { item: object; record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
     DeliveryAddress: {
       mobileNumber?: string;
@@ -93,9 +106,9 @@ declare module '@/core/routes' {
       isCompleteStoreProfile?: boolean;
       [parameter: string]: unknown;
     };
-    SelfSignupMethodsScreen: { mobileNumber: string; record: object; timeStartTTI?: StartTime };
-    UnServiceableWaitlist: { mobileNumber: string; record: object };
-    SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: object };
+    SelfSignupMethodsScreen: { mobileNumber: string; record: SignUpRecord; timeStartTTI?: StartTime };
+    UnServiceableWaitlist: { mobileNumber: string; record: SignUpRecord };
+    SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: SignUpRecord };
     StoreAddress2: { dataObject?: object };
     PrivateVerifyOTPForMPIN: { mobile: string; source: string };
     MPinHandler: { mobile?: string; isLoginFlow?: boolean };

@@ -35,6 +35,14 @@ export const signUpTexts = createTexts({
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
   BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],
 
+  // The store is made
+  ENROLLING_STORE: ['Ginagawa na ang tindahan mo…', 'Setting up your store…'],
+  ERROR_ENROLL_STORE_NO_RESPONSE: [
+    'Hindi pa nagawa ang tindahan mo. Subukan ulit.',
+    'Your store is not set up yet. Please try again.',
+  ],
+  ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store is not set up yet.'],
+
   // Steps of a new store
   SUBMIT_PHOTO_OF_BUSINESS: ['Magpadala ng litrato ng negosyo', 'Send a photo of your business'],
   RESUBMIT_PHOTO: ['Magpadala ng bagong litrato', 'Send a new photo'],

@@ -20,7 +20,7 @@ const { MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN } = envConfig
 interface Login {
   tokens: SessionTokens;
   /** Sends the events of this way of signing in. */
-  report: () => void;
+  report?: () => void;
   /** What the login leaves on the device. */
   marks: readonly (readonly [key: string, value: string])[];
 }
@@ -33,7 +33,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
   });
   return ({ tokens, report, marks }: Login) => {
     try {
-      report();
+      report?.();
       keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
     } catch (error) {
       recordError(error);

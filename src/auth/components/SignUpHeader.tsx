@@ -1,0 +1,30 @@
+import { Text, View } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface SignUpHeaderProps {
+  title: string;
+  description: string;
+  description2?: string;
+}
+
+/** What a step of the sign-up asks for. */
+export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHeaderProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.block}>
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      <Text style={styles.description}>{description}</Text>
+      {description2 ? <Text style={styles.description}>{description2}</Text> : null}
+    </View>
+  );
+};
+
+const build = (theme: Palette) => ({
+  block: { paddingTop: 16, paddingBottom: 20, gap: 4 },
+  title: { ...Typography.semiBoldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+});

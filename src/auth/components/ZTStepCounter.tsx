@@ -1,0 +1,58 @@
+import { Fragment } from 'react';
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ZTStepCounterProps {
+  /** Counted from 0. */
+  currentStep: number;
+  totalSteps: number;
+}
+
+/** How far the sign-up has come: a circle for each step, checked once it is done. */
+export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) => {
+  const styles = useStyles(build);
+  return (
+    <View
+      style={styles.row}
+      accessible
+      accessibilityRole="progressbar"
+      accessibilityValue={{ min: 0, max: totalSteps, now: currentStep + 1 }}
+    >
+      {Array.from({ length: totalSteps }, (_, step) => (
+        <Fragment key={step}>
+          <View style={[styles.circle, step <= currentStep && styles.reached]}>
+            {step < currentStep ? (
+              <FAIcon icon={iconNames.CHECK} size={16} color={styles.current.color} />
+            ) : (
+              <Text style={[styles.number, step === currentStep && styles.current]} maxFontSizeMultiplier={1.2}>
+                {step + 1}
+              </Text>
+            )}
+          </View>
+          {step < totalSteps - 1 && <View style={[styles.line, step < currentStep && styles.reached]} />}
+        </Fragment>
+      ))}
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: Containers.rowCenterCenter,
+    circle: {
+      ...Containers.columnCenterCenter,
+      width: 28,
+      height: 28,
+      borderRadius: 14,
+      backgroundColor: theme.backgroundColor,
+    },
+    reached: { backgroundColor: theme.positiveLight },
+    number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textDisabledNew },
+    current: { color: theme.colorBGTextHigh },
+    line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },
+  }) as const;
