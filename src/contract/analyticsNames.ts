@@ -38,7 +38,6 @@ export const popUpNames = {
     'InstallFetchuPopUP',
     'InvalidNumberInputModal',
     'LOCKED_FEATURE_SCREEN',
-    'MPIN',
     'ManageCommingSoon',
     'MerchantItemBlockedPopUp',
     'MoqCartWarning',
@@ -96,6 +95,7 @@ export const popUpNames = {
     'EODUpdateCash',
   ]),
   Disclaimer: nameTable(['HRP_Bottom_Sheet']),
+  MPIN: nameTable(['MPINErrorModal', 'ForgotPasswordModal', 'PasswordResetModal', 'ConfirmPasswordPopup']),
 } as const;
 
 /** Carousels. */

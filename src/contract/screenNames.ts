@@ -215,7 +215,17 @@ export const screenNames = {
     'InformationalFlowActivity',
   ]),
   orderHistory: { Activity: 'OrderHistoryActivity' },
-  MPIN: { CurrentScreenCategory: 'MPIN' },
+  MPIN: {
+    CurrentScreenCategory: 'MPIN',
+    ...nameTable([
+      'VerificationScreen',
+      'NominationScreen',
+      'PinConfirmation',
+      'ForgotPasswordScreen',
+      'PasswordResetFailed',
+      'ChangeMpinForgotPasswordScreen',
+    ]),
+  },
   ScanToPay: { PaymentError: 'ScanToPayPaymentError' },
   ScanQRCode: nameTable(['ScanQRCode']),
   Disclaimer: nameTable(['Confirm_Order_Page']),
