@@ -1,0 +1,49 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface RenderItemOptionProps {
+  icon: string;
+  label: string;
+  subLabel: string;
+  onPressButton?: () => void;
+}
+
+/** A way to go on, with a line that says what it does. */
+export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: RenderItemOptionProps) => {
+  const styles = useStyles(build);
+  return (
+    <ZTButton onPress={onPressButton} buttonStyles={styles.row}>
+      <View style={styles.badge}>
+        <FAIcon icon={icon} size={16} color={styles.icon.color} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        <Text style={styles.subLabel}>{subLabel}</Text>
+      </View>
+      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.chevron.color} />
+    </ZTButton>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: { ...Containers.rowStartCenter, gap: 12, minHeight: 64, paddingVertical: 12 },
+    badge: {
+      ...Containers.columnCenterCenter,
+      width: 36,
+      height: 36,
+      borderRadius: 18,
+      backgroundColor: theme.iconLightBG,
+    },
+    icon: { color: theme.primaryDefault },
+    words: { flex: 1 },
+    label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+    subLabel: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+    chevron: { color: theme.textDisabled },
+  }) as const;
