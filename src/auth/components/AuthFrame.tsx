@@ -12,8 +12,9 @@ import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleT
 import { useTheme } from '@/ui/theme/themeContext';
 import { HelpSheet } from './HelpSheet';
 
-interface AuthFrameProps extends Pick<SimpleTemplateProps, 'onPressBack' | 'metaDataParam' | 'testID'> {
-  children: ReactNode;
+export interface AuthFrameProps
+  extends Pick<SimpleTemplateProps, 'onPressBack' | 'showBackButton' | 'metaDataParam' | 'testID'> {
+  children?: ReactNode;
   /** The name under which events report the screen. */
   screenName: string;
   /** Stays in sight above the keyboard: the screen's button. */

@@ -4,25 +4,46 @@ import { addDigits, removeLastDigit } from '@/ui/fields/codeEdits';
 
 type Update = (digits: string[]) => string[];
 
+interface Entry {
+  digits: string[];
+  /** Why the digits did not pass. The next press takes it away. */
+  errorText: string;
+  /** The digits are wrong: the next press begins anew. */
+  isRefused: boolean;
+}
+
 /** The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` gets each whole code once. */
 export const useDigitEntry = (length: number, onFilled: (code: string) => void) => {
-  const [digits, setDigits] = useState<string[]>(() => Array(length).fill(''));
+  const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));
+  const [entry, setEntry] = useState(empty);
   // Two presses may come before the first is drawn.
-  const latest = useRef(digits);
+  const latest = useRef(entry);
+  const change = (next: Entry) => {
+    latest.current = next;
+    setEntry(next);
+  };
 
   const edit = (update: Update) => {
-    const before = latest.current;
-    const next = update(before);
-    latest.current = next;
-    setDigits(next);
-    if (!next.includes('') && next.join() !== before.join()) onFilled(next.join(''));
+    const before = latest.current.isRefused ? empty.digits : latest.current.digits;
+    const digits = update(before);
+    change({ ...empty, digits });
+    if (!digits.includes('') && digits.join() !== before.join()) onFilled(digits.join(''));
   };
 
   return {
-    digits,
+    ...entry,
+    isFilled: !entry.isRefused && !entry.digits.includes(''),
     edit,
     onKeyPress: ({ character = '', isDelete }: KeypadReport) =>
       edit(isDelete ? removeLastDigit : (code) => addDigits(code, character)),
-    clear: () => edit((code) => code.map(() => '')),
+    /** Hands over the same digits once more. */
+    submit: () => onFilled(latest.current.digits.join('')),
+    clear: () => change(empty),
+    /** Tells of wrong digits. */
+    refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
+    /** Tells of a failure that the digits are not to blame for. */
+    fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
   };
 };
+
+export type DigitEntry = ReturnType<typeof useDigitEntry>;

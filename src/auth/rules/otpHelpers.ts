@@ -15,11 +15,14 @@ export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTI
 export const getOTPDeliveryChannel = (channel?: string) =>
   Object.values(OTP_DELIVERY_CHANNEL).find((known) => known === channel) ?? OTP_DELIVERY_CHANNEL.sms;
 
-/** "2 tries left", behind the reason where the wording has one. */
+/** "2 tries left"; without a number when it isn't known. */
+export const attemptsLeft = (left: number | '' = '') =>
+  `${left} ${Number(left) > 1 ? texts.ATTEMPTS : texts.ATTEMPT} ${texts.LEFT}`.trim();
+
+/** The tries left, behind the reason where the wording has one. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {
   const reason = isOTPFromCall(channel) ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION;
-  const attempts = `${left} ${left > 1 ? texts.ATTEMPTS : texts.ATTEMPT} ${texts.LEFT}`;
-  return `${isNonEnglish() ? reason : ''}\n\n${attempts}`;
+  return `${isNonEnglish() ? reason : ''}\n\n${attemptsLeft(left)}`;
 };
 
 const firstError = (error?: Partial<RequestFailure> | null) => error?.graphQLErrors?.[0];

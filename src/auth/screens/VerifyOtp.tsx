@@ -2,11 +2,11 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { attempt_authentication } from '@/analytics/events/signIn';
-import { AuthFrame } from '@/auth/components/AuthFrame';
+import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
-import { generateInvalidOTPTrialsMessage, isOTPFromCall, isOTPFromViber } from '@/auth/rules/otpHelpers';
+import { attemptsLeft, generateInvalidOTPTrialsMessage, isOTPFromCall, isOTPFromViber } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CONFIG, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
@@ -19,11 +19,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Loader } from '@/ui/components/Loader';
-import { OTPView } from '@/ui/components/OTPView';
 import { Toast } from '@/ui/components/Toast';
-import { ZTKeypad } from '@/ui/components/ZTKeypad';
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
 import { Typography } from '@/ui/styles/typography';
@@ -41,7 +37,7 @@ interface ErrorPopup {
 type Failure = OTPFailure & { title?: string };
 
 const current_screen_name = screenNames.OTPVerificationActivity;
-const places = [0, 1, 2, 3, 4, 5];
+const codeLength = 6;
 const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
 const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
@@ -56,7 +52,6 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const mobileNumber = `0${lastTenDigits(mobile)}`;
   const styles = useStyles(build);
   const failedAttempts = useRef(0);
-  const [errorText, setErrorText] = useState('');
   const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
   const [isResent, setResent] = useState(false);
 
@@ -81,7 +76,9 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     const remaining = data?.remaining_verification_attempts as number | undefined;
     failedAttempts.current++;
     logAttemptAuthentication();
-    setErrorText(`${reason} ${message}`.trim());
+    const text = `${reason} ${message}`.trim();
+    if (code) entry.refuse(text);
+    else entry.fail(text);
     if (code === VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED) {
       setErrorPopup({
         errorTitle: title_max_attempts,
@@ -91,8 +88,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
         onPrimaryPress: tryOtherMethods,
       });
     } else if (code === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP) {
-      const attempts = (remaining ?? 0) > 1 ? texts.ATTEMPTS : texts.ATTEMPT;
-      setErrorText(`${remaining || ''} ${attempts} ${texts.LEFT}`.trim());
+      entry.refuse(attemptsLeft(remaining || ''));
       setErrorPopup({
         errorTitle: title,
         errorMessage: generateInvalidOTPTrialsMessage(remaining, deliveryChannel).trim(),
@@ -107,7 +103,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   };
 
   const { callVerifyOTP, loading } = useVerifyOTP(failedAttempts, handleError, () => logAttemptAuthentication(1));
-  const entry = useDigitEntry(places.length, (otpCode) => callVerifyOTP({ otpCode, mobileNumber }));
+  const entry = useDigitEntry(codeLength, (otpCode) => callVerifyOTP({ otpCode, mobileNumber }));
 
   const onErrorGenerateOTP = (error?: RequestFailure) => {
     if (!error) return;
@@ -129,20 +125,11 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     undefined,
     () => {
       entry.clear();
-      setErrorText('');
       setResent(true);
       Toast({ message: texts.REQUEST_OTP_SUCCESS });
     },
     onErrorGenerateOTP,
   );
-
-  const whileIdle =
-    <Fields extends unknown[]>(action: (...fields: Fields) => void) =>
-    (...fields: Fields) => {
-      if (loading || isSending) return;
-      setErrorText('');
-      action(...fields);
-    };
 
   const renderSubheader = () => (
     <Text>
@@ -155,34 +142,23 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   );
 
   return (
-    <AuthFrame
+    <DigitScreen
+      entry={entry}
       screenName={current_screen_name}
-      keypad={
-        <ZTKeypad keypadOnScreen isBottomsheet onKeyPress={whileIdle(entry.onKeyPress)} testID="verify-otp-key-" />
-      }
+      title={verifyOtpTexts.title}
+      subtitle={renderSubheader()}
+      pending={(loading && texts.VERIFYING_OTP_PLEASE_WAIT) || (isSending && texts.REQUESTING_OTP_PLEASE_WAIT) || ''}
+      submitLabel={texts.VERIFY}
+      testID="verify-otp"
     >
-      <ZTPublicScreenHeader title={verifyOtpTexts.title} subtitle={renderSubheader()} />
-      <OTPView
-        otpArray={places}
-        otp={entry.digits}
-        setOtp={whileIdle(entry.edit)}
-        secureTextEntry={false}
-        isError={Boolean(errorText)}
-        errorText={errorText}
-        otpTestID="verify-otp"
+      <ZTTextActionButton
+        onPress={() =>
+          callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) })
+        }
+        showTime={isResent}
+        timerRunOutHandler={() => setResent(false)}
+        testID="verify-otp-resend-btn"
       />
-      {loading || isSending ? (
-        <Loader message={loading ? texts.VERIFYING_OTP_PLEASE_WAIT : texts.REQUESTING_OTP_PLEASE_WAIT} />
-      ) : (
-        <ZTTextActionButton
-          onPress={() =>
-            callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) })
-          }
-          showTime={isResent}
-          timerRunOutHandler={() => setResent(false)}
-          testID="verify-otp-resend-btn"
-        />
-      )}
       {errorPopup && (
         <UserAuthErrorModal
           titleText={errorPopup.errorTitle}
@@ -195,7 +171,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
           screenName={current_screen_name}
         />
       )}
-    </AuthFrame>
+    </DigitScreen>
   );
 };
 

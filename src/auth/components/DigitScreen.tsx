@@ -1,0 +1,90 @@
+import type { ReactNode } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { AppSign } from '@/ui/components/AppSign';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Loader } from '@/ui/components/Loader';
+import { OTPView } from '@/ui/components/OTPView';
+import { ZTKeypad } from '@/ui/components/ZTKeypad';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { AuthFrame, type AuthFrameProps } from './AuthFrame';
+import type { DigitEntry } from './useDigitEntry';
+
+interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 'testID'> {
+  entry: DigitEntry;
+  title: string;
+  subtitle?: ReactNode;
+  /** An MPIN: dots in the middle of the screen in place of a code's digits. */
+  isMpin?: boolean;
+  noteText?: string;
+  /** What is being done with the digits; until it has ended they stay as they are. */
+  pending?: string;
+  /** The button that hands over digits which are still there. Whole digits leave by themselves the first time. */
+  submitLabel: string;
+  /** Prefix of the ids of digits and keys. */
+  testID: string;
+}
+
+const ignore = () => {};
+const roomy = 700;
+
+/** The screen of every code and MPIN: the digits, what can be done without them, and the keypad. */
+export const DigitScreen = ({
+  entry,
+  title,
+  subtitle,
+  isMpin = false,
+  noteText,
+  pending,
+  submitLabel,
+  testID,
+  children,
+  ...frame
+}: DigitScreenProps) => {
+  const isRoomy = useWindowDimensions().height >= roomy;
+  return (
+    <AuthFrame
+      {...frame}
+      footer={
+        entry.isFilled &&
+        !pending && <LargeButton label={submitLabel} onPress={entry.submit} buttonTestID={`${testID}-submit-btn`} />
+      }
+      keypad={
+        <ZTKeypad
+          keypadOnScreen
+          isBottomsheet
+          onKeyPress={pending ? ignore : entry.onKeyPress}
+          testID={`${testID}-key-`}
+        />
+      }
+    >
+      {isMpin && isRoomy && (
+        <View style={styles.sign}>
+          <AppSign size={56} />
+        </View>
+      )}
+      <ZTPublicScreenHeader
+        title={title}
+        subtitle={subtitle}
+        titleStyles={isMpin && styles.centred}
+        subtitleStyles={isMpin && styles.centred}
+      />
+      <OTPView
+        otpArray={entry.digits.map((_, place) => place)}
+        otp={entry.digits}
+        setOtp={pending ? ignore : entry.edit}
+        secureTextEntry={isMpin}
+        mode={isMpin ? 'mpin' : 'otp'}
+        isError={entry.errorText !== ''}
+        errorText={entry.errorText}
+        noteText={noteText}
+        otpTestID={testID}
+      />
+      {pending ? <Loader message={pending} /> : children}
+    </AuthFrame>
+  );
+};
+
+const styles = {
+  sign: { alignItems: 'center', paddingBottom: 20 },
+  centred: { textAlign: 'center' },
+} as const;
