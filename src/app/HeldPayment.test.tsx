@@ -10,13 +10,13 @@ connectSlots({
   TransactionVerification: ({ onTransactionAuthorized, onClosed }) => (
     <>
       <Text onPress={onTransactionAuthorized}>prove</Text>
-      <Text onPress={onClosed}>close</Text>
+      <Text onPress={() => onClosed()}>close</Text>
     </>
   ),
 });
 
 const hold = async () => {
-  const payment = { endpoint: 'pay', onAuthorized: jest.fn(), onRejected: jest.fn() };
+  const payment = { endpoint: 'pay', onAuthorized: jest.fn(), onRejected: jest.fn(), onUnsettled: jest.fn() };
   await act(async () => holdTransaction(payment));
   return payment;
 };
@@ -37,8 +37,13 @@ test('a held payment is asked for after a moment; one that was closed unproved d
   expect(left.onRejected).toHaveBeenCalledTimes(1);
 
   const proved = await hold();
+  const next = await hold();
   await wait(1600);
   await act(async () => fireEvent.press(screen.getByText('prove')));
   expect(proved.onAuthorized).toHaveBeenCalledTimes(1);
+  await wait(1400);
   expect(screen.queryByText('prove')).toBeNull();
+  await wait(200);
+  await act(async () => fireEvent.press(screen.getByText('prove')));
+  expect([proved.onAuthorized, next.onAuthorized].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });

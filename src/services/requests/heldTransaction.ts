@@ -16,19 +16,49 @@ interface HeldTransaction {
   riskState?: string;
   onAuthorized: () => void;
   onRejected: () => void;
+  /** A proof was sent whose answer is lost: the payment may have been made. */
+  onUnsettled: () => void;
 }
 
 const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
 
-let held: HeldTransaction | undefined;
+/** The owner proves one payment at a time: the first here is asked for, the others wait their turn. */
+let queue: HeldTransaction[] = [];
 let isFollowing = false;
+
+const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction);
+
+const askForFirst = () => {
+  const [first] = queue;
+  if (!first) return;
+  const { riskId, riskState, endpoint, transactionType = '', service = '' } = first;
+  keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
+  if (riskId && riskState) {
+    keyValueStore.multiSet([
+      [X_RISK_ID, riskId],
+      [X_RISK_StATE, riskState],
+    ]);
+  }
+  setTTIStartTime({ key: TTI_START_AUTHORIZE });
+  dispatch(
+    transaction({
+      isAuthorizeTransaction: true,
+      isTransactionAuthorized: false,
+      transactionRespone: {},
+      transactionType,
+      endpoint,
+      service,
+    }),
+  );
+};
 
 /** The flag is cleared before the caller hears of it, so that the caller may start the next payment at once. */
 const release = () => {
-  const released = held;
-  held = undefined;
+  const released = queue.shift();
   keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
   dispatch(transaction({ isAuthorizeTransaction: false }));
+  // The sheets of this payment have to go before those of the next one come.
+  if (queue.length) setTimeout(askForFirst);
   return released;
 };
 
@@ -61,32 +91,17 @@ export const holdTransaction = (payment: HeldTransaction) => {
     isFollowing = true;
     followStore(completeWhenAuthorized);
     onSignedOut(() => {
-      held = undefined;
+      queue = [];
     });
   }
-  const replaced = held;
-  held = payment;
-  const { riskId, riskState, endpoint, transactionType = '', service = '' } = payment;
-  keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
-  if (riskId && riskState) {
-    keyValueStore.multiSet([
-      [X_RISK_ID, riskId],
-      [X_RISK_StATE, riskState],
-    ]);
-  }
-  setTTIStartTime({ key: TTI_START_AUTHORIZE });
-  dispatch(
-    transaction({
-      isAuthorizeTransaction: true,
-      isTransactionAuthorized: false,
-      transactionRespone: {},
-      transactionType,
-      endpoint,
-      service,
-    }),
-  );
-  replaced?.onRejected();
+  queue.push(payment);
+  if (!isAskedFor()) askForFirst();
 };
 
-/** The owner has left without proving the payment: its caller may go on, and the next payment can ask again. */
-export const cancelTransaction = () => release()?.onRejected();
+/** The owner has left without proving the payment: its caller may go on, and the next payment can ask. */
+export const cancelTransaction = (mayBeMade = false) => {
+  if (!isAskedFor()) return;
+  const left = release();
+  if (mayBeMade) left?.onUnsettled();
+  else left?.onRejected();
+};

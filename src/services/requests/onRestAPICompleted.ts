@@ -73,6 +73,7 @@ const reportFailure = <Data, Other>({ err, requestType, endPoint, otherData, cal
       riskState,
       onAuthorized: () => caller.callbacks.onTransactionAuthorized?.({}, otherData, true, endPoint),
       onRejected: reject,
+      onUnsettled: () => caller.callbacks.onTimeout?.(otherData),
     });
   } else if (status === envConfig.HTTP_STATUS_CODE_BAD_REQUEST && riskState === TRANSACTION_STATUS.REJECT) reject();
   else if (status !== envConfig.HTTP_STATUS_CODE_TIMEOUT) fail();

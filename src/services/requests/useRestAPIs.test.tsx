@@ -36,8 +36,8 @@ const screen = () => {
   return { heard, unmount, ...result.current };
 };
 
+connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
 beforeEach(() => {
-  connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
   saveTokens({ accessToken: 'old', refreshToken: 'renew' });
 });
 
@@ -169,6 +169,31 @@ describe('a payment that its owner has to prove', () => {
     await settle();
     expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(true);
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
+    cancelTransaction(true);
+    expect(heard.slice(1)).toEqual([['timeout', payment.otherData]]);
+  });
+
+  test('waits for its turn while another one is asked for', async () => {
+    fakeBackEnd(({ name }) => {
+      const headers = { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': `risk-${name}` };
+      return name.startsWith('load') ? { status: 402, headers } : {};
+    });
+    const [first, second] = [screen(), screen()];
+    first.postData(payment);
+    await settle();
+    second.postData({ ...payment, path: 'load-2' });
+    await settle();
+    expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('risk-load');
+
+    dispatch(transaction({ isTransactionAuthorized: true }));
+    expect([first.heard.length, second.heard.length]).toEqual([1, 0]);
+    await settle();
+    expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('risk-load-2');
+    expect(read(transactionSlice.selectors.all)).toMatchObject({
+      ...{ isAuthorizeTransaction: true, isTransactionAuthorized: false, endpoint: 'load-2' },
+    });
+    cancelTransaction();
+    expect([first.heard.length, second.heard]).toEqual([1, [['rejected']]]);
   });
 });
 
