@@ -37,7 +37,7 @@ export const signInTexts = createTexts({
   CREATE_AN_ACCOUNT_INSTEAD: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
 
   // How to prove who one is
-  HOW_TO_LOG_IN: ['Paano mo gustong mag-log in?', 'How do you want to log in?'],
+  HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],
   TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
   METHODS_FAILED: ['Hindi nakuha ang mga paraan para mag-log in.', 'The ways to log in could not be loaded.'],
   NO_METHOD_NOW: [

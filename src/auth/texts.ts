@@ -41,7 +41,7 @@ export const texts = createTexts({
   // One-time codes
   ENTER_OTP: ['Ilagay ang OTP', 'Enter the code'],
   FETCH_SUB_TITLE_VERIFY_OTP: ['Ipinadala namin ito sa', 'We sent it to'],
-  VIA: ['sa pamamagitan ng', 'by'],
+  VIA: ['gamit ang', 'by'],
   ILAGAY_ITO_SA_LOOB_NG: ['Ilagay ito sa loob ng', 'Enter it within'],
   MINUTO: ['minuto.', 'minutes.'],
   MAY_PROBLEMA_SA_OTP: ['May problema sa OTP?', 'Trouble with the code?'],
@@ -50,13 +50,10 @@ export const texts = createTexts({
   REQUEST_HELP: ['Humingi ng tulong', 'Ask for help'],
   VERIFY: ['I-verify', 'Verify'],
   INCORRECT_OTP: ['Mali ang OTP', 'Wrong code'],
-  INCORRECT_OTP_DESCRIPTION: [
-    'Mali ang OTP. I-check ang text at subukan ulit.',
-    'Wrong code. Check the text and try again.',
-  ],
+  INCORRECT_OTP_DESCRIPTION: ['I-check ang text at subukan ulit.', 'Check the text and try again.'],
   INCORRECT_OTP_VOICE_CALL_DESCRIPTION: [
-    'Mali ang OTP. Pakinggan ulit ang tawag at subukan ulit.',
-    'Wrong code. Listen to the call again and try again.',
+    'Pakinggan ulit ang tawag at subukan ulit.',
+    'Listen to the call again and try again.',
   ],
   OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Ipadala ulit.', 'This code is too old. Tap Resend.'],
   MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for the code'],

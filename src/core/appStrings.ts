@@ -123,7 +123,7 @@ export const appStrings = createTexts({
   LEFT: ['na lang', 'left'],
   INVALID_OTP: ['Mali ang code', 'Wrong code'],
   INVALID_CODE: ['Mali ang code', 'Wrong code'],
-  WALANG_NATANGGAP_NA_OTP: ['Wala pang code?', 'No code yet?'],
+  WALANG_NATANGGAP_NA_OTP: ['Wala pang OTP?', 'No code yet?'],
   FORGOT_PASSWORD_SCREEN_MESSAGE: [waitForCall, waitForCall],
   TERMS_AND_CONDITIONS: ['Terms and Conditions', 'Terms and Conditions'],
   LICENSE_AGREEMENT_TITLE: ['License Agreement', 'License Agreement'],

@@ -1,6 +1,7 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { prepareCodeReader } from './codeReader';
 
 export interface PhotoCamera {
   /** Gives the address of the new picture's file. */
@@ -39,6 +40,11 @@ export const CameraPreview = ({
 }: CameraPreviewProps) => {
   const camera = useRef<CameraView>(null);
   const [pictureSize, setPictureSize] = useState<string>();
+  const [canRead, setCanRead] = useState(false);
+  const isReading = onCodeScanned !== undefined;
+  useEffect(() => {
+    if (isReading) prepareCodeReader().then(() => setCanRead(true), onUnavailable);
+  }, [isReading]);
   useImperativeHandle(
     ref,
     () => ({
@@ -64,8 +70,8 @@ export const CameraPreview = ({
           () => {},
         );
       }}
-      barcodeScannerSettings={onCodeScanned && qrCodes}
-      onBarcodeScanned={onCodeScanned && (({ data }) => onCodeScanned([{ value: data }]))}
+      barcodeScannerSettings={qrCodes}
+      onBarcodeScanned={canRead ? ({ data }) => onCodeScanned?.([{ value: data }]) : undefined}
       onMountError={onUnavailable}
       style={style}
     />

@@ -31,7 +31,7 @@ export const ChannelPrompt = ({ channel, mobile, onConfirm, onClose }: ChannelPr
       <View style={styles.disc}>
         <FAIcon icon={icons[channel as keyof typeof icons].CTA_ICON_SVG} size={32} color={styles.icon.color} />
       </View>
-      <Text style={styles.title}>{`${prompt.TITLE} ${formatMobileNumber3Parts(mobile) ?? mobile}`}</Text>
+      <Text style={styles.title}>{`${prompt.TITLE}\n${formatMobileNumber3Parts(mobile) ?? mobile}`}</Text>
       <Text style={styles.text}>{prompt.INSTRUCTION}</Text>
       <LargeButton
         label={prompt.PRIMARY_CTA}

@@ -76,16 +76,16 @@ export const NegativeFlowBottomSheet = ({
       testID={testID}
     >
       <View style={styles.content}>
-        <Text style={styles.header}>{header}</Text>
+        <View style={styles.texts}>
+          <Text style={styles.header}>{header}</Text>
+          {isSignUpOffered && <Text style={styles.subHeader}>{subHeader}</Text>}
+        </View>
         {isSignUpOffered && (
-          <>
-            <Text style={styles.subHeader}>{subHeader}</Text>
-            <LargeButton
-              label={buttonLabel}
-              onPress={press(popUpButton, onBtnPress)}
-              buttonTestID={`${testID}-primary-btn`}
-            />
-          </>
+          <LargeButton
+            label={buttonLabel}
+            onPress={press(popUpButton, onBtnPress)}
+            buttonTestID={`${testID}-primary-btn`}
+          />
         )}
         <LargeButton
           isPlain
@@ -102,13 +102,13 @@ export const NegativeFlowBottomSheet = ({
 
 const build = (theme: Palette) =>
   ({
-    content: { flex: 1, justifyContent: 'flex-end', paddingHorizontal: 20, paddingBottom: 8 },
+    content: { flex: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
+    texts: { flex: 1 },
     header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
     subHeader: {
       ...Typography.regularText,
       fontSize: 13,
       lineHeight: 22,
-      paddingBottom: 16,
       textAlign: 'center',
       color: theme.textMid,
     },

@@ -39,6 +39,7 @@ type Failure = OTPFailure & { title?: string };
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
+const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
 const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
 const authMethodOf = (channel: string) => {
@@ -131,6 +132,9 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     onErrorGenerateOTP,
   );
 
+  const resend = () =>
+    callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) });
+
   const renderSubheader = () => (
     <Text>
       {`${texts.FETCH_SUB_TITLE_VERIFY_OTP} ${mobileNumber.slice(0, 4)} ••• ${mobileNumber.slice(7)} ${texts.VIA}`}
@@ -152,9 +156,9 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
       testID="verify-otp"
     >
       <ZTTextActionButton
-        onPress={() =>
-          callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) })
-        }
+        textButtonHeader={isOTPFromCall(deliveryChannel) ? header_via_voice_call : header}
+        textButton={isOTPFromCall(deliveryChannel) ? label_via_voice_call : label}
+        onPress={isOTPFromCall(deliveryChannel) ? tryOtherMethods : resend}
         showTime={isResent}
         timerRunOutHandler={() => setResent(false)}
         testID="verify-otp-resend-btn"
