@@ -89,8 +89,8 @@ declare module '@/core/routes' {
     ChangeNumberNew: { mobile_number: string; store_name?: string };
     ChangeNumberVerifyOtp: { mobile: string; old_mobile_number: string };
     ChangeNumberSuccess: NoParams;
-    RegisterScreen: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown; mobileNumber?: string };
-    SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: unknown };
+    RegisterScreen: { ttiTimeStart?: StartTime; reasonsToBelive?: readonly { url: string }[]; mobileNumber?: string };
+    SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: readonly { url: string }[] };
     StoreFormatDisplay: {
       record?: SignUpRecord;
       mobileNumber?: string;

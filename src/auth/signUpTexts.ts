@@ -28,12 +28,37 @@ export const signUpTexts = createTexts({
   NON_SERVICEABLE_NOTE: ['Puwede kang pumili ng ibang uri ng negosyo.', 'You can choose another kind of business.'],
 
   // The registration form
+  CREATE_YOUR_ACCOUNT: ['Gumawa ng account', 'Create your account'],
+  WELCOME_ILAGAY_ANG_IYONG_MGA_DETALYE: [
+    'Welcome! Ilagay ang mga detalye mo at ng tindahan.',
+    'Welcome! Tell us about you and your store.',
+  ],
+  MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
+  REQUIRED: ['Kailangan ito.', 'This is needed.'],
+  OPTIONAL: ['Hindi kailangan', 'Optional'],
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
   FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
   FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First name and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
   BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],
+
+  // A number that has a store
+  SIGN_UP_FSAC_BTM_SHEET_HEADER: ['May account na ang number na ito', 'This number has an account'],
+  SIGN_UP_FSAC_BTM_SHEET_SUB_HEADER: ['Mag-log in para magpatuloy.', 'Log in to go on.'],
+  SIGN_UP_FSAC_BTM_SHEET_BUTTON_LABEL: ['Mag-log in', 'Log in'],
+  SIGN_UP_FDAC_BTM_SHEET_HEADER: [
+    (app: string) => `May ${app} account na ang number na ito`,
+    (app: string) => `This number has a ${app} account`,
+  ],
+  SIGN_UP_FDAC_BTM_SHEET_SUB_HEADER: [
+    (app: string) => `Puwede mo ring gamitin dito ang ${app} account mo.`,
+    (app: string) => `You can use your ${app} account here, too.`,
+  ],
+  SIGN_UP_FDAC_BTM_SHEET_BUTTON_LABEL: [
+    (app: string) => `Mag-log in gamit ang ${app}`,
+    (app: string) => `Log in with ${app}`,
+  ],
 
   // The store is made
   ENROLLING_STORE: ['Ginagawa na ang tindahan mo…', 'Setting up your store…'],

@@ -3,6 +3,13 @@ export const testIds = {
     GET_STARTED_SCREEN: 'get-started-screen',
     CREATE_ACCOUNT: 'get-started-create-account-btn',
     LOG_IN: 'get-started-log-in-btn',
+    CONTINUE_BUTTON: 'get-started-continue-btn',
+  },
+  SIGN_UP: {
+    SIGN_UP_SCREEN: 'sign-up-screen',
+    FORM: 'sign-up',
+    CONTINUE_BUTTON: 'sign-up-continue-btn',
+    ACCOUNT_EXISTS_SHEET: 'account-exists-sheet',
   },
   LOGIN_SCREEN: {
     LOGIN_SCREEN_PAGE: 'login-screen',

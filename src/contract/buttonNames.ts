@@ -117,6 +117,7 @@ export const ButtonNames = {
     'LOAD_MORE_TRANSACTIONS',
     'LOGIN',
     'LOGIN_BLOCKED_CALL_CC',
+    'LOGIN_INTO',
     'LOG_IN_ALT',
     'MAIN_CTA',
     'MAMAYA_NA_LANG',

@@ -106,10 +106,10 @@ export const appStrings = createTexts({
 
   // Signing in
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
-  MOBILE_NUMBER_CAPITAL: ['Mobile Number', 'Mobile Number'],
+  MOBILE_NUMBER_CAPITAL: ['Mobile number', 'Mobile number'],
   mobileFormatErrorText: [
-    (example: string) => `Dapat ganito ang number: ${example}`,
-    (example: string) => `The number should look like ${example}`,
+    (example: string) => `Nagsisimula sa ${example.slice(0, -9)} ang mobile number.`,
+    (example: string) => `Mobile numbers begin with ${example.slice(0, -9)}.`,
   ],
   FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
   FIRST_NAME: ['Pangalan', 'First name'],

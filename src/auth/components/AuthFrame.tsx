@@ -13,7 +13,18 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { HelpSheet } from './HelpSheet';
 
 export interface AuthFrameProps
-  extends Pick<SimpleTemplateProps, 'onPressBack' | 'showBackButton' | 'metaDataParam' | 'testID'> {
+  extends Pick<
+    SimpleTemplateProps,
+    | 'onPressBack'
+    | 'showBackButton'
+    | 'metaDataParam'
+    | 'testID'
+    | 'headerTitle'
+    | 'iconName'
+    | 'iconText'
+    | 'customMidTextComponent'
+    | 'textContainerStyles'
+  > {
   children?: ReactNode;
   /** The name under which events report the screen. */
   screenName: string;

@@ -1,0 +1,71 @@
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { appStrings } from '@/core/appStrings';
+import { APP_NAMES } from '@/core/productNames';
+import { isFirstApp } from '@/education/rules/isFirstApp';
+
+/** One field of a registration form. */
+export interface RegisterField {
+  key: string;
+  label?: string;
+  placeholder?: string;
+  keyboardType?: 'default' | 'number-pad';
+  /** Shows the country's part of the number at the left. */
+  hasLeftComponent?: boolean;
+  maxLength?: number;
+  returnKeyType?: 'next' | 'done';
+  /** A mask: each "9" takes a digit. */
+  pattern?: string;
+  autoCapitalize?: 'none' | 'words';
+  isOptional?: boolean;
+  /** Looks like a field, and does something else when it is pressed. */
+  isFakeText?: boolean;
+  onPress?: () => void;
+  /** Called when the keyboard's return key leaves the field for the next one. */
+  onNext?: () => void;
+}
+
+export const MOBILE_NUMBER_KEY = 'MobileNumber';
+
+export const registerInputFields: readonly RegisterField[] = [
+  {
+    key: 'FullName',
+    label: appStrings.FULL_NAME_SMALL,
+    placeholder: texts.FIRST_NAME_AT_LAST_NAME,
+    returnKeyType: 'next',
+    autoCapitalize: 'words',
+  },
+  {
+    key: MOBILE_NUMBER_KEY,
+    label: appStrings.MOBILE_NUMBER_CAPITAL,
+    placeholder: texts.MOBILE_NUMBER_PLACEHOLDER,
+    keyboardType: 'number-pad',
+    hasLeftComponent: true,
+    maxLength: 12,
+    returnKeyType: 'next',
+    pattern: '999 999 9999',
+  },
+  {
+    key: 'storeName',
+    label: texts.PANGALAN_NG_NEGOSYO_O_TINDAHAN,
+    placeholder: appStrings.STORE_NAME,
+    returnKeyType: 'done',
+    autoCapitalize: 'words',
+  },
+];
+
+/** What the sheet says of a number that has a store, which may have been made in another app. */
+export const signUpNegativeBottomSheet = (firstApp?: string | boolean | null) => {
+  if (isFirstApp(firstApp)) {
+    return {
+      header: texts.SIGN_UP_FSAC_BTM_SHEET_HEADER,
+      subHeader: texts.SIGN_UP_FSAC_BTM_SHEET_SUB_HEADER,
+      buttonLabel: texts.SIGN_UP_FSAC_BTM_SHEET_BUTTON_LABEL,
+    };
+  }
+  const app = APP_NAMES[String(firstApp)] ?? '';
+  return {
+    header: texts.SIGN_UP_FDAC_BTM_SHEET_HEADER(app),
+    subHeader: texts.SIGN_UP_FDAC_BTM_SHEET_SUB_HEADER(app),
+    buttonLabel: texts.SIGN_UP_FDAC_BTM_SHEET_BUTTON_LABEL(app),
+  };
+};
