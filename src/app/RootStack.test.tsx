@@ -7,6 +7,8 @@ import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { App } from './App';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
+/** Where the owner is counts here, whatever the features show there. */
+jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 type Answers = Record<string, object | 'fails' | 'hangs'>;

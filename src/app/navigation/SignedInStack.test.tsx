@@ -5,6 +5,9 @@ import { navigate, navigationRef } from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
+/** Where the owner is counts here, whatever the features show there. */
+jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+
 interface State {
   type: string;
   index: number;

@@ -11,6 +11,9 @@ import { dispatch, read } from '@/core/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { texts } from './tabMenu';
 
+/** Where the owner is counts here, whatever the features show there. */
+jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+
 const { ESERVICES, SIMPLIFY_BROWSING, VUDARUR_ORDERING_FLOW } = featureFlagKeys;
 
 const change = (action: Parameters<typeof dispatch>[0]) => act(async () => dispatch(action));
