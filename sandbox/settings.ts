@@ -6,3 +6,7 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
   ...JSON.parse(process.env.STORELINE_SETTINGS ?? '{}'),
   ...world.settings,
 });
+
+/** The services answer in the language of the app that asks. */
+export const inLanguage = (world: World, [filipino, english]: readonly [string, string]) =>
+  settingsOf(world, '').DEFAULT_LANGUAGE === 'eng' ? english : filipino;

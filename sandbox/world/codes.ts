@@ -1,4 +1,5 @@
 import { Refusal } from '../service';
+import { inLanguage } from '../settings';
 import type { Channel } from './stores';
 import { localNumber, perWorld, type World } from './world';
 
@@ -16,6 +17,7 @@ interface SentCode {
 const lifetime = 5 * 60_000;
 const tries = 3;
 const blockedFor = 15 * 60_000;
+const tooOld = ['Luma na ang OTP. Pindutin ang Ipadala ulit.', 'This code is too old. Tap Resend.'] as const;
 
 export const sentCodes = perWorld((): SentCode[] => []);
 
@@ -43,7 +45,8 @@ const refusal = (message: string, code: string, left?: number) =>
 export const checkCode = (world: World, mobile: unknown, purpose: string, code: unknown) => {
   const number = localNumber(mobile);
   const sent = sentCodes(world).findLast((one) => one.mobile === number && one.purpose === purpose);
-  if (!sent || sent.used || world.now() > sent.sentAt + lifetime) throw refusal('This code is too old.', 'MS-OTP-006');
+  if (!sent || sent.used || world.now() > sent.sentAt + lifetime)
+    throw refusal(inLanguage(world, tooOld), 'MS-OTP-006');
   if (sent.triesLeft > 0 && sent.code === String(code)) {
     sent.used = true;
     return;

@@ -1,16 +1,13 @@
 import { mpinMessageParts } from '@/contract/mpinMessages';
 import { Refusal } from '../service';
-import { settingsOf } from '../settings';
+import { inLanguage } from '../settings';
 import { mpinTries, type Store } from './stores';
 import { hour, localTime } from './time';
 import type { World } from './world';
 
 const blockHours = 4;
 
-const parts = (world: World) => {
-  const column = settingsOf(world, '').DEFAULT_LANGUAGE === 'eng' ? 1 : 0;
-  return (key: keyof typeof mpinMessageParts) => mpinMessageParts[key][column];
-};
+const parts = (world: World) => (key: keyof typeof mpinMessageParts) => inLanguage(world, mpinMessageParts[key]);
 
 /** Passes for the right MPIN. A wrong one costs a try; after the last the MPIN is blocked for some hours. */
 export const checkMpin = (

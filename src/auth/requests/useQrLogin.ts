@@ -13,8 +13,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY, LOGIN_QR_TOVRA_ACCOUNT } from './authGraphqlDocuments';
 import { firebaseAuthSignIn } from './firebaseAuth';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
-import { useCacheBigProfile } from './useCacheBigProfile';
-import { hasTokens, type SessionTokens } from './useCompleteLogin';
+import { hasTokens, type SessionTokens, useCompleteLogin } from './useCompleteLogin';
 
 /** Whether an agent may sign this number in with a QR code. */
 export const useQrLoginEligibility = (mobile_number: string) => {
@@ -28,7 +27,6 @@ export const useQrLoginEligibility = (mobile_number: string) => {
   return isAllowQrLogin;
 };
 
-const { ACCCESS_TOKEN, REFRESH_TOKEN, MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS } = envConfig;
 const parameters = { current_screen_name: screenNames.AgentQRCodeScanner };
 
 interface QrLogin {
@@ -43,7 +41,7 @@ interface QrLogin {
 export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
   const goBack = useGoBack();
   const refuse = () => onFailed(texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN);
-  const { runGetBigProfile } = useCacheBigProfile(() => {
+  const completeLogin = useCompleteLogin(() => {
     sessionOperations.signOut();
     goBack();
     refuse();
@@ -54,21 +52,20 @@ export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
     location: 'LOGIN_QR_TOVRA_ACCOUNT',
     onCompleted: async ({ loginQrTovraAccount: tokens }) => {
       if (!hasTokens(tokens)) return refuse();
-      keyValueStore.multiSet([
-        [ACCCESS_TOKEN, tokens.accessToken],
-        [storageKeys.CONTACT_NO, mobileNumber],
-        [REFRESH_TOKEN, tokens.refreshToken],
-      ]);
-      keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS]);
       await firebaseAuthSignIn();
-      success_otp({ parameters });
-      finish_signin({ parameters });
+      // The end of the login takes the signed-out screens away, so these stand before it.
       sessionOperations.setIsTovraAccountQRLoginSQ(true);
       sessionOperations.setIsTovraAccountQRLoginES(true);
       sessionOperations.setShowSecurityQuestions(false, true, true);
+      completeLogin({
+        tokens,
+        report: () => {
+          success_otp({ parameters });
+          finish_signin({ parameters });
+        },
+        marks: [[storageKeys.CONTACT_NO, mobileNumber]],
+      });
       onSignedIn();
-      // Its end takes the signed-out screens away, so it comes last.
-      runGetBigProfile();
     },
     onError: ({ message }) => onFailed(message || envConfig.DEFAULT_ERROR_MESSAGE),
   });

@@ -1,0 +1,92 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { type AlertButton, showAlert } from '@/platform/alert';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useQrLogin } from './useQrLogin';
+import { useVerifyUserLogin } from './useVerifyUserLogin';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
+
+const tokens = { accessToken: 'access', refreshToken: 'refresh' };
+const account = { store: { contact_no: '09171234502' } };
+const profile = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: JSON.stringify({ account }) };
+
+/** Answers by operation; one that is missing loses its connection. */
+const backEnd = (answers: Record<string, object>) =>
+  fakeBackEnd(({ name }) => (answers[name] ? { body: answers[name] } : undefined));
+
+const after = (work: () => unknown) =>
+  act(async () => {
+    work();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+
+const logIn = async () => {
+  const onError = jest.fn();
+  const { result } = renderHook(() => useVerifyUserLogin(onError));
+  await after(() => result.current.callVerifyUserLogin({ username: 'rosa', password: 'secret' }));
+  return { onError, isLoading: () => result.current.loading };
+};
+
+beforeEach(() => {
+  keyValueStore.clearAll();
+  sessionOperations.signOut();
+});
+
+test.each([
+  ['the server says why', { errors: [{ message: 'Locked' }] }, 'Locked'],
+  ['the server says nothing', { errors: [{ message: '' }] }, 'Hindi natuloy. Mag-log in ulit.'],
+  ['the answer has no tokens', { data: { response: { accessToken: 'access' } } }, 'Hindi natuloy. Mag-log in ulit.'],
+])('a login by password that fails keeps nothing: %s', async (_, verifyUserLogin, reason) => {
+  saveTokens({ accessToken: '', refreshToken: 'of an earlier owner' });
+  backEnd({ verifyUserLogin });
+  const { onError, isLoading } = await logIn();
+  expect([onError.mock.calls, isLoading(), getAccessToken()]).toEqual([[[reason]], false, '']);
+});
+
+test('a profile that could not be loaded is asked for again by itself, or the sign-in is dropped', async () => {
+  const answers: Record<string, object> = { verifyUserLogin: { data: { response: tokens } } };
+  const requests = backEnd(answers);
+  const { isLoading } = await logIn();
+  const [cancel, tryAgain] = jest.mocked(showAlert).mock.lastCall![2] as [AlertButton, AlertButton];
+  expect(getSession().isSignout).toBe(true);
+
+  await after(() => cancel.onPress?.());
+  expect([isLoading(), getAccessToken(), getRefreshToken()]).toEqual([false, '', '']);
+
+  saveTokens(tokens);
+  answers.getBigProfile = { data: { response: profile } };
+  await after(() => tryAgain.onPress?.());
+  expect(getSession().isSignout).toBe(false);
+  expect(requests.map(({ name }) => name)).toEqual(['verifyUserLogin', 'getBigProfile', 'getBigProfile']);
+});
+
+describe('by an agent’s QR code', () => {
+  const scan = async (loginQrTovraAccount: object | null) => {
+    backEnd({ LoginQrTovraAccount: { data: { loginQrTovraAccount } }, getBigProfile: { data: { response: profile } } });
+    const callbacks = { onSignedIn: jest.fn(), onFailed: jest.fn() };
+    const { result } = renderHook(() => useQrLogin({ mobileNumber: '09171234502', ...callbacks }));
+    await after(() => result.current('AGENT', 'agent.tomas'));
+    return callbacks;
+  };
+
+  test('a store is signed in, and goes on with its security questions', async () => {
+    keyValueStore.set(envConfig.MERCHANTS, 'of an earlier owner');
+    const { onSignedIn } = await scan(tokens);
+    expect(onSignedIn).toHaveBeenCalledTimes(1);
+    expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access', isTovraAccountQRLoginSQ: true });
+    const keys = [storageKeys.CONTACT_NO, envConfig.REFRESH_TOKEN, envConfig.IS_TERMS_ACCEPTED, envConfig.MERCHANTS];
+    expect(keys.map(keyValueStore.get)).toEqual(['09171234502', 'refresh', 'FALSE', '']);
+  });
+
+  test.each([null, { accessToken: 'access' }])('an answer without both tokens signs nobody in: %j', async (answer) => {
+    saveTokens({ accessToken: '', refreshToken: 'of an earlier owner' });
+    const { onSignedIn, onFailed } = await scan(answer);
+    expect([onSignedIn.mock.calls.length, onFailed.mock.calls.length, getSession().isSignout]).toEqual([0, 1, true]);
+  });
+});

@@ -1,0 +1,33 @@
+import { readAgentCode } from './agentCode';
+import { describeBlock } from './loginBlock';
+import { toSentNumber } from './sentNumber';
+
+test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(
+  '%s is sent with its leading 0 alone',
+  (written) => expect(toSentNumber(written)).toBe('09175550142'),
+);
+
+test('the edition with another country code sends it before the last ten digits', () => {
+  jest.isolateModules(() => {
+    jest.doMock('@/platform/runtimeSettings', () => ({ runtimeSettings: () => ({ edition: 'nuro' }) }));
+    const sent = (require('./sentNumber') as typeof import('./sentNumber')).toSentNumber;
+    expect(['09876543210', '+91 98765 43210', '9876543210'].map(sent)).toEqual(Array(3).fill('+919876543210'));
+  });
+});
+
+test('a block is told in hours, its end in local time', () => {
+  expect(describeBlock({ login_blocked_time: 480, login_blocked_until: '2026-05-02 03:00:00' })).toEqual({
+    hours: '8',
+    until: 'May 02, 11:00AM',
+  });
+  expect(describeBlock({ login_blocked_time: 480 })).toEqual({ hours: '4', until: '' });
+});
+
+test('only the code of an agent signs a store in', () => {
+  const agent = { code: 'A1', username: 'agent.tomas' };
+  expect(readAgentCode(JSON.stringify({ ...agent, more: 1 }))).toEqual(agent);
+  for (const other of ['{"code":"A1","username":""}', '{"code":"A1"}', '"A1"', 'null', '[]']) {
+    expect(readAgentCode(other)).toBeUndefined();
+  }
+  expect(() => readAgentCode('https://example.com')).toThrow();
+});
