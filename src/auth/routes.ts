@@ -122,9 +122,9 @@ declare module '@/core/routes' {
     };
     NominationScreen: { source: string; mobile?: string; startTime?: StartTime; tryAgain?: boolean };
     PinConfirmation: { mPin: string; source: string; mobile?: string; startTime?: StartTime };
-    ForgotPassword: { startTime?: StartTime; message?: string; isForReset?: boolean };
-    PasswordResetFailed: { startTime?: StartTime; isLoginFlow?: boolean };
-    ChangeMpinForgotPassword: { startTime?: StartTime; isLoginFlow?: boolean };
+    ForgotPassword: { startTime?: StartTime; message?: string; isForReset?: string };
+    PasswordResetFailed: { startTime?: StartTime; isLoginFlow?: boolean; mobile?: string };
+    ChangeMpinForgotPassword: { startTime?: StartTime; isLoginFlow?: boolean; mobile?: string };
     ChangePassword: { startTime?: StartTime };
     DeviceBlocked: {
       message?: string;
@@ -132,11 +132,13 @@ declare module '@/core/routes' {
       blockedTime?: number | string;
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
+      mobile?: string;
       Type?: string;
       errorMessage?: string;
     };
-    TryAgain: { startTime?: StartTime; source?: string };
+    TryAgain: { source: string; mobile?: string; startTime?: StartTime };
     FileTicket: { startTime?: StartTime };
+    PrivateVerifyOTP: { mobile?: string };
     SecurityQuestions: { startTimeTTI?: StartTime };
     MyAccountCreatePassword: { timeSpent?: number; screenName?: string };
   }

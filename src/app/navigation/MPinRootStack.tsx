@@ -1,11 +1,17 @@
+import { useEffect } from 'react';
+import { smartechClearUserIdentity } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
 import { FeatureStack } from './Destination';
 import { stacks } from './plans';
 import { RootNavigationContainer } from './RootNavigationContainer';
 
 /** The MPIN screens by themselves, for a device that has to be verified before anything else opens. */
-export const MPinRootStack = () => (
-  <RootNavigationContainer container={navigationRef}>
-    <FeatureStack plan={stacks.MPINStack!} />
-  </RootNavigationContainer>
-);
+export const MPinRootStack = () => {
+  // Whoever holds the phone has not been proved to be the owner.
+  useEffect(() => void smartechClearUserIdentity(), []);
+  return (
+    <RootNavigationContainer container={navigationRef}>
+      <FeatureStack plan={stacks.MPINStack!} />
+    </RootNavigationContainer>
+  );
+};

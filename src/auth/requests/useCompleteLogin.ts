@@ -1,3 +1,4 @@
+import { dropMpinResetTokens, forgetMpinStatus } from '@/auth/state/mpinMarks';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
@@ -35,6 +36,8 @@ export const useCompleteLogin = (onFailed: () => void) => {
     try {
       report?.();
       keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
+      forgetMpinStatus();
+      dropMpinResetTokens();
     } catch (error) {
       recordError(error);
     }

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { incorrect_otp, success_otp } from '@/analytics/events/signIn';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/screenNames';
 import { sessionOperations } from '@/core/session';
@@ -27,7 +27,9 @@ const judge = ({
   const [first] = graphQLErrors;
   if (!first) return ['Invalid OTP', texts.ENTERED_A_WRONG_OTP_LOGGING_YOU_OUT, true];
   const reason = first.message || 'Cannot Proceed request, please retry logging-in.';
-  return reason === 'Invalid OTP'
+  const isWrongCode =
+    reason === 'Invalid OTP' || (first.data?.code ?? first.code) === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP;
+  return isWrongCode
     ? [reason, `${reason}. ${texts.CHECK_YOUR_SMS_INBOX}`, false]
     : [reason, `${texts.OTP_ERROR} ${reason}, ${texts.WE_ARE_LOGGING_YOU_OUT}`, true];
 };

@@ -1,5 +1,6 @@
 import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
+import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
 import { texts } from '@/auth/texts';
 import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
@@ -13,7 +14,7 @@ import { VERIFY_MPIN } from './authGraphqlDocuments';
 import { firebaseAuthSignIn } from './firebaseAuth';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
 import { useCacheBigProfile } from './useCacheBigProfile';
-import type { VerifiedOTP } from './useVerifyOTP';
+import { hasTokens, type SessionTokens } from './useCompleteLogin';
 
 interface Options {
   /** Ten digits. */
@@ -24,17 +25,18 @@ interface Options {
   onFailed: (failure: MPINFailure) => void;
 }
 
-/** Checks the owner's 4-digit MPIN. */
+/** Checks the owner's 4-digit MPIN. `loading` lasts until a login has brought the profile. */
 export const useVerifyMPIN = ({
   mobileNumber = '',
   source = MPIN_VERIFICATION_SOURCES.LOGIN,
   onCompleted,
   onFailed,
 }: Options) => {
-  const { runGetBigProfile } = useCacheBigProfile(sessionOperations.signOut);
+  const { runGetBigProfile, loading: isEntering } = useCacheBigProfile(sessionOperations.signOut);
 
-  const completeLogin = async ({ response }: VerifiedOTP) => {
-    saveTokens(response);
+  const completeLogin = async (tokens: SessionTokens) => {
+    dropMpinResetTokens();
+    saveTokens(tokens);
     await firebaseAuthSignIn();
     resetIsNewDeviceFlag();
     keyValueStore.multiSet([
@@ -44,11 +46,14 @@ export const useVerifyMPIN = ({
     runGetBigProfile();
   };
 
-  const { queryData, loading } = useZTMutation<VerifiedOTP>({
+  const { queryData, loading } = useZTMutation<{ response?: SessionTokens | null }>({
     query: VERIFY_MPIN,
     location: 'VERIFY_MPIN',
-    onCompleted: async (answer) => {
-      if (isMPINLogin(source)) await completeLogin(answer);
+    onCompleted: async ({ response }) => {
+      if (isMPINLogin(source)) {
+        if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
+        await completeLogin(response);
+      }
       onCompleted?.();
     },
     onError: (error) => onFailed(toMPINFailure(error)),
@@ -63,5 +68,5 @@ export const useVerifyMPIN = ({
       onShieldDataFailed: () => onFailed({ message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER }),
     });
 
-  return { verifyMPIN, loading };
+  return { verifyMPIN, loading: loading || isEntering };
 };

@@ -54,13 +54,13 @@ export const getScreenObject = (blockedType = '', isDeviceBlocked = false) =>
         screenName: 'Request Failed',
         metaDataParam: { current_screen_category: 'SECURITY QUESTIONS VERIFICATION FAILURE' },
         heading: texts.PARA_SA_IYONG_SEGURIDAD_TOVRANI,
-        image: 'security_questions_icon.png',
+        image: 'security_questions_icon' as const,
       }
     : {
         screenName: 'Device Blocked',
         metaDataParam: { current_screen_category: 'MPIN' },
         heading: isDeviceBlocked ? texts.BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO : texts.TRY_TO_LOG_IN_AGAIN,
-        image: 'may_order_stages_app_artworks_06_1.png',
+        image: 'block' as const,
       };
 
 export const getForgotPasswordModalData = (isNewDevice: boolean) => {

@@ -1,7 +1,7 @@
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
 import { log, recordError } from '@/platform/crashReports';
 import { runSignedIn } from './runSignedIn';
-import { sendGraphQL } from './sendGraphQL';
+import { ownToken, sendGraphQL } from './sendGraphQL';
 
 /** The app doesn't open before these have ended. */
 export const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
@@ -27,7 +27,7 @@ export const runOperation = <Data>({ query, variables, location, label, movesMon
   return runSignedIn({
     send: () => sendGraphQL<Data>({ query, variables, timeout }),
     location,
-    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
+    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors) && !ownToken(query),
     movesMoney,
     onFailure: (failure) => {
       log(`${label}: ${location} - ${failure}`);

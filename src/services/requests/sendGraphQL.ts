@@ -18,12 +18,12 @@ export interface GraphQLRequest {
 const usualTimeout = 30_000;
 const nameIn = /\b(?:query|mutation)\s+(\w+)/;
 
-/** An owner who has forgotten the MPIN resets it before signing in, with a token for that alone. */
-const authorization = (operationName: string) =>
-  getBearerAccessToken() ||
-  (operationName === 'reSetMpin'
-    ? getBearerAccessToken('Bearer ', String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)))
-    : '');
+/**
+ * An owner who has forgotten the MPIN resets it before signing in, with a token for that alone. What is left of an
+ * expired session would only be refused.
+ */
+export const ownToken = (query: string) =>
+  nameIn.exec(query)?.[1] === 'reSetMpin' ? String(keyValueStore.get(storageKeys.ACCESS_TOKEN_RESET_MPIN)) : '';
 
 /** Sends one GraphQL operation and gives its answer's data; any error in the answer makes it fail. */
 export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: GraphQLRequest): Promise<Data> => {
@@ -33,7 +33,7 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
       url: envConfig.API_URI,
       method: 'POST',
       headers: {
-        authorization: authorization(operationName),
+        authorization: getBearerAccessToken('Bearer ', ownToken(query) || undefined),
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
       },

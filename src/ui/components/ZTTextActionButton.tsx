@@ -10,8 +10,8 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { Timer } from './Timer';
 
 export interface ZTTextActionButtonProps {
-  /** The line above the link; '' draws an empty one. */
-  textButtonHeader?: string;
+  /** The line above the link; '' draws an empty one, null none. */
+  textButtonHeader?: string | null;
   textButton?: string;
   onPress?: () => void;
   /** Counts down, and keeps the link locked meanwhile. */
@@ -48,9 +48,11 @@ export const ZTTextActionButton = ({
   const { color } = showTime ? styles.locked : styles.link;
   return (
     <View {...getID(testID + BTN_CONTAINER)}>
-      <Text style={[styles.header, textHeaderStyles]} {...getID(testID + TXT_BTN_HEADER)}>
-        {textButtonHeader}
-      </Text>
+      {textButtonHeader !== null && (
+        <Text style={[styles.header, textHeaderStyles]} {...getID(testID + TXT_BTN_HEADER)}>
+          {textButtonHeader}
+        </Text>
+      )}
       <TouchableOpacity
         style={styles.row}
         onPress={onPress}

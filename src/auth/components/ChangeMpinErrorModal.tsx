@@ -1,0 +1,59 @@
+import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { CHANGE_MPIN_ERROR_MODAL } from '@/core/appTexts/security';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { useTheme } from '@/ui/theme/themeContext';
+import { MpinDialog } from './MpinDialog';
+
+interface ChangeMpinErrorModalProps {
+  isVisible?: boolean;
+  title?: string;
+  messageText?: string;
+  isAttemptExceeded?: boolean;
+  buttonLabel?: string;
+  onPressTryAgain?: () => void;
+  onPressResetPassword?: () => void;
+  popUpName?: string;
+}
+
+/** Tells an owner who changes the MPIN that the current one was wrong, or that no try is left. */
+export const ChangeMpinErrorModal = ({
+  isVisible,
+  title = '',
+  messageText = '',
+  isAttemptExceeded = false,
+  buttonLabel = '',
+  onPressTryAgain,
+  onPressResetPassword,
+  popUpName = '',
+}: ChangeMpinErrorModalProps) => (
+  <MpinDialog
+    isVisible={isVisible}
+    icon={{ icon: iconNames.CIRCLE_EXCLAMATION, size: 52, color: useTheme().negativeBase }}
+    title={title}
+    subtitle={
+      isAttemptExceeded
+        ? CHANGE_MPIN_ERROR_MODAL.maxAttemptsReachedTitle
+        : CHANGE_MPIN_ERROR_MODAL.failedTitle(messageText)
+    }
+    popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
+    screenName={screenNames.MPIN.VerificationScreen}
+  >
+    {isAttemptExceeded ? (
+      <LargeButton
+        label={VERIFICATION_SCREEN_DATA.resetPassword}
+        onPress={onPressResetPassword}
+        buttonTestID="change-mpin-error-reset-btn"
+      />
+    ) : (
+      <LargeButton
+        label={buttonLabel || appStrings.TRY_AGAIN}
+        onPress={onPressTryAgain}
+        buttonTestID="change-mpin-error-try-again-btn"
+      />
+    )}
+  </MpinDialog>
+);

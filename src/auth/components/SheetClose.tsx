@@ -1,0 +1,20 @@
+import { TouchableOpacity } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** The cross at the top of a sheet that doesn't close by itself. */
+export const SheetClose = ({ onPress, testID }: { onPress: () => void; testID: string }) => (
+  <TouchableOpacity
+    onPress={onPress}
+    hitSlop={12}
+    style={{ alignSelf: 'flex-start', paddingVertical: 6 }}
+    accessibilityRole="button"
+    accessibilityLabel={appStrings.CLOSE}
+    {...getID(testID)}
+  >
+    <FAIcon icon={iconNames.CLOSE} size={20} color={useTheme().textMid} />
+  </TouchableOpacity>
+);

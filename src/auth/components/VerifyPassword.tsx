@@ -1,0 +1,60 @@
+import type { RefObject } from 'react';
+import { Text, View } from 'react-native';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { VERIFY_MPIN_PASSWORD_BOTTOM_SHEET } from '@/core/appTexts/security';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { OTPView } from '@/ui/components/OTPView';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { SheetClose } from './SheetClose';
+
+interface VerifyPasswordProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  mPin: readonly string[];
+  onClickEditButton?: () => void;
+  onPressConfirmMpin?: () => void;
+}
+
+/** Shows the owner the new MPIN once, before it is saved. */
+export const VerifyPassword = ({ sheetRef, mPin, onClickEditButton, onPressConfirmMpin }: VerifyPasswordProps) => {
+  const styles = useStyles(build);
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={392}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      testID="verify-password-sheet"
+    >
+      <View style={styles.content}>
+        <SheetClose onPress={() => closeBottomSheetByRef(sheetRef)} testID="verify-password-close-btn" />
+        <Text style={styles.title}>{VERIFY_MPIN_PASSWORD_BOTTOM_SHEET.TITLE_TEXT}</Text>
+        <Text style={styles.note}>{VERIFY_MPIN_PASSWORD_BOTTOM_SHEET.NOTE_TEXT}</Text>
+        <OTPView otp={mPin} otpArray={mPin.map((_, place) => place)} mode="mpin" secureTextEntry={false} />
+        <View style={styles.buttons}>
+          <LargeButton
+            label={mpinTexts.CONFIRM_PASSWORD}
+            isDisabled={mPin.includes('')}
+            onPress={onPressConfirmMpin}
+            buttonTestID="verify-password-confirm-btn"
+          />
+          <LargeButton isPlain label="Edit" onPress={onClickEditButton} buttonTestID="verify-password-edit-btn" />
+        </View>
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const { header, message, container } = customStyles.bottomSheet;
+const build = (theme: Palette) =>
+  ({
+    content: { ...container, paddingHorizontal: 20 },
+    title: { ...header(theme), textAlign: 'center' },
+    note: { ...message(theme), textAlign: 'center' },
+    buttons: { flex: 1, justifyContent: 'flex-end', gap: 4 },
+  }) as const;

@@ -1,0 +1,52 @@
+import { OTP_MINUTES } from '@/contract/mobileNumbers';
+import { createTexts } from '@/core/texts';
+
+/** What the MPIN screens say. Owners know the MPIN as their 4-digit password. */
+export const mpinTexts = createTexts({
+  // Proving who one is
+  HELLO: [(name: string) => `Kumusta, ${name}`, (name: string) => `Hello, ${name}`],
+  ENTER_4_DIGITS: ['Ilagay ang 4-digit password mo.', 'Enter your 4-digit password.'],
+  USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],
+  ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the right 4-digit password.'],
+
+  // A new MPIN
+  CREATE_4_DIGIT_PASSWORD: ['Gumawa ng 4-digit password', 'Create a 4-digit password'],
+  MPIN_NOMINATION_NOTE_TEXT: [
+    'Iwasan ang 1111 o 1234. Madali itong mahulaan.',
+    'Avoid 1111 or 1234. They are easy to guess.',
+  ],
+  CONFIRM_PASSWORD: ['I-save ang password', 'Save my password'],
+  NAKARANAS_TAYO_NG_ERROR: ['Hindi na-save ang password', 'Your password was not saved'],
+  PAKI_SUBUKAN_ULIT_ANG_PAG_SETUP_NG_PASSWORD: [
+    'Subukan ulit. Puwede mo rin itong gawin sa susunod.',
+    'Please try again. You can also do it another time.',
+  ],
+  SKIP_FOR_NOW: ['Laktawan muna', 'Skip for now'],
+
+  // The code of a forgotten MPIN. The first two stand around the number.
+  VERIFY_YOUR_ACCOUNT: ['I-verify ang account mo', 'Verify your account'],
+  VERIFY_YOUR_ACCOUNT_SUBTITLE1: ['Ipinadala namin ang OTP sa ', 'We sent a code to '],
+  VERIFY_YOUR_ACCOUNT_SUBTITLE2: ['. Ilagay ito sa loob ng ', '. Enter it within '],
+  NEW_CODE_BY: ['May bago kang OTP sa', 'We sent you a new code by'],
+  EXPIRE_AFTER_5_MINS: [`Ilagay ito sa loob ng ${OTP_MINUTES} minuto.`, `Enter it within ${OTP_MINUTES} minutes.`],
+
+  // Help
+  PARA_SA_KARAGDAGANG_TANONG: ['May tanong ka? Tumawag sa ', 'Any questions? Call '],
+  ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE: [
+    'Hintayin ang tawag ng call center',
+    'Our call center will call you',
+  ],
+
+  // A device that may not go on
+  PARA_SA_SECURITY_NG_IYONG_ACCOUNT: [
+    'Para ligtas ang account mo, sarado muna ito rito.',
+    'This keeps your account safe.',
+  ],
+  CAN_TRY_AGAIN_IN: ['Subukan ulit pagkalipas ng', 'You can try again in'],
+  HOURS: ['oras', 'hours'],
+  PARA_MA_UNBLOCK_MAAARING_SUBUKAN: ['Gusto mo itong buksan agad? Pumili:', 'To unblock it sooner, choose:'],
+  KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET: [
+    'Humingi ka na ba ng tawag? Hintayin mo lang kami.',
+    'Have you asked for a call? We will call you soon.',
+  ],
+});

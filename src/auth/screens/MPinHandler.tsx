@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
+import type { MpinStatus } from '@/auth/rules/mpinSummary';
+import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
+import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+
+/** Where the MPIN screens begin: a blocked device and one that awaits its check go no further. */
+const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
+  useEffect(() => {
+    const block = keyValueStore.getJSONObject<DeviceBlock>(storageKeys.IS_DEVICE_BLOCKED);
+    const { status, message } = keyValueStore.getJSONObject<MpinStatus>(storageKeys.MPIN_STATUS);
+    const startTime = getCurrentTime();
+    if (block.blocked) navigation.replace('DeviceBlocked', { ...toBlockedParams(block), startTime });
+    else if (status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING) {
+      navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
+    } else sessionOperations.setMPINVerified(true);
+  }, []);
+  return <ZTLoader loadingText="" />;
+};
+
+export default MPinHandler;

@@ -1,0 +1,218 @@
+import { useRef, useState } from 'react';
+import { click_button, click_popup_button, close_popup } from '@/analytics/events/popups';
+import { attempt_authentication, enter_mpin, finish_login } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { ChangeMpinErrorModal } from '@/auth/components/ChangeMpinErrorModal';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { MpinErrorModal } from '@/auth/components/MpinErrorModal';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { useForgottenMpin } from '@/auth/components/useForgottenMpin';
+import { usePending } from '@/auth/components/usePending';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { type CheckedMPIN, verifyMPinByPhoneNumber } from '@/auth/requests/mpinRestRequests';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { useVerifyMPIN } from '@/auth/requests/useVerifyMPIN';
+import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
+import { getAttemptsLeft, isAttemptsMessage, type MPINFailure } from '@/auth/rules/mpinFailure';
+import { isEditMobileNumber, isMPINLogin, isMPINReset, isMPINVerification } from '@/auth/rules/mpinFlowHelpers';
+import { mpinQuestion } from '@/auth/rules/mpinQuestion';
+import { attemptsLeft } from '@/auth/rules/otpHelpers';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import { keepDeviceBlock, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { AUTHORIZATION_CHANNEL } from '@/auth/tables/otpConstants';
+import { texts } from '@/auth/texts';
+import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getOnlyNumerals } from '@/core/mobileNumbers';
+import { sessionOperations } from '@/core/session';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+
+const current_screen_name = screenNames.MPIN.VerificationScreen;
+const popup_name = popUpNames.MPIN.MPINErrorModal;
+const mpinLength = 4;
+
+/** Takes the owner's MPIN: to sign in, to use the account on this phone, or before number or MPIN are changed. */
+const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScreen'>) => {
+  const { source, isNewDevice, has_security_questions, message, startTime } = route.params;
+  const number = route.params.mobile_number || String(keyValueStore.get(storageKeys.CONTACT_NO));
+  const mobile = lastTenDigits(number);
+  const isLogin = isMPINLogin(source);
+  const isReset = isMPINReset(source);
+  const isHeld = isMPINVerification(source);
+
+  const failedAttempts = useRef(0);
+  const [dialog, setDialog] = useState<'wrong' | 'exceeded'>();
+  const { pending, waitFor } = usePending();
+  const forgotten = useForgottenMpin({ source, mobile, isNewDevice });
+  const { flowEventParameter } = useGetAuthorizationFlow();
+
+  const parameters = () => ({
+    ...flowEventParameter,
+    failed_attempt_counts: failedAttempts.current,
+    current_screen_name,
+  });
+  const reportAttempt = (status: 0 | 1) =>
+    attempt_authentication({
+      parameters: {
+        authMethod: AUTHORIZATION_CHANNEL.MPIN,
+        status,
+        failedAttemptCount: failedAttempts.current,
+        useCase: isLogin ? appSecurityUseCases.Login : isReset ? appSecurityUseCases.ResetPassword : '',
+        current_screen_name,
+      },
+    });
+
+  const goOn = () => {
+    enter_mpin({ parameters: { ...flowEventParameter, success: true, current_screen_name } });
+    reportAttempt(1);
+    if (isLogin) finish_login({ parameters: { current_screen_name } });
+    if (isReset) navigation.replace('NominationScreen', { mobile: number, startTime: getCurrentTime(), source });
+    if (isHeld) {
+      keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
+      sessionOperations.setMPINVerified(true);
+    }
+  };
+
+  const showBlock = (block: DeviceBlock) =>
+    navigation.replace('DeviceBlocked', { ...toBlockedParams(block, mobile), startTime: getCurrentTime() });
+
+  const refuse = (failure: MPINFailure) => {
+    const { message: reason = '', isDeviceBlocked = false, isLimitExceeded, blockedTime, blockedUntil } = failure;
+    const left = getAttemptsLeft(reason);
+    const shown = left ? attemptsLeft(left) : reason;
+    failedAttempts.current++;
+    if (isAttemptsMessage(reason) || isLimitExceeded) entry.refuse(shown);
+    else entry.fail(shown);
+    enter_mpin({ parameters: { ...parameters(), success: false } });
+    reportAttempt(0);
+    if (isDeviceBlocked) {
+      const block = { blocked: true, message: shown, blockedTime, blockedUntil };
+      keepDeviceBlock(block);
+      if (isReset) setDialog('exceeded');
+      else showBlock(block);
+    } else if (isLimitExceeded) setDialog('exceeded');
+    else if (isAttemptsMessage(reason) && !isHeld) setDialog('wrong');
+  };
+  const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
+
+  /** The sign-up service's answer, for an owner who is about to change the number. */
+  const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
+    enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
+    const block = {
+      blocked: Boolean(is_device_blocked),
+      message: msg,
+      blockedTime: blocked_time,
+      blockedUntil: blocked_until,
+    };
+    keepDeviceBlock(block);
+    if (block.blocked) return showBlock(block);
+    if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${msg}`.trim());
+    resetIsNewDeviceFlag();
+    if (has_security_questions) return navigation.navigate('SecurityQuestionsVerification', { mobile_number: mobile });
+    const store_name = String(keyValueStore.get(storageKeys.STORE_NAME));
+    navigation.navigate('ChangeNumberNewScreen', { mobile_number: mobile, store_name });
+  };
+  const failByPhone = () => {
+    failedAttempts.current++;
+    enter_mpin({ parameters: { ...parameters(), success: false } });
+    navigation.navigate('ContactUs', { ttiTimeStart: getCurrentTime() });
+  };
+
+  const submit = (mpin: string) =>
+    waitFor(VERIFICATION_SCREEN_DATA.DEFAULT_LOADING, () => {
+      const buttonName = isReset ? ButtonNames.CONTINUE : ButtonNames.VERIFY;
+      click_button({ parameters: { ...parameters(), 'Button Name': buttonName } });
+      return isEditMobileNumber(source)
+        ? verifyMPinByPhoneNumber({
+            mpin,
+            mobileNumber: mobile,
+            onCompleted: ({ data }) => goOnByPhone(data),
+            onFailed: failByPhone,
+          })
+        : verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(number) : toSentNumber(mobile)) ?? '' });
+    });
+  const entry = useDigitEntry(mpinLength, submit);
+
+  const closeDialog = (buttonName: string) => {
+    click_popup_button({ parameters: { ...parameters(), 'Button Name': buttonName, popup_name } });
+    entry.clear();
+    setDialog(undefined);
+  };
+  const tryAgain = () => {
+    close_popup({ parameters: { ...flowEventParameter, popup_name, current_screen_name } });
+    closeDialog(ButtonNames.DISMISS_POPUP);
+  };
+  const errorDialog = {
+    isVisible: dialog !== undefined,
+    isAttemptExceeded: dialog === 'exceeded',
+    title:
+      dialog === 'exceeded'
+        ? VERIFICATION_SCREEN_DATA.MAX_ATTEMPTS_REACHED
+        : VERIFICATION_SCREEN_DATA.INCORRECT_PASSWORD,
+    messageText: entry.errorText,
+  };
+
+  return (
+    <DigitScreen
+      {...mpinQuestion({ source, mobile, message })}
+      isMpin
+      entry={entry}
+      pending={pending || (loading ? VERIFICATION_SCREEN_DATA.DEFAULT_LOADING : '')}
+      submitLabel={texts.VERIFY}
+      showBackButton={!isHeld}
+      screenName={current_screen_name}
+      metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
+      testID="mpin"
+    >
+      <ZTTextActionButton
+        textButtonHeader={null}
+        textButton={VERIFICATION_SCREEN_DATA.forgotPassword}
+        onPress={forgotten.askHow}
+        testID="mpin-forgot-btn"
+      />
+      {isHeld && (
+        <ZTTextActionButton
+          textButtonHeader={null}
+          textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
+          onPress={sessionOperations.signOut}
+          testID="mpin-other-account-btn"
+        />
+      )}
+      {isReset ? (
+        <ChangeMpinErrorModal
+          {...errorDialog}
+          onPressTryAgain={tryAgain}
+          onPressResetPassword={() => {
+            closeDialog(ButtonNames.RESET_PASSWORD_POPUP);
+            navigation.navigate('PasswordResetFailed', { startTime, isLoginFlow: isLogin, mobile });
+          }}
+        />
+      ) : (
+        <MpinErrorModal
+          {...errorDialog}
+          screenName={current_screen_name}
+          onDismiss={tryAgain}
+          onPressTryOther={() => {
+            closeDialog(ButtonNames.TryOtherMethods);
+            if (isLogin) navigation.navigate('LoginMethod', { mobile });
+            else sessionOperations.signOut();
+          }}
+          onPressReset={() => {
+            closeDialog(ButtonNames.RESET_PASSWORD_POPUP);
+            forgotten.sendCode();
+          }}
+        />
+      )}
+      {forgotten.dialogs}
+    </DigitScreen>
+  );
+};
+
+export default VerificationScreen;
