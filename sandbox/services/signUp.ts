@@ -1,6 +1,7 @@
+import { localities } from '@/contract/localities';
 import { type Call, Refusal, type Service } from '../service';
 import { wasVerified } from '../world/codes';
-import { addressAt, clusterAt, localities, pointOf } from '../world/places';
+import { addressAt, clusterAt, pointOf } from '../world/places';
 import { storeFormats } from '../world/storeFormats';
 import { newStore } from '../world/stores';
 import { utcTime } from '../world/time';

@@ -44,3 +44,5 @@ jest.mock('@/platform/network', () => ({
     return () => {};
   },
 }));
+// A new phone: there is no database to bring up to date.
+jest.mock('@/platform/hasDatabases', () => ({ __esModule: true, hasDatabases: async () => false }));

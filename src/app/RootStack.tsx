@@ -50,8 +50,10 @@ const useStartUpChecks = () => {
   useEffect(() => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     getAppConfig();
-    checkDatabase(() => setDatabasePending(false));
-    copyProfileIds();
+    checkDatabase(() => {
+      copyProfileIds();
+      setDatabasePending(false);
+    });
     sendAccountDetails();
     const timer = setTimeout(() => setLate(true), patience);
     return () => clearTimeout(timer);

@@ -250,8 +250,12 @@ const others = [
  */
 export const storageKeys = nameTable([...timingStarts, ...others]);
 
+/** The schema version that the device's database is known to have. */
+export const databaseVersionKey = 'DATABASE_VERSION';
+
 /** What belongs to the device rather than to the account on it: signing out leaves it. */
 export const deviceKeys: readonly string[] = [
+  databaseVersionKey,
   storageKeys.DEVICE_ID,
   storageKeys.DEVICE_STATUS_TIMESTAMP,
   storageKeys.IS_DEVICE_BLOCKED,

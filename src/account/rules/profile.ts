@@ -1,27 +1,7 @@
-import type { FmcgProfile, ProfileRecord } from '@/contract/records/profile';
+import type { ProfileRecord } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { parseJSONObjectString } from '@/core/values/json';
-
-const cookiePrefix = 'PHPSESSID=';
+import { describeProfile } from '@/core/values/profile';
 
 /** The signed-in store as the device keeps it. Every call reads anew, and gives empty values without a profile. */
-export const getProfile = () => {
-  const stored = keyValueStore.getJSONObject<ProfileRecord>(storageKeys.PROFILE);
-  const fmcg_profile = parseJSONObjectString<FmcgProfile>(stored.fmcg_profile);
-  const { referral_code = '', referral_msg = '' } = fmcg_profile.account?.store ?? {};
-  const cookie = stored.fmcg_cookie ?? '';
-  return {
-    _store: stored.store ?? {},
-    name: stored.name ?? '',
-    fmcg_profile,
-    vantiro_partner: parseJSONObjectString(stored.vantiro_partner),
-    fmcg_account_id: stored.fmcg_account_id,
-    fmcg_store_id: stored.fmcg_store_id,
-    fmcg_token: stored.fmcg_token,
-    fmcg_cookie: !cookie || cookie.includes(cookiePrefix) ? cookie : cookiePrefix + cookie,
-    cookie: cookie.replace(cookiePrefix, ''),
-    referral_code,
-    referral_msg,
-  };
-};
+export const getProfile = () => describeProfile(keyValueStore.getJSONObject<ProfileRecord>(storageKeys.PROFILE));

@@ -1,2 +1,33 @@
-/** Brings the database up to date and then calls `onReady`, whatever the outcome. */
-export const checkDatabase = (onReady: () => void) => onReady();
+import { databaseVersionKey } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { onSignedOut } from '@/core/session';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { recordError } from '@/platform/crashReports';
+import { hasDatabases } from '@/platform/hasDatabases';
+
+const isKnownNewest = () => keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
+
+const bringUpToDate = async (setDbMigrate: () => void) => {
+  const [{ handleCheckDbPragma }, { migrateCart }] = await Promise.all([
+    import('@/services/database/handleCheckDbPragma'),
+    import('@/cart/requests/migrateCart'),
+  ]);
+  await handleCheckDbPragma({ setDbMigrate, migrateCart });
+};
+
+/**
+ * Calls `onReady` once the database is up to date, or can't be. Only an older one is worth the wait: else the database
+ * opens when a screen first needs it.
+ */
+export const checkDatabase = async (onReady: () => void) => {
+  if (!isKnownNewest() && (await hasDatabases())) await bringUpToDate(onReady).catch(recordError);
+  onReady();
+  // This edition asks the server for its localities each time.
+  if (isNuro()) import('@/services/database/localityQueries').then(({ sqlDeleteLocalities }) => sqlDeleteLocalities());
+};
+
+onSignedOut(async () => {
+  if (!(await hasDatabases())) return;
+  import('@/services/database/sqlPurgeTables').then(({ sqlPurgeTables }) => sqlPurgeTables(), recordError);
+});

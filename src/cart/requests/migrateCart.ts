@@ -1,0 +1,36 @@
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch, read } from '@/core/store';
+import { parseJSONObjectString } from '@/core/values/json';
+import type { Row } from '@/platform/database';
+import { handleSelectAllCart } from '@/services/database/listQueries';
+
+const toEntry = (row: Row): CartProductEntry => {
+  const productInfo = parseJSONObjectString<ProductRecord>(row.product_info) as ProductRecord;
+  const quantity = Number(row.quantity);
+  const birth = String(row.addedAt || Date.now());
+  return {
+    quantity,
+    amount: Number(row.amount) || quantity * (productInfo.price ?? 0),
+    productInfo,
+    merchant_id: String(row.merchant_id || productInfo.merchant_id || ''),
+    addedAt: birth,
+    cart_item_birth: birth,
+    fromCashbackBundle: false,
+  };
+};
+
+/** Products that came with the app only filled the first screens: no merchant sells them. */
+const canBeOrdered = ({ quantity, merchant_id, productInfo: { id } }: CartProductEntry) =>
+  quantity > 0 && merchant_id && id && !id.includes('preloaded');
+
+/** Earlier versions kept the cart in the database. What is in the cart already stays as it is. */
+export const migrateCart = async () => {
+  const { error, message, results } = await handleSelectAllCart();
+  if (error) throw new Error(message);
+  const known = read(myCartSlice.selectors.objProductList);
+  const missing = results.map(toEntry).filter((entry) => canBeOrdered(entry) && !known[entry.productInfo.id]);
+  if (missing.length > 0)
+    dispatch(addToCart(Object.fromEntries(missing.map((entry) => [entry.productInfo.id, entry]))));
+};

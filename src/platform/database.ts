@@ -1,0 +1,43 @@
+export type SqlValue = string | number | null;
+export type Row = Record<string, SqlValue>;
+
+export interface StatementResult {
+  rows: Row[];
+  /** Rows that the last insert, update or delete has changed. */
+  rowsAffected: number;
+  insertId: number;
+}
+
+export interface DatabaseFile {
+  /** Runs one statement; the values take the places of its question marks. */
+  run: (statement: string, values?: readonly SqlValue[]) => Promise<StatementResult>;
+  close: () => Promise<void>;
+}
+
+/** The driver is large, and in a browser it brings a worker: it loads when a database first opens. */
+const loadDriver = () => import('expo-sqlite');
+
+/** Opens the database file of that name; one that isn't there is made, empty. */
+export const openDatabaseFile = async (name: string): Promise<DatabaseFile> => {
+  const { openDatabaseAsync } = await loadDriver();
+  const database = await openDatabaseAsync(name);
+  return {
+    run: async (source, values = []) => {
+      const statement = await database.prepareAsync(source);
+      try {
+        const result = await statement.executeAsync<Row>([...values]);
+        return { rows: await result.getAllAsync(), rowsAffected: result.changes, insertId: result.lastInsertRowId };
+      } finally {
+        // After a failure this fails, too, and would hide the reason.
+        await statement.finalizeAsync().catch(() => {});
+      }
+    },
+    close: () => database.closeAsync(),
+  };
+};
+
+/** Deletes a database file, which must be closed. */
+export const removeDatabaseFile = async (name: string) => {
+  const { deleteDatabaseAsync } = await loadDriver();
+  await deleteDatabaseAsync(name);
+};

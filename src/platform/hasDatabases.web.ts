@@ -1,0 +1,12 @@
+/** The folder in which the browser's database driver keeps its files. */
+const folder = 'expo-sqlite';
+
+/** Whether an earlier visit has left a database: to know that, the large driver isn't needed. */
+export const hasDatabases = () =>
+  navigator.storage
+    ?.getDirectory()
+    .then((root) => root.getDirectoryHandle(folder))
+    .then(
+      () => true,
+      () => false,
+    ) ?? Promise.resolve(false);

@@ -1,0 +1,102 @@
+import { type DatabaseFile, openDatabaseFile, removeDatabaseFile } from '@/platform/database';
+
+export type Run = DatabaseFile['run'];
+
+const patience = 10_000;
+let isDriverSilent = false;
+
+/** A driver whose parts could not be loaded never answers: then everything fails at once instead of waiting for it. */
+const inTime = async <T>(answer: Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => {
+      isDriverSilent = true;
+      reject(new Error('The database driver does not answer'));
+    }, patience);
+  });
+  const heard = answer.finally(() => {
+    isDriverSilent = false;
+    clearTimeout(timer);
+  });
+  return Promise.race([heard, late]);
+};
+
+const open = async (name: string) => {
+  if (isDriverSilent) throw new Error('The database driver does not answer');
+  return inTime(openDatabaseFile(name));
+};
+
+const atOnce = async <T>(run: Run, work: (run: Run) => Promise<T>): Promise<T> => {
+  await run('BEGIN');
+  try {
+    const result = await work(run);
+    await run('COMMIT');
+    return result;
+  } catch (error) {
+    await run('ROLLBACK').catch(() => {});
+    throw error;
+  }
+};
+
+const isDamage = (error: unknown) => /malformed|not a database/i.test(String((error as Error)?.message));
+
+/**
+ * A database file that opens when it is first used; `fill` makes the tables of a new one. Transactions run one at a
+ * time, in the order in which they were started, each as a whole or not at all. A damaged file is made anew.
+ */
+export const createDatabase = (name: string, fill: (run: Run) => Promise<unknown>) => {
+  let file: DatabaseFile | undefined;
+  let last: Promise<unknown> = Promise.resolve();
+
+  const fillNew = async (run: Run) => {
+    const { rows } = await run('SELECT name FROM sqlite_master LIMIT 1');
+    if (rows.length === 0) await fill(run);
+  };
+
+  const ready = async () => {
+    if (file) return file.run;
+    const opened = await open(name);
+    try {
+      // What is deleted here, tokens and numbers among it, must not stay readable in the file.
+      await opened.run('PRAGMA secure_delete = ON');
+      await atOnce(opened.run, fillNew);
+    } catch (error) {
+      await opened.close().catch(() => {});
+      throw error;
+    }
+    file = opened;
+    return file.run;
+  };
+
+  const discard = async () => {
+    await file?.close().catch(() => {});
+    file = undefined;
+    await removeDatabaseFile(name);
+  };
+
+  const next = <T>(work: () => Promise<T>): Promise<T> => {
+    const result = last.then(work);
+    last = result.catch(() => {});
+    return result;
+  };
+
+  return {
+    transaction: <T>(work: (run: Run) => Promise<T>): Promise<T> =>
+      next(async () => {
+        try {
+          return await atOnce(await ready(), work);
+        } catch (error) {
+          if (!isDamage(error)) throw error;
+          await discard();
+          return atOnce(await ready(), work);
+        }
+      }),
+    /** Deletes the file, if there is one. The next transaction starts with a new one. */
+    remove: () =>
+      next(async () => {
+        // A phone refuses to delete what isn't there; opening makes sure that it is.
+        await ready().catch(() => {});
+        await discard();
+      }),
+  };
+};

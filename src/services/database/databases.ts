@@ -1,0 +1,29 @@
+import { databaseVersionKey } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { createDatabase, type Run } from './createDatabase';
+import { renewTables } from './newestTables';
+import { tableDefinitions } from './tableDefinitions';
+
+/** The file in which the first versions kept the owner's profile. */
+export const oldDbConfig = createDatabase('ZtStoreline.db', (run) => run(tableDefinitions.CREATE_PROFILE_TABLE));
+
+const hasOldProfile = () =>
+  oldDbConfig.transaction(async (run) => {
+    const { rows } = await run("SELECT name FROM sqlite_master WHERE name = 'profile'");
+    return rows.length > 0 && (await run('SELECT id FROM profile LIMIT 1')).rows.length > 0;
+  });
+
+/** The last version that had the old file alone: what a new file beside it goes on from. */
+const oldFileVersion = 6;
+
+const fillNew = async (run: Run) => {
+  await renewTables(run);
+  const isFirst = !(await hasOldProfile());
+  const version = isFirst ? envConfig.SQLITE_PRAGMA_USER_VERSION : oldFileVersion;
+  await run(`PRAGMA user_version = ${version}`);
+  keyValueStore.set(databaseVersionKey, version);
+  if (isFirst) await oldDbConfig.remove();
+};
+
+export const dbConfig = createDatabase(`${envConfig.production ? 'Production' : 'Staging'}ZtStoreline.db`, fillNew);

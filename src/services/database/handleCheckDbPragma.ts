@@ -1,0 +1,63 @@
+import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { recordError } from '@/platform/crashReports';
+import { dbConfig } from './databases';
+import { migrationSteps } from './migrationSteps';
+import { getPragmaVersion, setPragmaVersion } from './sqliteDatabase';
+
+interface Check {
+  /** Called with false once nobody has to wait for the database any more. */
+  setDbMigrate?: (isMigrating: false) => void;
+  /** Carries the rows of the table `cart` into the app's state. */
+  migrateCart?: () => Promise<void>;
+}
+
+const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
+
+const takeStep = async (version: number) => {
+  const statements = await migrationSteps[version]?.();
+  await dbConfig.transaction(async (run) => {
+    for (const statement of statements ?? []) await run(statement);
+    // The newest version is marked only when all that belongs to an upgrade is done.
+    await run(`PRAGMA user_version = ${Math.min(version, newest - 1)}`);
+  });
+};
+
+const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migrateCart']) => {
+  const steps = Object.keys(migrationSteps).map(Number);
+  for (const version of steps) if (version > stored) await takeStep(version);
+  // Messages and customers are asked for anew, from the first on.
+  keyValueStore.multiSet([
+    [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
+    [storageKeys.SUKIBOOK_LAST_UPDATED, ''],
+  ]);
+  if (getAccessToken()) await migrateCart?.();
+};
+
+const patience = 3000;
+
+/**
+ * Brings the database to this build's version. A failure leaves the version of the last step that was done, from which
+ * the next start goes on.
+ */
+export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check = {}) => {
+  const release = () => setDbMigrate?.(false);
+  const timer = setTimeout(release, patience);
+  try {
+    const { error, message, results } = await getPragmaVersion();
+    clearTimeout(timer);
+    if (error || results.status === 'fail') throw new Error(message);
+    if (results.data === newest) keyValueStore.set(databaseVersionKey, newest);
+    else {
+      if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
+      await setPragmaVersion();
+    }
+  } catch (error) {
+    recordError(error);
+  } finally {
+    clearTimeout(timer);
+    release();
+  }
+};

@@ -1,0 +1,58 @@
+import { recordError } from '@/platform/crashReports';
+import type { Row, StatementResult } from '@/platform/database';
+import { dbConfig } from './databases';
+import { select } from './select';
+import { failure, type ResultRecord, success } from './sqlResultHelpers';
+
+const none: Record<string, never> = {};
+
+const reported = <T>(record: ResultRecord<T>) => {
+  if (record.error) recordError(new Error(record.message));
+  return record;
+};
+
+export const handleSelectAllCart = () => select('SELECT * FROM cart');
+
+/** Takes the products out that were put in before the first product list had come. */
+export const handleDeleteItemsInCart = () =>
+  dbConfig
+    .transaction((run) => run("DELETE FROM  cart WHERE id LIKE '%preloaded%';"))
+    .then(
+      ({ rowsAffected = 0 }) => success({ rowsAffected }),
+      (error) => failure(error, none),
+    );
+
+export const sqlSelectAllMessages = () => select('SELECT * FROM messages ORDER BY created_at DESC');
+
+export const getSukis = () => select('SELECT * FROM suki ORDER BY first_name').then(reported);
+
+export const handleGetAllCategories = async () => {
+  const record = await select('SELECT * FROM categories');
+  return record.error ? { ...record, results: none } : record;
+};
+
+export const sqlSelectTransactions = () => select('SELECT * FROM eservice_transactions');
+
+/** The newest search for each word, the last one first. */
+export const selectRecentSearches = () =>
+  select('SELECT * FROM recent_searches GROUP BY search_key HAVING id == MAX(id) ORDER BY id DESC LIMIT 10;');
+
+export const deleteAllRecentSearches = () =>
+  dbConfig
+    .transaction((run) => run('DELETE FROM recent_searches'))
+    .then(
+      (result): ResultRecord<StatementResult | typeof none> => success(result.rowsAffected > 0 ? result : none),
+      (error) => failure(error, none, 'deleteRecentSearches'),
+    );
+
+export const splitSearchTextByWord = (text: string) => text.split(' ').filter(Boolean);
+
+export const sqlSelectFrequentlyUsedBillers = () =>
+  select(
+    'SELECT biller_id FROM frequently_used_billers WHERE total_count > 0 ORDER BY last_transaction_time DESC LIMIT 4',
+  );
+
+export const sqlSelectAllLastUpdateTime = async (): Promise<ResultRecord<Row[] | typeof none>> => {
+  const record = reported(await select('SELECT * FROM last_update_time;'));
+  return record.results.length > 0 ? record : { ...record, results: none };
+};

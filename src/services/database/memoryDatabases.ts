@@ -1,0 +1,50 @@
+import initSqlJs, { type Database } from 'sql.js';
+import type { DatabaseFile, Row, SqlValue } from '@/platform/database';
+
+const read = (database: Database, statement: string, values: readonly SqlValue[]) => {
+  const prepared = database.prepare(statement, [...values]);
+  const rows: Row[] = [];
+  while (prepared.step()) rows.push(prepared.getAsObject() as Row);
+  prepared.free();
+  return { rows, rowsAffected: database.getRowsModified(), insertId: 0 };
+};
+
+/** Stands in for the database files of a phone in unit tests. They outlive the app, which may end at any statement. */
+export const memoryDatabases = () => {
+  const files = new Map<string, Uint8Array>();
+  let left = Number.POSITIVE_INFINITY;
+  let whenEnded = () => {};
+
+  const phone = {
+    files,
+    /** Throws where a test wants a statement to fail. */
+    check: (_statement: string) => {},
+    /** From then on no statement is answered. */
+    endAfter: (statements: number) => {
+      left = statements;
+      return new Promise<void>((resolve) => {
+        whenEnded = resolve;
+      });
+    },
+
+    openDatabaseFile: async (name: string): Promise<DatabaseFile> => {
+      const { Database } = await initSqlJs();
+      const database = new Database(files.get(name));
+      return {
+        run: async (statement, values = []) => {
+          if (left-- <= 0) {
+            whenEnded();
+            return new Promise(() => {});
+          }
+          phone.check(statement);
+          const result = read(database, statement, values);
+          if (statement === 'COMMIT') files.set(name, database.export());
+          return result;
+        },
+        close: async () => database.close(),
+      };
+    },
+    removeDatabaseFile: async (name: string) => void files.delete(name),
+  };
+  return phone;
+};

@@ -1,0 +1,114 @@
+import type { ProfileRecord } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { nativeBridge } from '@/core/nativeBridge';
+import { getRefreshToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { describeProfile } from '@/core/values/profile';
+import { dbConfig, oldDbConfig } from './databases';
+import { sqlSelectAllLastUpdateTime, sqlSelectFrequentlyUsedBillers } from './listQueries';
+import { renewTables } from './newestTables';
+import { sqlSelectProfile, ztStorelineSelectProfile } from './profileQueries';
+import { schemaStatements } from './schemaStatements';
+import { alterTable } from './sqliteDatabase';
+import type { ResultRecord } from './sqlResultHelpers';
+
+const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, FREQUENTLY_USED_BILLERS, IS_NEW_REFRESH_TOKEN } = storageKeys;
+const { IS_UPDATES, LEDRA_ON_BOARDING, MESSAGES_LAST_UPDATED_AT_APP, PROFILE } = storageKeys;
+
+/** A table that was never there holds nothing. After any other failure its rows must not be dropped unread. */
+const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
+  const { error, message = '', results } = await reading;
+  if (error && !/no such table/i.test(message)) throw new Error(message);
+  return results;
+};
+
+/** Nothing read is no reason to forget what is stored. */
+const store = (key: string, value: unknown) => {
+  if (value && value !== '{}') keyValueStore.set(key, value);
+};
+
+const adopt = (key: string, value: unknown) => {
+  if (!keyValueStore.get(key)) store(key, value);
+};
+
+/**
+ * The changes from one version of the database to the next, by the version that each leads to. A step first moves out
+ * of the tables what now lives elsewhere. The statements that it gives run together with the mark that it is done, so
+ * a step that was cut off can start again.
+ */
+export const migrationSteps: Readonly<Record<number, () => Promise<readonly string[]>>> = {
+  7: async () => {
+    const { value, access_token } = await read(ztStorelineSelectProfile());
+    adopt(envConfig.ACCCESS_TOKEN, access_token);
+    adopt(envConfig.PROFILE_DETAILS, value);
+    if (access_token) adopt(PROFILE, value);
+    return [];
+  },
+
+  33: async () => {
+    keyValueStore.multiSet(keyValueStore.multiGet([FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_UPDATES]));
+    return [];
+  },
+
+  38: async () => [
+    ...schemaStatements.DROP_KEYWORD_SEARCH_RESULTS,
+    ...schemaStatements.DROP_PRODUCTS,
+    ...schemaStatements.DROP_PROMOS,
+    ...schemaStatements.DROP_CONTENT_CARDS,
+    ...schemaStatements.DROP_CUSTOM_LIST,
+    ...schemaStatements.DROP_PINAKAMABENTA,
+  ],
+
+  40: async () => {
+    const { account } = describeProfile(keyValueStore.getJSONObject<ProfileRecord>(PROFILE)).fmcg_profile;
+    store(CONTACT_NO, account?.store?.contact_no);
+    return [];
+  },
+
+  41: async () => {
+    if (getRefreshToken()) keyValueStore.set(IS_NEW_REFRESH_TOKEN, true);
+    return [];
+  },
+
+  49: async () => {
+    nativeBridge.nativeGetMessagesLastUpdatedAt((time) => store(MESSAGES_LAST_UPDATED_AT_APP, time));
+    await alterTable({ upgrade_query: schemaStatements.ADD_DISCLAIMER_CATEGORIES });
+    store(PROFILE, await read(sqlSelectProfile()));
+    return schemaStatements.DROP_PROFILE;
+  },
+
+  50: async () => {
+    const times = await read(sqlSelectAllLastUpdateTime());
+    if (Array.isArray(times)) for (const { id, last_update_time } of times) store(String(id), last_update_time);
+    return schemaStatements.DROP_LAST_UPDATE_TIME;
+  },
+
+  55: async () => {
+    keyValueStore.set(LEDRA_ON_BOARDING, false);
+    return [
+      ...schemaStatements.DROP_LEDRA,
+      ...schemaStatements.DROP_TOPUP_LIST,
+      ...schemaStatements.DROP_RECHARGE_TYPES,
+    ];
+  },
+
+  56: async () => {
+    const billers = await read(sqlSelectFrequentlyUsedBillers());
+    keyValueStore.set(FREQUENTLY_USED_BILLERS, JSON.stringify(billers.map(({ biller_id }) => biller_id)));
+    return schemaStatements.DROP_FREQUENTLY_USED_BILLERS;
+  },
+
+  57: async () => {
+    await dbConfig.transaction(renewTables);
+    // Its profile was taken over by the first step, and its token must not stay readable.
+    await oldDbConfig.remove();
+    return [
+      ...schemaStatements.DROP_RECOMMENDATIONS,
+      ...schemaStatements.DROP_MISSIONS,
+      ...schemaStatements.DROP_HOME_BANNERS,
+      ...schemaStatements.DROP_ESERVICES,
+      ...schemaStatements.DROP_TOKARA_TOPUP_OPTIONS,
+    ];
+  },
+};

@@ -1,0 +1,35 @@
+import { envConfig } from '@/core/settings/envConfig';
+import type { SqlValue } from '@/platform/database';
+import { dbConfig } from './databases';
+import { failure, success } from './sqlResultHelpers';
+
+/** What goes of a table that keeps some of its rows. */
+const parts: Record<string, readonly [condition: string, ...values: SqlValue[]]> = {
+  categories: ['merchant_id = ?', envConfig.ZT_DEFAULT_MERCHANT_ID],
+  products: ['is_preloaded != 1'],
+};
+
+const purged = [
+  ...['profile', 'last_update_time', 'home_banners', 'dynamic_custom_list', 'recent_searches', 'wallets', 'merchants'],
+  ...['categories', 'products', 'pinakamabenta', 'promos', 'cart', 'e_services', 'messages', 'credit_service'],
+  ...['billers_categories', 'frequently_used_billers', 'topup_categories'],
+  // The customers and sales of one owner are no business of the next.
+  ...['suki', 'suki_book', 'eservice_transactions'],
+];
+
+/** Empties the tables of whoever was signed in. What came with the app stays. */
+export const sqlPurgeTables = async () => {
+  try {
+    await dbConfig.transaction(async (run) => {
+      const places = purged.map(() => '?').join(', ');
+      const { rows } = await run(`SELECT name FROM sqlite_master WHERE type = 'table' AND name IN (${places})`, purged);
+      for (const { name } of rows) {
+        const [condition, ...values] = parts[String(name)] ?? ['true'];
+        await run(`DELETE FROM ${name} WHERE ${condition}`, values).catch(() => {});
+      }
+    });
+    return success({ status: 'ok' } as const, 'sqlPurgeTables');
+  } catch (error) {
+    return failure(error, { status: 'fail' } as const);
+  }
+};

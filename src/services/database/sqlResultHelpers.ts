@@ -1,0 +1,64 @@
+import { parseJSONArrayString } from '@/core/values/json';
+import type { Row, StatementResult } from '@/platform/database';
+
+/** What a database operation completes with. It never raises an error. */
+export interface ResultRecord<T> {
+  error: boolean;
+  results: T;
+  query?: string;
+  /** Of the database's own error. */
+  message?: string;
+  code?: string;
+}
+
+export const success = <T>(results: T, query?: string): ResultRecord<T> => ({
+  error: false,
+  results,
+  ...(query && { query }),
+});
+
+/** The reason stands beside what the operation yields when it fails. */
+export const failure = <T>(reason: unknown, results: T, query?: string): ResultRecord<T> => {
+  const { message = String(reason), code } = Object(reason) as { message?: string; code?: string };
+  return { message, ...(code && { code }), ...success(results, query), error: true };
+};
+
+export const resolveArray = ({ rows }: Pick<StatementResult, 'rows'>) => success(rows);
+
+/** The products that came from the server, ready to use; without any, those that the app brought along. */
+export const resolveArrayProducts = ({ rows }: Pick<StatementResult, 'rows'>) => {
+  const own = rows.filter(({ is_preloaded }) => is_preloaded !== 1);
+  if (own.length === 0) return success(rows);
+  return success(
+    own.map((row) => ({
+      ...row,
+      wholesale_items: parseJSONArrayString(row.wholesale_items ?? '[]'),
+      tags: parseJSONArrayString(row.tags ?? '[]'),
+    })),
+  );
+};
+
+/** The first row, or the statement's result when there is none. */
+export const resolveReturnOne = (result: StatementResult): ResultRecord<Row | StatementResult> =>
+  success(result.rows[0] ?? result);
+
+export interface InsertCounters {
+  inserted: number;
+  notInserted: number;
+  arrayEmpty: boolean;
+}
+
+/** Counts the row at `index` of `total`; the last one completes the whole insert. */
+export const resolveBulkInsert = (
+  complete: (record: ResultRecord<InsertCounters>) => void,
+  onEnd: () => void,
+  { rowsAffected }: Pick<StatementResult, 'rowsAffected'>,
+  counters: InsertCounters,
+  total: number,
+  index: number,
+) => {
+  if (rowsAffected > 0) counters.inserted += 1;
+  if (index + 1 < total) return;
+  onEnd();
+  complete(success(counters));
+};

@@ -1,0 +1,105 @@
+import { databaseVersionKey } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { recordError } from '@/platform/crashReports';
+import type { StatementResult } from '@/platform/database';
+import { showToast } from '@/platform/toast';
+import type { Run } from './createDatabase';
+import { dbConfig } from './databases';
+import { loadPackagedLocalities } from './newestTables';
+import { preloadedProductSql } from './packagedData';
+import { failure, success } from './sqlResultHelpers';
+
+const failed = { status: 'fail' } as const;
+const toast = (text: string) => showToast(text, { isShort: true });
+const named = (table: string) => `"${table.replaceAll('"', '""')}"`;
+
+export const getPragmaVersion = () =>
+  dbConfig
+    .transaction((run) => run('PRAGMA user_version'))
+    .then(
+      ({ rows }) => success({ status: 'ok', data: Number(rows[0]?.user_version) } as const),
+      (error) => failure(error, failed),
+    );
+
+export const setPragmaVersion = async () => {
+  const version = envConfig.SQLITE_PRAGMA_USER_VERSION;
+  try {
+    const result = await dbConfig.transaction((run) => run(`PRAGMA user_version = ${Number(version)}`));
+    keyValueStore.set(databaseVersionKey, version);
+    return success({ status: 'ok', data: JSON.stringify(result) } as const);
+  } catch (error) {
+    return failure(error, failed);
+  }
+};
+
+/** Shows the names of a table's columns. */
+export const getTableInfo = async (table: string) => {
+  try {
+    const { rows } = await dbConfig.transaction((run) => run('SELECT name FROM pragma_table_info(?)', [table]));
+    const names = rows.map(({ name }) => name);
+    toast(`${table}\n${JSON.stringify(names, null, 3)}`);
+    return success({ status: 'ok' } as const, 'getTableInfo');
+  } catch (error) {
+    return failure(error, failed);
+  }
+};
+
+export const getTableRowCounts = (table: string) =>
+  dbConfig
+    .transaction((run) => run(`SELECT * FROM ${named(table)}`))
+    .then(
+      ({ rows }) => success({ table_name: table, data: rows, count: rows.length }),
+      (error) => failure(error, failed),
+    );
+
+interface StatementList {
+  upgrade_query?: readonly string[];
+}
+
+const upgradeLength = 7;
+
+/** Runs the seven statements with which a table takes a new form and keeps its rows, and tells of each. */
+export const migrateToLatest = async ({ upgrade_query = [], table_name }: StatementList & { table_name: string }) => {
+  let index = 0;
+  let res: StatementResult | undefined;
+  const runAll = async (run: Run) => {
+    for (; index < upgradeLength; index++) {
+      const statement = upgrade_query[index];
+      if (!statement) throw new Error('The statement is missing');
+      const result = await run(statement);
+      if (index === 0) res = result;
+      else toast(`toastSuccess ${table_name} ${index} ${JSON.stringify(result, null, 2)}`);
+    }
+  };
+  try {
+    await dbConfig.transaction(runAll);
+    return success({ status: 'ok', res } as const, 'upgradeLocalDB');
+  } catch (error) {
+    const { error: _, results, ...reason } = failure(error, failed);
+    const place = index === 0 ? table_name : `INDEX:${index} ${table_name}`;
+    toast(`ERROR migrateToLatest ${place} - ${JSON.stringify(reason)}`);
+    return index === 0 ? failure(error, results) : failure(error, { ...results, res }, 'upgradeLocalDB');
+  }
+};
+
+/** True when all of it is done; else nothing of it is, and the reason is reported. */
+const isDone = (work: (run: Run) => Promise<unknown>) =>
+  dbConfig.transaction(work).then(
+    () => true,
+    (error) => {
+      recordError(error);
+      return false;
+    },
+  );
+
+const runFirst = (count: number, { upgrade_query = [] }: StatementList) =>
+  isDone(async (run) => {
+    for (const statement of upgrade_query.slice(0, count)) await run(statement);
+  });
+
+export const dropCreateTable = (list: StatementList) => runFirst(2, list);
+export const alterTable = (list: StatementList) => runFirst(1, list);
+
+export const insertPreloadedProduct = () => isDone((run) => run(preloadedProductSql));
+export const insertPreloadedLocality = () => isDone(loadPackagedLocalities);
