@@ -54,7 +54,7 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   if (sent.triesLeft > 1) throw refusal('Incorrect OTP', 'MS-OTP-004', --sent.triesLeft);
   sent.triesLeft = 0;
   const store = world.storeByMobile(number);
-  if (store) store.channels[sent.channel].blockedUntil = world.now() + blockedFor;
+  if (store) store.channels[sent.channel] = { status: 'ACTIVE', blockedUntil: world.now() + blockedFor };
   throw refusal('Too many tries.', 'MS-OTP-005', 0);
 };
 
