@@ -49,6 +49,13 @@ test('numbers are taken in every form, and sent in one', async ({ page, sandbox 
   expect(sent).toMatchObject({ fields: { mobile: '09171234567' } });
 });
 
+test('the ways of signing in can be asked for again', async ({ page, sandbox }) => {
+  await sandbox.trouble('get_auth_methods', 'serverError');
+  await enterNumber(page);
+  await page.getByRole('button', { name: 'Subukan ulit' }).tap();
+  await expect(page.getByTestId('otp-button')).toBeVisible();
+});
+
 test('a wrong code costs a try, and the last one leads to the other ways', async ({ page, sandbox }) => {
   await sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } });
   await enterNumber(page);

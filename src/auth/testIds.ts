@@ -16,7 +16,6 @@ export const testIds = {
     TXT_INPUT: 'login-number-input',
     BUTTON: 'login-btn',
     RECOVER_ACC_BUTTON: 'login-recover-account-btn',
-    CONTAINER: '-container',
   },
   VERIFY_OTP_SCREEN: {
     VERIFY_OTP_TRY_AGAIN: 'verify-otp-try-again-btn',

@@ -1,6 +1,6 @@
 import { readAgentCode } from './agentCode';
 import { describeBlock } from './loginBlock';
-import { toSentNumber } from './sentNumber';
+import { toSentNumber, withoutPrefix } from './sentNumber';
 
 test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(
   '%s is sent with its leading 0 alone',
@@ -10,10 +10,20 @@ test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+6
 test('the edition with another country code sends it before the last ten digits', () => {
   jest.isolateModules(() => {
     jest.doMock('@/platform/runtimeSettings', () => ({ runtimeSettings: () => ({ edition: 'nuro' }) }));
-    const sent = (require('./sentNumber') as typeof import('./sentNumber')).toSentNumber;
-    expect(['09876543210', '+91 98765 43210', '9876543210'].map(sent)).toEqual(Array(3).fill('+919876543210'));
+    const { toSentNumber: send } = require('./sentNumber') as typeof import('./sentNumber');
+    const { applyMask } = require('@/ui/fields/textMask') as typeof import('@/ui/fields/textMask');
+    const written = ['09876543210', '+91 98765 43210', '9876543210'];
+    expect(written.map(send)).toEqual(Array(3).fill('+919876543210'));
+    expect(written.map((number) => applyMask('(999) 999 9999', number))).toEqual(Array(3).fill('(987) 654 3210'));
   });
 });
+
+test.each([
+  ['0', '0'],
+  ['09', '9'],
+  ['639', '9'],
+  ['917', '917'],
+])('%s typed behind the country code stays as %s', (typed, kept) => expect(withoutPrefix(typed)).toBe(kept));
 
 test('a block is told in hours, its end in local time', () => {
   expect(describeBlock({ login_blocked_time: 480, login_blocked_until: '2026-05-02 03:00:00' })).toEqual({

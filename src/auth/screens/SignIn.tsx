@@ -10,7 +10,7 @@ import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useTermsGate } from '@/auth/components/useTermsGate';
 import { useVerifyMobileNumber } from '@/auth/requests/useVerifyMobileNumber';
 import { useVerifyUserLogin } from '@/auth/requests/useVerifyUserLogin';
-import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import { lastTenDigits, toSentNumber, withoutPrefix } from '@/auth/rules/sentNumber';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { noAccountSheetTexts } from '@/auth/tables/signInTables';
 import { testIds } from '@/auth/testIds';
@@ -132,7 +132,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
           <InputView
             loadingMigration={isSendingCode}
             mobileInput={mobileInput}
-            onInputChange={edit(setMobileInput)}
+            onInputChange={edit((typed) => setMobileInput(withoutPrefix(typed)))}
             error={error}
             textInputID={TXT_INPUT}
             dontRememberButtonTestID={RECOVER_ACC_BUTTON}

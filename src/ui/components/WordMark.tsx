@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { envConfig } from '@/core/settings/envConfig';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -14,9 +15,14 @@ const build = (theme: Palette) =>
 export const WordMark = ({ size = 32 }: { size?: number }) => {
   const styles = useStyles(build);
   return (
-    <View style={[styles.row, { gap: size / 4 }]} accessible accessibilityRole="image" accessibilityLabel="Storeline">
+    <View
+      style={[styles.row, { gap: size / 4 }]}
+      accessible
+      accessibilityRole="image"
+      accessibilityLabel={envConfig.app}
+    >
       <AppSign size={size} />
-      <Text style={[styles.name, { fontSize: size / 2, lineHeight: size }]}>Storeline</Text>
+      <Text style={[styles.name, { fontSize: size / 2, lineHeight: size }]}>{envConfig.app}</Text>
     </View>
   );
 };

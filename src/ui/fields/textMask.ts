@@ -1,3 +1,4 @@
+import { isNuro } from '@/core/settings/editions';
 import { formatStringWithPattern } from '@/core/values/patterns';
 
 const digitsOf = (text: string) => text.replace(/\D/g, '');
@@ -5,7 +6,7 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 /** Groups of digits as a mobile number is written, without and with its leading 0. */
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
-const mobileNumber = /^(?:0|63|063|0063)?(9\d{9})$/;
+const mobileNumber = isNuro() ? /^(?:0|0{0,2}91)?([6-9]\d{9})$/ : /^(?:0|0{0,2}63)?(9\d{9})$/;
 
 /** Numbers are typed and pasted as 0917…, 63917…, +63 917… and 917…: the mask takes the form it has room for. */
 const digitsFor = (mask: string, text: string) => {
