@@ -1,3 +1,4 @@
+import type { StoreFormat } from '@/contract/records/storeFormat';
 import type { NoParams, StartTime } from '@/core/routes';
 import type { StoreForm } from '@/core/values/storeRegistration';
 
@@ -98,7 +99,7 @@ declare module '@/core/routes' {
       use_case?: string;
     };
     OtherStoreFormatQuestions: { record: SignUpRecord; ttiTimeStart?: StartTime };
-    InformationalFlow: { item: object; record: SignUpRecord; ttiTimeStart?: StartTime };
+    InformationalFlow: { item?: StoreFormat; record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
     DeliveryAddress: {
       mobileNumber?: string;
@@ -108,7 +109,13 @@ declare module '@/core/routes' {
     };
     SelfSignupMethodsScreen: { mobileNumber: string; record: SignUpRecord; timeStartTTI?: StartTime };
     UnServiceableWaitlist: { mobileNumber: string; record: SignUpRecord };
-    SelfSignUpVerifyOTP: { mobileNumber: string; deliveryChannel?: string; record?: SignUpRecord };
+    SelfSignUpVerifyOTP: {
+      mobileNumber?: string;
+      /** Without it no code has been sent yet. */
+      deliveryChannel?: string;
+      record: SignUpRecord;
+      ttiTimeStart?: StartTime;
+    };
     StoreAddress2: { dataObject?: object };
     PrivateVerifyOTPForMPIN: { mobile: string; source: string };
     MPinHandler: { mobile?: string; isLoginFlow?: boolean };

@@ -22,7 +22,56 @@ export const signUpTexts = createTexts({
   IBA_T_IBANG_HOUSEHOLD_GOODS: ['Iba’t ibang gamit sa bahay', 'Household goods'],
   LOAD_BAYAD_PADALA: ['Load, bayad, padala', 'Load, bills, remittances'],
 
+  // The kind of business
+  WHAT_BUSINESS: ['Ano ang negosyo mo?', 'What is your business?'],
+  CHOOSE_YOUR_BUSINESS: ['Pumili ng isa. Puwede mo itong baguhin mamaya.', 'Choose one. You can change it later.'],
+  STORE_FORMATS_FAILED: ['Hindi nakuha ang mga uri ng negosyo.', 'The kinds of business could not be loaded.'],
+  INVALID_SIGN_UP_RECORD: ['Bumalik at ilagay ulit ang mga detalye mo.', 'Go back and enter your details again.'],
+  RESTORE_INTERNET_CONNECTION: [
+    'Wala kang internet. I-check ang koneksyon at subukan ulit.',
+    "You're offline. Check your connection and try again.",
+  ],
+  STORE_DETAILS_SAVING_FAILED: ['Hindi na-save. Subukan ulit.', "That wasn't saved. Please try again."],
+  FINDING_YOUR_STORE: ['Hinahanap ang lugar mo…', 'Finding your location…'],
+  TURN_ON_GPS_LOCATION: [
+    'Naka-off ang location ng phone mo. Ikaw na ang maglagay ng address.',
+    'Your phone’s location is off. Enter the address yourself.',
+  ],
+  LOCATION_NOT_FOUND: [
+    'Hindi nahanap ang lugar mo. Ikaw na ang maglagay ng address.',
+    'Your location was not found. Enter the address yourself.',
+  ],
+  ERROR_IN_GETLOCATION_MAPS_SCREEN: ['Hindi nahanap ang lugar mo', 'Your location was not found'],
+
+  // A business that is not served yet
+  COMING_SOON_EXCLAMATION: ['Malapit na!', 'Coming soon!'],
+  PASENSYA_NA_HINDI_PA_AVAILABLE: [
+    'Pasensya na, wala pa kami para sa negosyo mo. Sagutin ito para mauna ka kapag puwede na.',
+    'Sorry, we are not there for your business yet. Answer these to be among the first when we are.',
+  ],
+  SAVING_FAILED: ['Hindi na-save ang sagot mo.', 'Your answers were not saved.'],
+  SALAMAT_SA_PAG_SAGOT: ['Salamat sa pagsagot!', 'Thank you for your answers!'],
+  ASAHAN_NA_MAUUNA_KAYO: ['Mauuna kang makaalam kapag puwede na.', 'You will be among the first to know.'],
+  MANATILING_UPDATED_SA_ZENTARO: [
+    'Habang naghihintay, i-follow kami para sa mga balita.',
+    'Until then, follow us for news.',
+  ],
+
+  // What a store sells
+  COMPLETE_STORE_PROFILE: ['Kumpletuhin ang profile', 'Complete your profile'],
+  PRODUCTS_SOLD: ['Mga paninda', 'Products sold'],
+
+  // A pop-up that ends a sign-up
+  FOLLOW_US_ON_FACEBOOK_CTA: ['I-follow kami sa Facebook', 'Follow us on Facebook'],
+  BUMALIK_SA_HOME_CTA: ['Bumalik sa home', 'Back to home'],
+  HOTLINE: [(number: string) => `Tumawag sa ${number}`, (number: string) => `Call ${number}`],
+
   // A store format that is not served
+  UNSERVICEABLE_STORE_TYPE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
+  UNSERVICEABLE_STORE_TYPE_SUB_TITLE: [
+    'Wala pa kaming delivery para sa ganitong negosyo.',
+    'We do not deliver to this kind of business yet.',
+  ],
   NON_SERVICEABLE_TITLE: ['Wala pa kami para sa negosyo mo', 'We do not serve your business yet'],
   NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as we do.'],
   NON_SERVICEABLE_NOTE: ['Puwede kang pumili ng ibang uri ng negosyo.', 'You can choose another kind of business.'],

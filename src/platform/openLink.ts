@@ -6,3 +6,7 @@ export const openLink = (address: string): Promise<boolean> =>
     () => true,
     () => false,
   );
+
+/** Opens an address in the app that it belongs to or, on a phone without that app, the page in its place. */
+export const openInApp = async (appAddress: string, pageAddress: string) =>
+  (await openLink(appAddress)) || openLink(pageAddress);

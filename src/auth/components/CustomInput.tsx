@@ -1,6 +1,6 @@
 import { type RefObject, useCallback } from 'react';
 import { Text, type TextInput, View } from 'react-native';
-import type { FormatQuestion } from '@/auth/tables/signUpFormOptions';
+import type { FormatQuestion } from '@/contract/records/storeFormat';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';

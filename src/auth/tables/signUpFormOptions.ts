@@ -1,13 +1,5 @@
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-
-/** A question that a store format asks. */
-export interface FormatQuestion {
-  id?: string;
-  question: string;
-  description?: string;
-  input_type: string;
-  options?: readonly { label: string; value: string }[] | null;
-}
+import type { FormatQuestion } from '@/contract/records/storeFormat';
 
 const otherStoreFormatQuestionsList: FormatQuestion = {
   input_type: 'checkbox',

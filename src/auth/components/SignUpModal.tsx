@@ -1,0 +1,179 @@
+import { useEffect } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { isServiceableStores } from '@/account/rules/storeStatus';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { invokeDialer } from '@/core/invokeDialer';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { openInApp } from '@/platform/openLink';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+export interface SignUpModalProps {
+  isVisible: boolean;
+  /** Called with false before anything else happens. */
+  setVisibility: (isVisible: boolean) => void;
+  /** The screen that events name. */
+  screenName?: string;
+  eventPopupName?: string;
+  title: string;
+  subtitle?: string;
+  note?: string;
+  /** The kind of store is not served, rather than its place. */
+  isNonServiceable?: boolean;
+  /** For a signed-in store that sells e-services alone. */
+  eserveUnserviceable?: boolean;
+  /** Signed in as well, with a button of the caller's own. */
+  isCustom?: boolean;
+  customButtonLabel?: string;
+  showRightArrowIcon?: boolean;
+  showHotline?: boolean;
+  /** What a signed-in caller does on close and on the button. Signed out, both lead to the first screen. */
+  onCustomCloseModal?: () => void;
+  onCustomNavigation?: () => void;
+}
+
+const timeToLook = 10_000;
+
+/** Tells an owner that the service can't be had yet, or thanks one whose sign-up ends without a store. */
+export const SignUpModal = ({
+  isVisible,
+  setVisibility,
+  screenName = '',
+  eventPopupName,
+  title,
+  subtitle,
+  note,
+  isNonServiceable = false,
+  eserveUnserviceable = false,
+  isCustom = false,
+  customButtonLabel,
+  showRightArrowIcon = false,
+  showHotline = false,
+  onCustomCloseModal,
+  onCustomNavigation,
+}: SignUpModalProps) => {
+  const styles = useStyles(build);
+  const isSignedIn = isCustom || eserveUnserviceable;
+  const ownLabel = customButtonLabel || texts.BUMALIK_SA_HOME_CTA;
+
+  useEffect(() => {
+    if (isVisible && eventPopupName) {
+      view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
+    }
+  }, [isVisible]);
+
+  const report = (name: string) =>
+    click_popup_button({ parameters: { 'Button Name': name, current_screen_name: screenName } });
+
+  const close = () => {
+    setVisibility(false);
+    report(isCustom ? 'Left Icon' : 'Close Icon');
+    if (isSignedIn) onCustomCloseModal?.();
+    else navigate('GetStartedScreen');
+  };
+
+  const act = () => {
+    report(isCustom ? ownLabel : texts.FOLLOW_US_ON_FACEBOOK_CTA);
+    setVisibility(false);
+    if (!isSignedIn) {
+      navigate('GetStartedScreen');
+      openInApp(envConfig.FB_DEEPLINK, envConfig.FB_URL);
+      return;
+    }
+    onCustomNavigation?.();
+    const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+    if (isServiceableStores(store_type)) setTimeout(() => navigate('ProductHome'), timeToLook);
+  };
+
+  return (
+    <ZTModal
+      isVisible={isVisible}
+      hasContainer
+      containerStyles={styles.card}
+      onCloseModal={null}
+      onRequestClose={close}
+    >
+      <TouchableOpacity
+        style={[styles.close, isCustom && styles.closeAtLeft]}
+        onPress={close}
+        hitSlop={10}
+        accessibilityRole="button"
+        accessibilityLabel={appStrings.CLOSE}
+        {...getID('sign-up-modal-close-btn')}
+      >
+        <FAIcon icon={isCustom ? iconNames.ARROW_LEFT : iconNames.CLOSE} size={24} color={styles.subtitle.color} />
+      </TouchableOpacity>
+      <ZTIcons icon={isNonServiceable ? illustrationNames.SHOP_QUESTION : illustrationNames.MANAGING_STORE} />
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
+      {note ? <Text style={styles.subtitle}>{note}</Text> : null}
+      {showHotline && (
+        <Text
+          style={styles.hotline}
+          onPress={() => invokeDialer(envConfig.HELPLINE_NUMBER)}
+          accessibilityRole="link"
+          {...getID('sign-up-modal-hotline')}
+        >
+          {texts.HOTLINE(envConfig.HELPLINE_NUMBER)}
+        </Text>
+      )}
+      <View style={styles.foot}>
+        <LargeButton
+          label={isSignedIn ? ownLabel : texts.FOLLOW_US_ON_FACEBOOK_CTA}
+          onPress={act}
+          rightIconComponent={
+            showRightArrowIcon && <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.arrow.color} />
+          }
+          buttonTestID="sign-up-modal-btn"
+        />
+      </View>
+    </ZTModal>
+  );
+};
+
+const build = (theme: Palette) => {
+  const text = { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center' } as const;
+  return {
+    card: {
+      alignItems: 'center',
+      width: '88%',
+      maxWidth: 420,
+      paddingHorizontal: 20,
+      paddingTop: 40,
+      paddingBottom: 20,
+      borderWidth: 1,
+      borderColor: theme.borderPrimary,
+      backgroundColor: theme.surface,
+    },
+    close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+    closeAtLeft: { left: 14, right: undefined },
+    title: {
+      ...Typography.boldText,
+      paddingTop: 20,
+      fontSize: 17,
+      lineHeight: 28,
+      textAlign: 'center',
+      color: theme.textHigh,
+    },
+    subtitle: { ...text, paddingTop: 4, color: theme.textMid },
+    hotline: { ...text, ...Typography.semiBoldText, paddingTop: 12, color: theme.textPrimary },
+    foot: { alignSelf: 'stretch', paddingTop: 20 },
+    arrow: { color: theme.colorBGTextHigh },
+  } as const;
+};

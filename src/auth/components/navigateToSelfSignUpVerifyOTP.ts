@@ -1,0 +1,28 @@
+import type { SignUpRecord } from '@/auth/routes';
+import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
+import type { AuthorizationFlow } from '@/auth/tables/authorizationFlow';
+import type { Navigation } from '@/core/navigation';
+import type { dispatch } from '@/core/store';
+
+interface CodeStep {
+  navigate: Navigation['navigate'];
+  newRecord: SignUpRecord;
+  /** Seconds. */
+  ttiTimeStart: number;
+  otherParams: { mobileNumber?: string; deliveryChannel?: string };
+  dispatch: typeof dispatch;
+  flow: AuthorizationFlow;
+}
+
+/** Opens the screen that takes the code of a sign-up. */
+export const navigateToSelfSignUpVerifyOTP = ({
+  navigate,
+  newRecord,
+  ttiTimeStart,
+  otherParams,
+  dispatch,
+  flow,
+}: CodeStep) => {
+  setUnauthorizedFlow({ dispatch, unauthorizedFlow: flow });
+  navigate('SelfSignUpVerifyOTP', { ...otherParams, record: newRecord, ttiTimeStart });
+};

@@ -1,0 +1,27 @@
+import type { StoreFormat } from '@/contract/records/storeFormat';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+
+export const GET_STORE_FORMATS = `
+  query getStoreFormats2 {
+    response: get_store_formats_v2 {
+      id
+      name
+      type
+      flow
+      retailer_type
+      fmcgStoreCategory: fmcg_store_category
+      questions { id question description input_type options { label value } }
+    }
+  }
+`;
+
+const none: readonly StoreFormat[] = [];
+
+/** Fetches the kinds of business that a store may be. */
+export const useGetStoreFormat = () => {
+  const { queryData, data, loading, error } = useZTLazyQuery<{ response?: readonly StoreFormat[] | null }>({
+    query: GET_STORE_FORMATS,
+    location: 'GET_STORE_FORMAT_DISPLAY',
+  });
+  return { storeFormatData: data?.response ?? none, getStoreFormat: () => queryData(), loading, error };
+};

@@ -1,0 +1,19 @@
+import type { SignUpRecord } from '@/auth/routes';
+import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
+import type { StoreFormat } from '@/contract/records/storeFormat';
+import { appStrings } from '@/core/appStrings';
+import { envConfig } from '@/core/settings/envConfig';
+
+const { NON_SERVICEABLE, RETAIL_TYPE_ONLINE } = signUpFormOptions;
+
+export const getsNoService = ({ flow, retailer_type }: StoreFormat) =>
+  flow === NON_SERVICEABLE || (envConfig.ALLOW_LD3_STORE && retailer_type === RETAIL_TYPE_ONLINE);
+
+/** The record of a store that is of this kind. */
+export const withStoreFormat = (record: SignUpRecord = {}, { type, name, fmcgStoreCategory }: StoreFormat) => ({
+  ...record,
+  store_type: envConfig.ALLOW_LD3_STORE ? appStrings.LD3 : (type ?? ''),
+  store_format: name,
+  store_category_id: String(fmcgStoreCategory ?? ''),
+  additional_information: record.additional_information || '',
+});

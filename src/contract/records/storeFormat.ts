@@ -1,0 +1,20 @@
+/** A question that a store format asks. */
+export interface FormatQuestion {
+  id?: string;
+  question: string;
+  description?: string;
+  input_type: string;
+  options?: readonly { label: string; value: string }[] | null;
+}
+
+/** A kind of business. */
+export interface StoreFormat {
+  id: string;
+  name: string;
+  type?: string | null;
+  /** Where it leads: "normal", "informational" or "non-serviceable". */
+  flow?: string | null;
+  retailer_type?: string | null;
+  fmcgStoreCategory?: string | number | null;
+  questions?: readonly FormatQuestion[] | null;
+}

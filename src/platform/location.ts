@@ -1,0 +1,35 @@
+import {
+  Accuracy,
+  getCurrentPositionAsync,
+  getForegroundPermissionsAsync,
+  getLastKnownPositionAsync,
+  hasServicesEnabledAsync,
+  requestForegroundPermissionsAsync,
+} from 'expo-location';
+import { LocationError, locationFaults, type Point, type PositionRequest } from './locationRequest';
+
+const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForegroundPermissionsAsync>>) =>
+  granted && (!android || android.accuracy === 'fine');
+
+/** Whether the app may know the exact place. Asks nobody. */
+export const isLocationGranted = async () => isPrecise(await getForegroundPermissionsAsync());
+
+export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
+
+/** Where the device is, as exactly as it can tell. Fails with a `LocationError`. */
+export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Point> => {
+  if (!(await hasServicesEnabledAsync())) throw new LocationError(locationFaults.servicesOff);
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const tooLong = new Promise<never>((_, reject) => {
+    timer = setTimeout(() => reject(new LocationError(locationFaults.timedOut)), timeout);
+  });
+  try {
+    const known = await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy: 100 });
+    const { coords } = known ?? (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), tooLong]));
+    return { latitude: coords.latitude, longitude: coords.longitude };
+  } catch (error) {
+    throw error instanceof LocationError ? error : new LocationError(locationFaults.unavailable);
+  } finally {
+    clearTimeout(timer);
+  }
+};
