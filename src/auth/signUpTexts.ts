@@ -1,5 +1,10 @@
 import { createTexts } from '@/core/texts';
 
+const followUs = {
+  ph: 'Habang naghihintay, i-follow kami para sa mga balita.',
+  eng: 'Until then, follow us for news.',
+};
+
 export const signUpTexts = createTexts({
   // Answers to a question
   ENTER_INPUT: ['Ilagay ang sagot', 'Enter your answer'],
@@ -52,14 +57,44 @@ export const signUpTexts = createTexts({
   SAVING_FAILED: ['Hindi na-save ang sagot mo.', 'Your answers were not saved.'],
   SALAMAT_SA_PAG_SAGOT: ['Salamat sa pagsagot!', 'Thank you for your answers!'],
   ASAHAN_NA_MAUUNA_KAYO: ['Mauuna kang makaalam kapag puwede na.', 'You will be among the first to know.'],
-  MANATILING_UPDATED_SA_ZENTARO: [
-    'Habang naghihintay, i-follow kami para sa mga balita.',
-    'Until then, follow us for news.',
-  ],
+  MANATILING_UPDATED_SA_ZENTARO: [followUs.ph, followUs.eng],
 
   // What a store sells
   COMPLETE_STORE_PROFILE: ['Kumpletuhin ang profile', 'Complete your profile'],
   PRODUCTS_SOLD: ['Mga paninda', 'Products sold'],
+
+  // A place that is not reached yet
+  WAIT_LIST_TITLE: ['Wala pa kami sa lugar mo', 'We are not in your area yet'],
+  WAIT_LIST_SUB_TITLE: [
+    'Sumali sa waitlist. Sasabihan ka namin kapag nandiyan na kami.',
+    'Join the waitlist. We will tell you as soon as we get there.',
+  ],
+  WHERE_DO_YOU_BUY: ['Saan ka namimili ngayon?', 'Where do you buy your stock now?'],
+  CHOOSE_ALL: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],
+  PALENGKE: ['Palengke', 'Market'],
+  GROCERY: ['Grocery o supermarket', 'Grocery or supermarket'],
+  WHOLESALER: ['Wholesaler', 'Wholesaler'],
+  BRAND_AGENTS: ['Mga ahente ng brand', 'Agents of the brands'],
+  OTHER_STORES: ['Ibang tindahan', 'Other stores'],
+  ONLINE_SHOPS: ['Online', 'Online shops'],
+  KUNG_NAMIMILI_KA_SA_IBA_PANG: ['Kung namimili ka sa iba pang supplier', 'If you buy from another supplier'],
+  SUPPLIER_NAME: ['Pangalan ng supplier', 'Supplier name'],
+  JOIN_THE_WAITLIST: ['Sumali sa waitlist', 'Join the waitlist'],
+  YOU_ARE_ON_THE_WAITLIST: ['Nasa waitlist ka na!', 'You are on the waitlist!'],
+
+  // The code that proves the number
+  PROVE_YOUR_NUMBER: ['Paano ipapadala ang code?', 'How should we send your code?'],
+  WE_SEND_A_CODE_TO: [
+    (number: string) => `Patunayan na sa iyo ang ${number}.`,
+    (number: string) => `It proves that ${number} is yours.`,
+  ],
+  SUB_TITLE_SELF_SIGNUP: ['Ipinadala namin ito sa', 'We sent it to'],
+  OTP_VERFIED_SUCCESSFULLY: ['Tama ang code', 'The code is right'],
+  OPEN_MY_STORE: ['Buksan ang tindahan ko', 'Open my store'],
+  YOUR_STORE_IS_READY: [
+    'Handa na ang tindahan mo. Mag-log in para mabuksan ito.',
+    'Your store is ready. Log in to open it.',
+  ],
 
   // A pop-up that ends a sign-up
   FOLLOW_US_ON_FACEBOOK_CTA: ['I-follow kami sa Facebook', 'Follow us on Facebook'],
@@ -74,7 +109,7 @@ export const signUpTexts = createTexts({
   ],
   NON_SERVICEABLE_TITLE: ['Wala pa kami para sa negosyo mo', 'We do not serve your business yet'],
   NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as we do.'],
-  NON_SERVICEABLE_NOTE: ['Puwede kang pumili ng ibang uri ng negosyo.', 'You can choose another kind of business.'],
+  NON_SERVICEABLE_NOTE: [followUs.ph, followUs.eng],
 
   // The registration form
   CREATE_YOUR_ACCOUNT: ['Gumawa ng account', 'Create your account'],

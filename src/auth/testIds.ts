@@ -11,6 +11,12 @@ export const testIds = {
     CONTINUE_BUTTON: 'sign-up-continue-btn',
     ACCOUNT_EXISTS_SHEET: 'account-exists-sheet',
   },
+  UNSERVICEABLE_WAITLIST: {
+    TITLE: 'waitlist',
+    LIST_TITLE: 'waitlist-list',
+    SUPPLIER_INPUT: 'waitlist-supplier-input',
+    JOIN_BUTTON: 'waitlist-join-btn',
+  },
   LOGIN_SCREEN: {
     LOGIN_SCREEN_PAGE: 'login-screen',
     TXT_INPUT: 'login-number-input',

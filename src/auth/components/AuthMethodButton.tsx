@@ -10,7 +10,7 @@ import { getID } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
-interface AuthMethodButtonProps {
+export interface AuthMethodButtonProps {
   label?: string;
   iconBgColor?: ColorValue;
   /** The name of the icon. */

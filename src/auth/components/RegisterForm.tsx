@@ -6,6 +6,8 @@ import { appStrings } from '@/core/appStrings';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
 import { MobileNumberPrefix } from './MobileNumberPrefix';
 
 interface RegisterFormProps {
@@ -30,6 +32,7 @@ export const RegisterForm = ({
   formatError = '',
   isLoading = false,
 }: RegisterFormProps) => {
+  const styles = useStyles(build);
   const inputs = useRef<(TextInput | null)[]>([]);
   const [focusedIndex, setFocusedIndex] = useState(0);
   const focus = (index: number) => {
@@ -51,6 +54,7 @@ export const RegisterForm = ({
     const { key, label, placeholder, isOptional, isFakeText, hasLeftComponent, onPress, onNext, ...keyboard } = field;
     const value = inputValues[key] ?? '';
     const isFocused = index === focusedIndex;
+    const isWrong = key === MOBILE_NUMBER_KEY && formatError !== '';
     const common = { value, label, placeholder, isRequired: true };
     if (isFakeText) {
       return (
@@ -86,7 +90,8 @@ export const RegisterForm = ({
         onBlur={() => setFocusedIndex(-1)}
         onSubmitEditing={goOn(index, onNext)}
         submitBehavior={index < inputFields.length - 1 ? 'submit' : 'blurAndSubmit'}
-        error={key === MOBILE_NUMBER_KEY && formatError ? appStrings.mobileFormatErrorText(formatError) : ''}
+        error={isWrong ? appStrings.mobileFormatErrorText(formatError) : ''}
+        containerStyles={isWrong && styles.wrong}
         isFSMasked
         textInputID={`${testID}-${key}-field`}
       />
@@ -96,4 +101,7 @@ export const RegisterForm = ({
   return inputFields.length ? <View>{inputFields.map(renderField)}</View> : null;
 };
 
-const styles = { number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5 } };
+const build = (theme: Palette) => ({
+  number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5, color: theme.lightBGHigh },
+  wrong: { paddingBottom: 10 },
+});

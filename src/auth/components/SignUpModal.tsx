@@ -117,7 +117,7 @@ export const SignUpModal = ({
       >
         <FAIcon icon={isCustom ? iconNames.ARROW_LEFT : iconNames.CLOSE} size={24} color={styles.subtitle.color} />
       </TouchableOpacity>
-      <ZTIcons icon={isNonServiceable ? illustrationNames.SHOP_QUESTION : illustrationNames.MANAGING_STORE} />
+      <ZTIcons icon={isNonServiceable ? illustrationNames.PENDING : illustrationNames.MANAGING_STORE} />
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>

@@ -1,10 +1,16 @@
-import { OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from '@/auth/tables/otpConstants';
+import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
 import { isNonEnglish } from '@/core/texts';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 
 export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
 export const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
+
+/** What events call the way by which a code came. */
+export const getAuthorizationChannel = (channel?: string) => {
+  if (isOTPFromCall(channel)) return AUTHORIZATION_CHANNEL.OTP_VIA_CALL;
+  return isOTPFromViber(channel) ? AUTHORIZATION_CHANNEL.OTP_VIA_VIBER : AUTHORIZATION_CHANNEL.OTP_VIA_SMS;
+};
 
 export const isFromTelcoTransaction = (type?: string) => type === TRANSACTION_TYPES.TELCO_LOAD;
 export const isFromBillPayTransaction = (type?: string) => type === TRANSACTION_TYPES.BAYAD_PAYMENT;

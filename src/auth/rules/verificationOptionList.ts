@@ -66,6 +66,24 @@ export const getLoginOptions = ({ authMethods, appTheme, ...press }: OptionsInpu
   ] as const;
 };
 
+interface SignUpChannels {
+  onSMSOTPPress: () => void;
+  onViberOTPPress: () => void;
+  onVoiceOTPPress: () => void;
+  loginMethods: LoginMethods;
+  appTheme: Palette;
+}
+
+/** The channels by which the code of a sign-up can come. A new owner has no MPIN. */
+export const getMappedLoginMethods = ({ onSMSOTPPress, onViberOTPPress, onVoiceOTPPress, ...input }: SignUpChannels) =>
+  getLoginOptions({
+    authMethods: input.loginMethods,
+    appTheme: input.appTheme,
+    onPressVerifyOTP: onSMSOTPPress,
+    onPressVerifyViberOTP: onViberOTPPress,
+    onVoiceOTPPress,
+  }).slice(1);
+
 /** An ordinary proof has no voice call and setting up an MPIN no MPIN; their places hold `false`. */
 export const getVerificationOptions = ({ source, ...input }: OptionsInput & { source?: string }) => {
   const [mpin, sms, viber, voice] = getLoginOptions(input);

@@ -1,11 +1,9 @@
 import { useCallback, useState } from 'react';
-import { Text, View } from 'react-native';
 import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
-import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
+import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
-import { HotlineButton } from '@/auth/components/HotlineButton';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { useQrLoginEligibility } from '@/auth/requests/useQrLogin';
@@ -26,20 +24,15 @@ import { LOGIN_METHODS_CONFIG } from '@/auth/tables/verificationOptionTables';
 import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dispatch } from '@/core/store';
-import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 
 const current_screen_name = screenNames.LoginMethod;
 const useCase = appSecurityUseCases.Login;
@@ -50,7 +43,6 @@ const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as 
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const { isNewDevice } = route.params;
   const mobile = lastTenDigits(route.params.mobile);
-  const styles = useStyles(build);
   const appTheme = useTheme();
   const [mpinStatus, setMpinStatus] = useState<LoginMethods['mpinStatus']>();
   const [prompted, setPrompted] = useState<DeliveryChannel>();
@@ -108,9 +100,8 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
     onPressVerifyOTP: () => sendCode('sms'),
     onPressVerifyViberOTP: () => setPrompted('viber'),
     onVoiceOTPPress: () => setPrompted('call'),
-  }).filter(({ show }) => show);
+  });
 
-  const hasAnswer = mpinStatus !== undefined;
   return (
     <AuthFrame screenName={current_screen_name}>
       <ZTPublicScreenHeader
@@ -118,24 +109,14 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
         subtitle={formatMobileNumber3Parts(mobile)}
         customContainer={styles.header}
       />
-      {options.map((option) => (
-        <AuthMethodButton key={option.testID} {...option} />
-      ))}
-      {!hasAnswer && isGetAuthMethodsLoading && (
-        <ZTRectContentLoader totalItems={4} itemHeight={70} borderRadius={12} />
-      )}
-      {!hasAnswer && !isGetAuthMethodsLoading && (
-        <View style={styles.notice}>
-          <Text style={styles.text}>{texts.METHODS_FAILED}</Text>
-          <LargeButton label={appStrings.TRY_AGAIN} onPress={() => getAuthMethods({ mobileNumber: `0${mobile}` })} />
-        </View>
-      )}
-      {hasAnswer && !options.length && (
-        <View style={styles.notice}>
-          <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
-          <HotlineButton screenName={current_screen_name} />
-        </View>
-      )}
+      <AuthMethodList
+        methods={options}
+        hasAnswer={mpinStatus !== undefined}
+        isLoading={isGetAuthMethodsLoading}
+        loader={<ZTRectContentLoader totalItems={4} itemHeight={70} borderRadius={12} />}
+        onTryAgain={() => getAuthMethods({ mobileNumber: `0${mobile}` })}
+        screenName={current_screen_name}
+      />
       {isAllowQrLogin && (
         <ZTTextActionButton
           textButtonHeader={texts.AGENT_WITH_YOU}
@@ -152,9 +133,4 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
 
 export default LoginMethod;
 
-const build = (theme: Palette) =>
-  ({
-    header: { paddingBottom: 20 },
-    notice: { gap: 20, paddingTop: 8 },
-    text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
-  }) as const;
+const styles = { header: { paddingBottom: 20 } };

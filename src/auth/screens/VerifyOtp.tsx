@@ -6,9 +6,14 @@ import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
-import { attemptsLeft, generateInvalidOTPTrialsMessage, isOTPFromCall, isOTPFromViber } from '@/auth/rules/otpHelpers';
+import {
+  attemptsLeft,
+  generateInvalidOTPTrialsMessage,
+  getAuthorizationChannel,
+  isOTPFromCall,
+} from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
-import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CONFIG, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { OTP_DELIVERY_CONFIG, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
 import { testIds } from '@/auth/testIds';
 import { texts } from '@/auth/texts';
@@ -42,11 +47,6 @@ const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIF
 const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
 const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
-const authMethodOf = (channel: string) => {
-  if (isOTPFromCall(channel)) return AUTHORIZATION_CHANNEL.OTP_VIA_CALL;
-  return isOTPFromViber(channel) ? AUTHORIZATION_CHANNEL.OTP_VIA_VIBER : AUTHORIZATION_CHANNEL.OTP_VIA_SMS;
-};
-
 /** Takes the one-time code of a login. */
 const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const { mobile, deliveryChannel = '' } = route.params;
@@ -59,7 +59,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const logAttemptAuthentication = (authStatus = 0) =>
     attempt_authentication({
       parameters: {
-        authMethod: authMethodOf(deliveryChannel),
+        authMethod: getAuthorizationChannel(deliveryChannel),
         useCase: appSecurityUseCases.Login,
         status: authStatus,
         failedAttemptCount: failedAttempts.current,

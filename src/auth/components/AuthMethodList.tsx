@@ -1,0 +1,45 @@
+import type { ReactElement } from 'react';
+import { Text, View } from 'react-native';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { AuthMethodButton, type AuthMethodButtonProps } from './AuthMethodButton';
+import { HotlineButton } from './HotlineButton';
+import { LoadFailed } from './LoadFailed';
+
+interface AuthMethodListProps {
+  methods: readonly AuthMethodButtonProps[];
+  hasAnswer: boolean;
+  isLoading: boolean;
+  /** Stands in place of the ways until they are known. */
+  loader: ReactElement;
+  onTryAgain: () => void;
+  screenName: string;
+}
+
+/** The ways in which an owner can prove a number now. */
+export const AuthMethodList = ({
+  methods,
+  hasAnswer,
+  isLoading,
+  loader,
+  onTryAgain,
+  screenName,
+}: AuthMethodListProps) => {
+  const styles = useStyles(build);
+  const shown = methods.filter(({ show }) => show);
+  if (shown.length) return shown.map((method) => <AuthMethodButton key={method.testID} {...method} />);
+  if (!hasAnswer) return isLoading ? loader : <LoadFailed text={texts.METHODS_FAILED} onTryAgain={onTryAgain} />;
+  return (
+    <View style={styles.notice}>
+      <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
+      <HotlineButton screenName={screenName} />
+    </View>
+  );
+};
+
+const build = (theme: Palette) => ({
+  notice: { gap: 20, paddingTop: 8 },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+});

@@ -1,0 +1,45 @@
+import { useRef } from 'react';
+import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
+import { toSentNumber } from '@/auth/rules/sentNumber';
+import type { DeliveryChannel } from '@/auth/tables/otpConstants';
+import { envConfig } from '@/core/settings/envConfig';
+import { useNavigation } from '@/core/useNavigation';
+import { Toast } from '@/ui/components/Toast';
+
+export interface SentCode {
+  mobile: string;
+  deliveryChannel: DeliveryChannel;
+}
+
+interface Options {
+  /** One of OTP_REQUEST_TYPE. */
+  requestType: string;
+  onSent: (code: SentCode) => void;
+  /** Called in any case, first. */
+  onEnd?: () => void;
+}
+
+/** Sends a one-time code to a number, and tells why when it can't be sent. */
+export const useSendCode = ({ requestType, onSent, onEnd }: Options) => {
+  const navigation = useNavigation();
+  const asked = useRef<SentCode>(undefined);
+  const { callGenerateOTP, loading } = useGenerateOTP(
+    undefined,
+    () => {
+      onEnd?.();
+      if (asked.current) onSent(asked.current);
+    },
+    ({ message, graphQLErrors: [first] }) => {
+      onEnd?.();
+      if (first?.data?.is_device_limit_exceeded) navigation.navigate('MaxDeviceLimitError');
+      else Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
+    },
+  );
+
+  const sendCode = (mobile: string, deliveryChannel: DeliveryChannel) => {
+    asked.current = { mobile, deliveryChannel };
+    return callGenerateOTP({ deliveryChannel, mobileNumber: toSentNumber(mobile), requestType });
+  };
+
+  return { sendCode, isSendingCode: loading };
+};

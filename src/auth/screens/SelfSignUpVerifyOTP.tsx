@@ -1,0 +1,227 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { attempt_authentication, incorrect_otp, processing_sign_up, success_otp } from '@/analytics/events/signIn';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { useEnrolment } from '@/auth/components/useEnrolment';
+import { useSendCode } from '@/auth/components/useSendCode';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { useSignUpVerifyOTP } from '@/auth/requests/useSignUpVerifyOTP';
+import {
+  attemptsLeft,
+  getAuthorizationChannel,
+  getOTPErrorRemainingVerificationAttempts,
+  getOTPVerificationErrorCode,
+  isOTPFromCall,
+} from '@/auth/rules/otpHelpers';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { getContactNumberInRecord } from '@/auth/rules/survey';
+import { signUpTexts } from '@/auth/signUpTexts';
+import { OTP_DELIVERY_CONFIG, OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { testIds } from '@/auth/testIds';
+import { texts } from '@/auth/texts';
+import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { readNetworkState } from '@/platform/network';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { noNetworkToast, Toast } from '@/ui/components/Toast';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ErrorPopup {
+  title: string;
+  message: string;
+  button: string;
+  buttonTestID: string;
+  onPress: () => void;
+}
+
+const current_screen_name = screenNames.OTPVerificationActivity;
+const codeLength = 6;
+const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
+const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
+const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
+const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
+
+/** Takes the code that proves the number of a new store, then makes the store and signs it in. */
+const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerifyOTP'>) => {
+  const { record, deliveryChannel } = route.params;
+  const [sentBy, setSentBy] = useState(deliveryChannel);
+  const mobileNumber = route.params.mobileNumber || getContactNumberInRecord(record);
+  const mobile = lastTenDigits(mobileNumber);
+  const isCall = isOTPFromCall(sentBy);
+  const styles = useStyles(build);
+  const { flowEventParameter } = useGetAuthorizationFlow();
+  const parameters = { current_screen_name, ...flowEventParameter };
+  const failedAttempts = useRef(0);
+  const startedAt = useRef(0);
+  const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
+  const [isResent, setResent] = useState(false);
+
+  const { enrol, isCodeAccepted, isEnrolling, forgetCode } = useEnrolment({
+    record,
+    mobileNumber,
+    onFailed: (reason) => entry.fail(reason),
+    onStoreExists: () => {
+      Toast({ message: signUpTexts.YOUR_STORE_IS_READY, isShort: false });
+      navigation.navigate('LoginMethod', { mobile, startTime: getCurrentTime() });
+    },
+  });
+
+  const logAttemptAuthentication = (status = 0) =>
+    attempt_authentication({
+      parameters: {
+        authMethod: getAuthorizationChannel(sentBy),
+        useCase: appSecurityUseCases.SignUp,
+        status,
+        failedAttemptCount: failedAttempts.current,
+        current_screen_name,
+      },
+    });
+
+  const tryOtherMethods = (name: string) => () => {
+    setErrorPopup(undefined);
+    click_button({ parameters: { 'Button Name': name, current_screen_name } });
+    navigation.goBack();
+  };
+
+  const acceptCode = () => {
+    success_otp({ parameters: { ...parameters, failed_attempt_counts: failedAttempts.current } });
+    logAttemptAuthentication(1);
+    Toast({ message: signUpTexts.OTP_VERFIED_SUCCESSFULLY, isShort: false });
+    callTTIEvent({
+      componentName: ttiComponentNames.OTP_VERIFICATION_ACTIVITY.OTPVerificationDone,
+      previousScreenName: screenHistory().previousScreen,
+      startTime: startedAt.current,
+      current_screen_name,
+    });
+    enrol();
+  };
+
+  const refuseCode = (error: RequestFailure) => {
+    const code = getOTPVerificationErrorCode(error);
+    const left = attemptsLeft(getOTPErrorRemainingVerificationAttempts(error) || '');
+    if (code === ATTEMPT_EXCEED) {
+      entry.refuse(title_max_attempts);
+      setErrorPopup({
+        title: title_max_attempts,
+        message: message_max_attempts,
+        button: appStrings.USE_OTHER_METHODS,
+        buttonTestID: VERIFY_OTP_TRY_OTHER_METHODS,
+        onPress: tryOtherMethods(ButtonNames.TryOtherMethods),
+      });
+    } else if (code === WRONG_OTP) {
+      failedAttempts.current++;
+      entry.refuse(left);
+      setErrorPopup({
+        title,
+        message: `${isCall ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION}\n\n${left}`,
+        button: appStrings.TRY_AGAIN,
+        buttonTestID: VERIFY_OTP_TRY_AGAIN,
+        onPress: () => {
+          entry.clear();
+          setErrorPopup(undefined);
+        },
+      });
+    } else if (error.networkError) entry.fail(error.message);
+    else
+      entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : error.message || texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP);
+    logAttemptAuthentication();
+    incorrect_otp({ parameters: { ...parameters, failed_attempt_counts: failedAttempts.current } });
+  };
+
+  const { callSignUpVerifyOTP, loading } = useSignUpVerifyOTP({ onCompleted: acceptCode, onError: refuseCode });
+
+  const verify = (otpCode: string) => {
+    // A right code is used up: from then on only the store is still to be made.
+    if (isCodeAccepted()) return enrol();
+    processing_sign_up({ parameters });
+    click_button({ parameters: { 'Button Name': ButtonNames.VERIFY_OTP, ...parameters } });
+    startedAt.current = getCurrentTime();
+    return callSignUpVerifyOTP({ mobileNumber, otpCode, deviceIntelligence: storedDeviceIntelligence() });
+  };
+  const entry = useDigitEntry(codeLength, verify);
+
+  const { sendCode, isSendingCode } = useSendCode({
+    requestType: OTP_REQUEST_TYPE.signup,
+    onSent: () => {
+      forgetCode();
+      setSentBy((before) => before && 'sms');
+      entry.clear();
+      setResent(true);
+      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+    },
+  });
+  useEffect(() => {
+    if (!deliveryChannel) sendCode(mobileNumber, 'sms');
+  }, []);
+
+  const resend = async () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, ...parameters } });
+    if ((await readNetworkState()).isConnected) sendCode(mobileNumber, 'sms');
+    else noNetworkToast();
+  };
+
+  const channel = OTP_DELIVERY_CONFIG[sentBy as keyof typeof OTP_DELIVERY_CONFIG]?.label;
+  return (
+    <DigitScreen
+      entry={entry}
+      screenName={current_screen_name}
+      title={verifyOtpTexts.title}
+      subtitle={
+        <Text>
+          {`${signUpTexts.SUB_TITLE_SELF_SIGNUP} ${formatMobileNumber3Parts(mobile) ?? mobileNumber}`}
+          {channel && ` ${texts.VIA}`}
+          {channel && <Text style={styles.strong}>{` ${channel}`}</Text>}
+          {`.\n${verifyOtpTexts.SUBHEADER_SMS_TEXT_3.trim()}`}
+        </Text>
+      }
+      pending={
+        (loading && texts.VERIFYING_OTP_PLEASE_WAIT) ||
+        (isEnrolling && signUpTexts.ENROLLING_STORE) ||
+        (isSendingCode && texts.REQUESTING_OTP_PLEASE_WAIT) ||
+        ''
+      }
+      submitLabel={isCodeAccepted() ? signUpTexts.OPEN_MY_STORE : texts.VERIFY}
+      testID="sign-up-otp"
+    >
+      <ZTTextActionButton
+        textButtonHeader={isCall ? header_via_voice_call : header}
+        textButton={isCall ? label_via_voice_call : label}
+        onPress={isCall ? tryOtherMethods(ButtonNames.UseOtherMethod) : resend}
+        showTime={isResent}
+        timerRunOutHandler={() => setResent(false)}
+        testID="sign-up-otp-resend-btn"
+      />
+      {errorPopup && (
+        <UserAuthErrorModal
+          titleText={errorPopup.title}
+          messageText={errorPopup.message}
+          showPrimaryBtn
+          primaryBtnText={errorPopup.button}
+          onPressPrimary={errorPopup.onPress}
+          primaryCTATestID={errorPopup.buttonTestID}
+          popUpName={popUpNames.VerifyOTPErrorPopup}
+          screenName={current_screen_name}
+        />
+      )}
+    </DigitScreen>
+  );
+};
+
+export default SelfSignUpVerifyOTP;
+
+const build = (theme: Palette) => ({ strong: { ...Typography.boldText, fontSize: 13, color: theme.textHigh } });

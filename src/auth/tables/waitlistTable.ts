@@ -1,0 +1,22 @@
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { iconNames } from '@/contract/iconNames';
+
+export interface Supplier {
+  /** Tells one from another. */
+  name: string;
+  /** The name of an icon. */
+  icon: string;
+}
+
+/** Where stores buy that the service doesn't reach yet. */
+export const waitlistItems: readonly Supplier[] = [
+  { name: texts.PALENGKE, icon: 'fish' },
+  { name: texts.GROCERY, icon: iconNames.CART_SHOPPING },
+  { name: texts.WHOLESALER, icon: 'warehouse' },
+  { name: texts.BRAND_AGENTS, icon: iconNames.USER_HEADSET },
+  { name: texts.OTHER_STORES, icon: 'store' },
+  { name: texts.ONLINE_SHOPS, icon: 'desktop' },
+];
+
+export const WAIT_LIST_HEADER = { header: texts.WAIT_LIST_TITLE, subHeader: texts.WAIT_LIST_SUB_TITLE } as const;
+export const LIST_HEADER_PROPS = { listHeader: texts.WHERE_DO_YOU_BUY, listSubHeader: texts.CHOOSE_ALL } as const;
