@@ -75,7 +75,7 @@ const fingerprint = () => {
 };
 
 export const expo = (args, options = {}) =>
-  spawnSync(process.execPath, ['node_modules/expo/bin/cli', ...args], {
+  spawnSync(process.execPath, [resolve(home, 'node_modules/expo/bin/cli'), ...args], {
     stdio: 'inherit',
     env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
     ...options,

@@ -1,0 +1,45 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { configureStore, createSlice } from '@reduxjs/toolkit';
+import { registerRootComponent } from 'expo';
+import { Text, View } from 'react-native';
+import { Provider, useSelector } from 'react-redux';
+
+/** The least that an app of this kind can be: what it costs on a machine is the measure for Storeline there. */
+const words = createSlice({
+  name: 'words',
+  initialState: { first: 'First screen', second: 'Second screen' },
+  reducers: {},
+});
+const store = configureStore({ reducer: { words: words.reducer } });
+type State = ReturnType<typeof store.getState>;
+
+const Screen = ({ word }: { word: keyof State['words'] }) => (
+  <View>
+    <Text>{useSelector((state: State) => state.words[word])}</Text>
+  </View>
+);
+const First = () => <Screen word="first" />;
+const Second = () => <Screen word="second" />;
+
+const Tab = createBottomTabNavigator();
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="One" component={First} />
+    <Tab.Screen name="Two" component={Second} />
+  </Tab.Navigator>
+);
+
+const Stack = createNativeStackNavigator();
+const Floor = () => (
+  <Provider store={store}>
+    <NavigationContainer>
+      <Stack.Navigator screenOptions={{ headerShown: false }}>
+        <Stack.Screen name="Tabs" component={Tabs} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  </Provider>
+);
+
+registerRootComponent(Floor);
