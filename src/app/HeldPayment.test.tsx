@@ -10,13 +10,19 @@ connectSlots({
   TransactionVerification: ({ onTransactionAuthorized, onClosed }) => (
     <>
       <Text onPress={onTransactionAuthorized}>prove</Text>
-      <Text onPress={() => onClosed()}>close</Text>
+      <Text onPress={onClosed}>close</Text>
     </>
   ),
 });
 
 const hold = async () => {
-  const payment = { endpoint: 'pay', onAuthorized: jest.fn(), onRejected: jest.fn(), onUnsettled: jest.fn() };
+  const payment = {
+    endpoint: 'pay',
+    onReleased: jest.fn(),
+    onAuthorized: jest.fn(),
+    onRejected: jest.fn(),
+    onUnsettled: jest.fn(),
+  };
   await act(async () => holdTransaction(payment));
   return payment;
 };

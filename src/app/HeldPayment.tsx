@@ -10,8 +10,8 @@ declare module '@/core/feature' {
     /** Lets the owner prove a held payment, from the choice of a way on. It is drawn as long as one waits. */
     TransactionVerification: {
       onTransactionAuthorized: () => void;
-      /** The owner has left without a proof, or with one whose answer is lost: then the payment may have been made. */
-      onClosed: (mayBeMade?: boolean) => void;
+      /** The owner has left without a proof. */
+      onClosed: () => void;
     };
   }
 }

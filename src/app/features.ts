@@ -4,6 +4,7 @@ import { cart } from '@/cart/feature';
 import { catalog } from '@/catalog/feature';
 import { checkout } from '@/checkout/feature';
 import type { Feature } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
 import { credit } from '@/credit/feature';
 import { education } from '@/education/feature';
 import { eservices } from '@/eservices/feature';
@@ -16,6 +17,7 @@ import { storetools } from '@/storetools/feature';
 import { suppliers } from '@/suppliers/feature';
 import { vouchers } from '@/vouchers/feature';
 import { wallet } from '@/wallet/feature';
+import { testPayment } from './testPayment';
 
 /** Everything the app is made of. */
 export const features: readonly Feature[] = [
@@ -36,4 +38,5 @@ export const features: readonly Feature[] = [
   messages,
   scanner,
   education,
+  ...(envConfig.production ? [] : [testPayment]),
 ];

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { TransactionVerification } from './components/verification/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';
 import { useGetLumoAuthMe } from './requests/useGetLumoAuthMe';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
@@ -38,6 +39,7 @@ export const auth: Feature = {
   },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
+  slots: { TransactionVerification },
   useStartUp: () => {
     const { getLumoAuthMe } = useGetLumoAuthMe();
     return { getLumoAuthMe, firebaseAuthSignIn };

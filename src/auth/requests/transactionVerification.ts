@@ -1,18 +1,34 @@
 import { getAttemptsLeft, isAttemptsMessage } from '@/auth/rules/mpinFailure';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
-import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { MPIN_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import type { RequestFailure } from '@/services/requests/requestFailure';
+import { read } from '@/core/store';
+import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { doubtTransaction } from '@/services/requests/heldTransaction';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import type { GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
+import { transactionSlice } from '@/services/state/transactionSlice';
 import { TRANSACTION_GENERATE_OTP, TRANSACTION_VERIFY_MPIN, TRANSACTION_VERIFY_OTP } from './transactionAuthQueries';
 
-// Each trigger takes `{ variables }` of its operation.
+// Each trigger takes `{ variables }` of its operation. A passed check makes the service finish the payment: it leaves
+// once for each time the owner asks.
 
 /** The id of the payment that a proof releases. Proving who one is to set an MPIN must release none. */
 export const getAssessmentId = (source?: string) =>
   isMPINSetup(source) || isMPINReset(source) ? null : keyValueStore.get(storageKeys.X_RISK_ID) || null;
+
+/** What every request about a one-time code says of the owner, the reason and the device. */
+export const codeRequestVariables = (source?: string) => ({
+  storeUsername: keyValueStore.get(storageKeys.USER_NAME),
+  transactionType:
+    isMPINSetup(source) || isMPINReset(source)
+      ? OTP_TRANSACTION_TYPE.mpin
+      : read(transactionSlice.selectors.transactionType) || OTP_TRANSACTION_TYPE.TOVRA_ORDERING,
+  deviceIntelligence: storedDeviceIntelligence(),
+});
 
 interface GenerateOptions {
   onCompleted?: () => void;
@@ -29,20 +45,37 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
   return { generateOTP: queryData, loading };
 };
 
-interface VerifyOTPOptions {
+interface CheckOptions {
   onCompleted?: () => void;
-  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, and nothing when the server has not judged the code. */
-  onFailed?: (code?: string | number) => void;
+  /** Nobody has judged what was sent. */
+  onNotJudged?: () => void;
+}
+
+/** Parts the failures that judge the owner's digits from those that say nothing of them. */
+const judged =
+  ({ onNotJudged }: CheckOptions, onRefused: (first: GraphQLFailure) => void) =>
+  ({ graphQLErrors, networkError }: RequestFailure) => {
+    const [first] = graphQLErrors;
+    if (first && !isGQLUnAuthenticated(graphQLErrors)) return onRefused(first);
+    // Without a status, nothing has left the phone.
+    if (networkError?.statusCode !== undefined) doubtTransaction();
+    onNotJudged?.();
+  };
+
+interface VerifyOTPOptions extends CheckOptions {
+  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, or another code with the server's words. */
+  onFailed?: (code?: string | number, message?: string) => void;
 }
 
 /** Checks a code. Only an answer that says so proves anything; any other counts as a wrong code. */
-export const useTransactionVerifyOTP = ({ onCompleted, onFailed }: VerifyOTPOptions = {}) => {
+export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: VerifyOTPOptions = {}) => {
   const { queryData, loading } = useZTMutation<{ transaction_verify_otp?: { verified?: boolean } | null }>({
     query: TRANSACTION_VERIFY_OTP,
     location: 'useTransactionVerifyOTP',
+    movesMoney: true,
     onCompleted: ({ transaction_verify_otp: answer }) =>
       answer?.verified === true ? onCompleted?.() : onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP),
-    onError: ({ graphQLErrors }) => onFailed?.(graphQLErrors[0]?.code),
+    onError: judged(options, ({ code, message }) => onFailed?.(code, message)),
   });
   return { verifyOTP: queryData, loading };
 };
@@ -53,23 +86,23 @@ interface MPINRefusal {
   errCount: number;
 }
 
-interface VerifyMPINOptions {
-  onCompleted?: () => void;
-  /** The error is missing when the server answered without saying that the MPIN is right. */
-  onFailed?: (refusal: MPINRefusal, error?: RequestFailure) => void;
+interface VerifyMPINOptions extends CheckOptions {
+  /** Gets nothing when the server answered without saying that the MPIN is right. */
+  onFailed?: (refusal?: MPINRefusal) => void;
 }
 
-export const useTransactionVerifyMPIN = ({ onCompleted, onFailed }: VerifyMPINOptions = {}) => {
+export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: VerifyMPINOptions = {}) => {
   const { queryData, loading } = useZTMutation<{ transaction_verify_mpin?: { verified?: boolean } | null }>({
     query: TRANSACTION_VERIFY_MPIN,
     location: 'useTransactionVerifyMPIN',
-    onCompleted: ({ transaction_verify_mpin: answer }) =>
-      answer?.verified === true ? onCompleted?.() : onFailed?.({ isInvalidAttemptsError: false, errCount: 0 }),
-    onError: (error) => {
-      const message = error.graphQLErrors[0]?.message;
-      const errCount = getAttemptsLeft(message, MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1);
-      onFailed?.({ isInvalidAttemptsError: isAttemptsMessage(message), errCount }, error);
-    },
+    movesMoney: true,
+    onCompleted: ({ transaction_verify_mpin: answer }) => (answer?.verified === true ? onCompleted?.() : onFailed?.()),
+    onError: judged(options, ({ message }) =>
+      onFailed?.({
+        isInvalidAttemptsError: isAttemptsMessage(message),
+        errCount: getAttemptsLeft(message, MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1),
+      }),
+    ),
   });
   return { verifyMPIN: queryData, loading };
 };

@@ -12,6 +12,8 @@ import { TRANSACTION_GET_AUTH_METHODS } from './transactionAuthQueries';
 
 interface Options {
   onCompleted?: (loginMethods: LoginMethods) => void;
+  /** Its owner has been told. */
+  onFailed?: () => void;
   /** Asks about the payment that is held, not about a login. */
   isFromAuthBtmSheet?: boolean;
 }
@@ -22,7 +24,7 @@ interface Login {
 }
 
 /** Asks in which ways the store may prove who it is now. Until the first answer every way is hidden and blocked. */
-export const useGetAuthMethods = ({ onCompleted, isFromAuthBtmSheet = false }: Options = {}) => {
+export const useGetAuthMethods = ({ onCompleted, onFailed, isFromAuthBtmSheet = false }: Options = {}) => {
   const [loginMethods, setLoginMethods] = useState(noLoginMethods);
   const { queryData, loading } = useZTLazyQuery<{ response?: AuthMethodsAnswer | null }>({
     query: isFromAuthBtmSheet ? TRANSACTION_GET_AUTH_METHODS : GET_AUTH_METHODS,
@@ -32,7 +34,10 @@ export const useGetAuthMethods = ({ onCompleted, isFromAuthBtmSheet = false }: O
       setLoginMethods(methods);
       onCompleted?.(methods);
     },
-    onError: ({ message }) => Toast({ message: `Auth Methods: ${message}` }),
+    onError: ({ message }) => {
+      Toast({ message: `Auth Methods: ${message}` });
+      onFailed?.();
+    },
   });
 
   const getAuthMethods = ({ mobileNumber, requestType = OTP_REQUEST_TYPE.login }: Login = {}) =>

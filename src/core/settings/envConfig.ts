@@ -57,6 +57,7 @@ const settings = {
   DEVICE_STATUS_BYPASS: false,
   SHOW_TRANSACTION_STATUS_MODAL: false,
   INVALID_SESSION: false,
+  TEST_PAYMENT: false,
   testOOS: false,
 
   // Ids and keys of outside services come with the build alone; an empty one switches its service off.

@@ -14,9 +14,11 @@ interface HeldTransaction {
   service?: string;
   riskId?: string;
   riskState?: string;
+  /** Comes first, whatever the end. */
+  onReleased: () => void;
   onAuthorized: () => void;
   onRejected: () => void;
-  /** A proof was sent whose answer is lost: the payment may have been made. */
+  /** Given up after a proof whose answer is lost: the payment may have been made. */
   onUnsettled: () => void;
 }
 
@@ -24,6 +26,8 @@ const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } =
 
 /** The owner proves one payment at a time: the first here is asked for, the others wait their turn. */
 let queue: HeldTransaction[] = [];
+/** A proof was sent for it whose answer is lost. */
+let doubted: HeldTransaction | undefined;
 let isFollowing = false;
 
 const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction);
@@ -59,6 +63,7 @@ const release = () => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   // The sheets of this payment have to go before those of the next one come.
   if (queue.length) setTimeout(askForFirst);
+  released?.onReleased();
   return released;
 };
 
@@ -98,10 +103,15 @@ export const holdTransaction = (payment: HeldTransaction) => {
   if (!isAskedFor()) askForFirst();
 };
 
+/** The answer to a proof of the payment that is asked for is lost: it may have been made. */
+export const doubtTransaction = () => {
+  doubted = queue[0];
+};
+
 /** The owner has left without proving the payment: its caller may go on, and the next payment can ask. */
-export const cancelTransaction = (mayBeMade = false) => {
+export const cancelTransaction = () => {
   if (!isAskedFor()) return;
   const left = release();
-  if (mayBeMade) left?.onUnsettled();
+  if (left && left === doubted) left.onUnsettled();
   else left?.onRejected();
 };

@@ -35,6 +35,8 @@ interface Outcome<Data, Other> {
   otherData: Other;
   /** Holds the callbacks as they are when the caller hears of the outcome: a held payment may take minutes. */
   caller: { readonly callbacks: RestCallbacks<Data, Other> };
+  /** A held payment has come to its end, just before its caller hears of it. */
+  onReleased: () => void;
 }
 
 /** What to tell of a failure: the service's own words, if it has any. */
@@ -47,8 +49,13 @@ const reportAnswer = <Data, Other>({ response, otherData, caller }: Outcome<Data
   else caller.callbacks.onCompleted(data, otherData, data.success ? headers : {});
 };
 
-const reportFailure = <Data, Other>({ err, requestType, endPoint, otherData, caller }: Outcome<Data, Other>) => {
-  const failure = err as RequestFailure;
+/** Whether the service holds the payment until its owner has proved it. */
+export const asksForProof = ({ networkError }: RequestFailure) =>
+  networkError?.statusCode === 402 && networkError.headers['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
+
+const reportFailure = <Data, Other>(outcome: Outcome<Data, Other>) => {
+  const { requestType, endPoint, otherData, caller, onReleased } = outcome;
+  const failure = outcome.err as RequestFailure;
   const { statusCode: status, result = {}, headers }: Partial<NetworkFailure> = failure.networkError ?? {};
   const riskState = headers?.['x-risk-state'];
   const isGet = requestType === 'GET';
@@ -65,12 +72,13 @@ const reportFailure = <Data, Other>({ err, requestType, endPoint, otherData, cal
     onTransactionRejected();
   };
 
-  if (status === 402 && riskState === TRANSACTION_STATUS.AUTHORIZE) {
+  if (asksForProof(failure)) {
     holdTransaction({
       ...(otherData as PaymentData),
       endpoint: endPoint,
       riskId: headers?.['x-risk-id'],
       riskState,
+      onReleased,
       onAuthorized: () => caller.callbacks.onTransactionAuthorized?.({}, otherData, true, endPoint),
       onRejected: reject,
       onUnsettled: () => caller.callbacks.onTimeout?.(otherData),

@@ -8,7 +8,7 @@ import { connectStore, dispatch, read } from '@/core/store';
 import * as network from '@/platform/network';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 import { fakeBackEnd } from './fakeBackEnd';
-import { cancelTransaction } from './heldTransaction';
+import { cancelTransaction, doubtTransaction } from './heldTransaction';
 import { useRestAPIs } from './useRestAPIs';
 
 const baseURL = envConfig.TELCO_API_BASE_URL;
@@ -137,6 +137,8 @@ describe('a payment that its owner has to prove', () => {
     const other = screen();
     postData(payment);
     await settle();
+    postData(payment);
+    await settle();
     expect(heard).toEqual([]);
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('risk-1');
     expect(read(transactionSlice.selectors.all)).toMatchObject({
@@ -169,7 +171,8 @@ describe('a payment that its owner has to prove', () => {
     await settle();
     expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(true);
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('');
-    cancelTransaction(true);
+    doubtTransaction();
+    cancelTransaction();
     expect(heard.slice(1)).toEqual([['timeout', payment.otherData]]);
   });
 

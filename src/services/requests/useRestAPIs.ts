@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type APIRequest, initiateAPI } from './initiateAPI';
-import { onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
+import { asksForProof, onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
 import { runSignedIn, SignInLost } from './runSignedIn';
 import { isRestSignInExpired } from './signedInGet';
@@ -24,7 +24,7 @@ export interface PostCall<Other>
   data?: object | string;
   /**
    * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
-   * nothing. So does each call with a `transactionType`.
+   * nothing, also while its owner has still to prove it. So does each call with a `transactionType`.
    */
   movesMoney?: boolean;
 }
@@ -56,9 +56,12 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
         (response) => ({ response }),
         (err: RequestFailure) => ({ err }),
       );
-      if (movesMoney) paymentsOut.delete(path);
+      const end = () => void paymentsOut.delete(path);
+      if (!('err' in outcome && asksForProof(outcome.err))) end();
       if ('err' in outcome && outcome.err instanceof SignInLost) return;
-      if (isHeard()) onRestAPICompleted({ ...outcome, requestType, endPoint: path, otherData, caller });
+      if (isHeard()) {
+        onRestAPICompleted({ ...outcome, requestType, endPoint: path, otherData, caller, onReleased: end });
+      }
     };
 
     return {

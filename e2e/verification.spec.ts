@@ -1,0 +1,131 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from './support/sandbox';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const rosa = 'rosa.sarisari';
+const mobile = '09171234567';
+
+/** Opens the two payments of the development build, which the service holds until they are proved. */
+const openPayments = async (page: Page, sandbox: Sandbox) => {
+  await sandbox.change({ settings: { TEST_PAYMENT: true } });
+  await sandbox.changeStore(rosa, { verifyPaymentsFrom: 1, coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Test payment').click();
+};
+
+const pay = (page: Page, name = 'one') => page.getByTestId(`test-payment-${name}`).click();
+/** What the caller of a payment has been told, in all. */
+const expectHeard = (page: Page, outcomes: string, name = 'one') =>
+  expect(page.getByTestId(`test-payment-${name}-heard`)).toHaveText(outcomes);
+const expectPaid = async (sandbox: Sandbox, times: number) =>
+  expect((await sandbox.store(rosa)).coins).toBe(1000 - times * 100);
+
+/** The service does the work, but the next answer never arrives. Browsers send again what the sandbox itself hangs up on. */
+const loseAnswer = async (page: Page, operation: string) => {
+  let isLost = false;
+  await page.route('**/graphql', async (route) => {
+    if (isLost || !route.request().postData()?.includes(`"${operation}"`)) return route.fallback();
+    isLost = true;
+    await route.fetch();
+    await route.abort();
+  });
+};
+
+const enter = async (page: Page, sheet: 'otp' | 'mpin', digits: string) => {
+  for (const digit of digits) await page.getByTestId(`transaction-${sheet}-key-${digit}`).click();
+};
+const options = (page: Page) => page.getByTestId('verification-options');
+
+test('a held payment is made once, by the code that proves its owner', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('otp-button').click();
+  await enter(page, 'otp', '000000');
+  await expect(page.getByText('Mali ang OTP. 2 subok na lang')).toBeVisible();
+  await expectPaid(sandbox, 0);
+
+  // The owner looks the code up in another app.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send('Page.setWebLifecycleState', { state: 'frozen' });
+  const code = await sandbox.lastCode(mobile);
+  await browser.send('Page.setWebLifecycleState', { state: 'active' });
+  await enter(page, 'otp', code);
+  await expectHeard(page, 'authorized');
+  await expect(page.getByTestId('transaction-otp')).toBeHidden();
+  await expectPaid(sandbox, 1);
+  expect(await sandbox.requests('test/pay')).toHaveLength(1);
+});
+
+test('an MPIN proves, too; an answer that is lost on the way costs nothing twice', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'mpin', '1111');
+  await expect(page.getByText('Mali ang password. 2 subok na lang')).toBeVisible();
+
+  await loseAnswer(page, 'VerifyMpin');
+  await enter(page, 'mpin', '2580');
+  await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-submit-btn').click();
+  await expectHeard(page, 'authorized');
+  await expectPaid(sandbox, 1);
+
+  // Whoever leaves after a lost answer may have paid, and is not told otherwise.
+  await loseAnswer(page, 'VerifyMpin');
+  await pay(page, 'two');
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'mpin', '2580');
+  await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
+  await page.getByTestId('transaction-mpin-close-btn').click();
+  await page.getByTestId('verification-options-close-btn').click();
+  await expectHeard(page, 'not known', 'two');
+  await expectPaid(sandbox, 2);
+});
+
+test('payments that are held at the same time ask one by one; one that is left is not made', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await pay(page, 'two');
+  await expect(options(page)).toBeVisible();
+  await page.getByTestId('verification-options-close-btn').click();
+  await expectHeard(page, 'rejected');
+  await expectHeard(page, 'nothing yet', 'two');
+
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'mpin', '2580');
+  await expectHeard(page, 'authorized', 'two');
+  await expectHeard(page, 'rejected');
+  await expectPaid(sandbox, 1);
+});
+
+test('when a way is used up or the connection fails, there is always another way on', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await sandbox.trouble('TransactionGetAuthMethods', 'serverError');
+  await pay(page);
+  await expectHeard(page, 'rejected');
+
+  await pay(page);
+  await loseAnswer(page, 'TransactionGenerateOtp');
+  await page.getByTestId('otp-button').click();
+  await expect(page.getByTestId('toast')).toBeVisible();
+  await page.getByTestId('otp-button').click();
+  for (const left of ['2 subok', '1 subok', 'Naubos na ang subok']) {
+    await enter(page, 'otp', '000000');
+    await expect(page.getByTestId('transaction-otp')).toContainText(left);
+  }
+  await expect(page.getByTestId('otp-button')).toBeDisabled();
+
+  await page.getByTestId('viber-button').click();
+  await sandbox.forward(6 * 60_000);
+  await enter(page, 'otp', await sandbox.lastCode(mobile));
+  await expect(page.getByText('Luma na ang OTP.')).toBeVisible();
+  await page.getByTestId('transaction-otp-resend-btn').click();
+  await expect(page.getByTestId('toast')).toHaveText('Naipadala na ang OTP');
+  await enter(page, 'otp', await sandbox.lastCode(mobile));
+  await expectHeard(page, 'rejected, authorized');
+  await expectPaid(sandbox, 1);
+});

@@ -1,0 +1,23 @@
+import type { Feature } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import type { NoParams } from '@/core/routes';
+import { envConfig } from '@/core/settings/envConfig';
+import { ZTButton } from '@/ui/components/ZTButton';
+
+declare module '@/core/routes' {
+  interface SignedInRoutes {
+    TestPayment: 'TestPayment';
+  }
+  interface Screens {
+    TestPayment: NoParams;
+  }
+}
+
+const Opener = () => <ZTButton label="Test payment" onPress={() => navigate('TestPayment')} />;
+
+/** A payment of the development build, to try what holds for every payment. The setting `TEST_PAYMENT` shows its way in. */
+export const testPayment: Feature = {
+  screens: { TestPayment: () => import('./screens/TestPayment') },
+  routes: { TestPayment: 'TestPayment' },
+  frame: envConfig.TEST_PAYMENT ? [Opener] : [],
+};

@@ -1,0 +1,120 @@
+import type { ReactNode, RefObject } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { DigitEntry } from '@/auth/components/useDigitEntry';
+import { texts } from '@/auth/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Loader } from '@/ui/components/Loader';
+import { OTPView } from '@/ui/components/OTPView';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTKeypad } from '@/ui/components/ZTKeypad';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { SheetHeader } from './SheetHeader';
+
+/** What the sheets that prove the owner share. */
+export interface ProofProps {
+  /** Its holder opens the sheet with it. */
+  sheetRef: RefObject<BottomSheet | null>;
+  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  source?: string;
+  /** The owner is proved. */
+  onCompleted: () => void;
+  onPressBackButton: () => void;
+  /** Asks anew which ways are open, after a pause. */
+  showVerificationOptionsBottomSheet: (pause: number) => void;
+}
+
+interface DigitSheetProps extends Pick<ProofProps, 'sheetRef'> {
+  entry: DigitEntry;
+  title: string;
+  subtitle: ReactNode;
+  isMpin?: boolean;
+  /** What is being done with the digits. Its outcome moves money, so the sheet can't be left meanwhile. */
+  pending: string;
+  /** All tries are used: the digits take no more. */
+  isLocked: boolean;
+  onClose: () => void;
+  /** The sheet has gone. */
+  onClosed?: () => void;
+  /** Prefix of the ids of its parts. */
+  testID: string;
+  /** What can be done without the digits. */
+  children: ReactNode;
+}
+
+const ignore = () => {};
+
+/** The sheet that takes a code or MPIN for a payment. */
+export const DigitSheet = ({
+  sheetRef,
+  entry,
+  title,
+  subtitle,
+  isMpin = false,
+  pending,
+  isLocked,
+  onClose,
+  onClosed,
+  testID,
+  children,
+}: DigitSheetProps) => {
+  const styles = useStyles(build);
+  const isDeaf = Boolean(pending) || isLocked;
+  const close = pending ? undefined : onClose;
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={sheetHeight}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+      onRequestClose={close ?? ignore}
+      onVisibilityUpdateCallback={() => {
+        entry.clear();
+        onClosed?.();
+      }}
+      testID={testID}
+    >
+      <SheetHeader title={title} onClose={close} closeTestID={`${testID}-close-btn`} />
+      <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text style={styles.subtitle}>{subtitle}</Text>
+        <OTPView
+          otpArray={entry.digits.map((_, place) => place)}
+          otp={entry.digits}
+          setOtp={isDeaf ? ignore : entry.edit}
+          secureTextEntry={isMpin}
+          mode={isMpin ? 'mpin' : 'otp'}
+          isError={entry.errorText !== ''}
+          errorText={entry.errorText}
+          otpTestID={`${testID}-digit`}
+          isBottomsheet
+        />
+        {pending ? <Loader message={pending} padded={false} containerStyles={styles.loader} /> : !isLocked && children}
+      </ScrollView>
+      {entry.isFilled && !isDeaf && (
+        <View style={styles.footer}>
+          <LargeButton label={texts.VERIFY} onPress={entry.submit} buttonTestID={`${testID}-submit-btn`} />
+        </View>
+      )}
+      <ZTKeypad
+        keypadOnScreen
+        isBottomsheet
+        onKeyPress={isDeaf ? ignore : entry.onKeyPress}
+        testID={`${testID}-key-`}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const sheetHeight = 580;
+
+const build = (theme: Palette) => ({
+  scroll: { flex: 1 },
+  content: { paddingHorizontal: 20, paddingBottom: 8 },
+  subtitle: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' } as const,
+  loader: { paddingTop: 20 },
+  footer: { paddingHorizontal: 20, paddingTop: 8 },
+});

@@ -1,0 +1,12 @@
+import { useEffect } from 'react';
+import type { Slots } from '@/core/feature';
+import { useAuthenticationBottomSheets } from './useAuthenticationBottomSheets';
+
+/** Asks the owner for a proof as soon as it is drawn. */
+const PaymentProof = (callbacks: Slots['TransactionVerification']) => {
+  const { showVerificationOptionsBottomSheet, renderBottomSheets } = useAuthenticationBottomSheets(callbacks);
+  useEffect(showVerificationOptionsBottomSheet, []);
+  return renderBottomSheets();
+};
+
+export default PaymentProof;

@@ -1,0 +1,112 @@
+import type { RefObject } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
+import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
+import { getVerificationOptions } from '@/auth/rules/verificationOptionList';
+import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
+import { verificationTexts } from '@/auth/verificationTexts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ErrorModal } from '@/ui/modals/ErrorModal';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+import { SheetHeader } from './SheetHeader';
+
+interface VerificationOptionsProps {
+  /** Its holder opens the sheet with it. */
+  sheetRef: RefObject<BottomSheet | null>;
+  authMethods: LoginMethods;
+  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  source?: string;
+  onPressVerifyOTP: () => void;
+  onPressVerifyViberOTP: () => void;
+  onPressVerifyMPIN: () => void;
+  onVoiceOTPPress: () => void;
+  onPressForgotPassword: () => void;
+  onPressGoHome: () => void;
+  onClose: () => void;
+  /** What went wrong before the sheet came back. */
+  errorModalMsg: string;
+  setErrorModalMsg: (message: string) => void;
+}
+
+const { SUB_HEADER_1, SUB_HEADER_2, SUB_HEADER_MPIN_SETUP_1, FORGOT_PASSWORD } = VERIFICATION_OPTIONS;
+const errorShownFor = 2500;
+
+/** Lets the owner choose how to prove who it is. */
+export const VerificationOptions = ({
+  sheetRef,
+  authMethods,
+  source,
+  onPressForgotPassword,
+  onPressGoHome,
+  onClose,
+  errorModalMsg,
+  setErrorModalMsg,
+  ...press
+}: VerificationOptionsProps) => {
+  const styles = useStyles(build);
+  const appTheme = useTheme();
+  const { mpinBlocked, smsOTPBlocked, viberOTPBlocked } = authMethods;
+  const isForMpin = isMPINSetup(source) || isMPINReset(source);
+  const isAllBlocked = mpinBlocked && smsOTPBlocked && viberOTPBlocked;
+  const hideError = () => setErrorModalMsg('');
+
+  // Whoever sets the first MPIN has none to be blocked.
+  const hasBlocked = smsOTPBlocked || (mpinBlocked && !isForMpin);
+  const subheader = hasBlocked ? SUB_HEADER_2 : isForMpin ? SUB_HEADER_MPIN_SETUP_1 : SUB_HEADER_1;
+
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={isForMpin ? 320 : 430}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+      testID="verification-options"
+    >
+      <ErrorModal
+        isError={errorModalMsg !== ''}
+        errorMsg={{ errorText: errorModalMsg }}
+        onPressCrossMark={hideError}
+        onShowErrorModal={() => setTimeout(hideError, errorShownFor)}
+      />
+      <SheetHeader
+        title={verificationTexts.VERIFY_TO_CONTINUE}
+        onClose={onClose}
+        closeTestID="verification-options-close-btn"
+      />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.subheader}>{subheader}</Text>
+        {getVerificationOptions({ ...press, authMethods, source, appTheme }).map(
+          (option) => option && <AuthMethodButton key={option.testID} {...option} source={source} />,
+        )}
+        {!isForMpin && isAllBlocked && (
+          <LargeButton
+            label={verificationTexts.GO_BACK_TO_HOME_SCREEN}
+            onPress={onPressGoHome}
+            buttonTestID="verification-options-home-btn"
+          />
+        )}
+        {!isForMpin && !isAllBlocked && (
+          <LargeButton
+            isPlain
+            label={FORGOT_PASSWORD}
+            onPress={onPressForgotPassword}
+            buttonTestID="verification-options-forgot-btn"
+          />
+        )}
+      </ScrollView>
+    </ZTBottomSheet>
+  );
+};
+
+const build = (theme: Palette) => ({
+  content: { paddingHorizontal: 16, paddingBottom: 16 },
+  subheader: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' } as const,
+});
