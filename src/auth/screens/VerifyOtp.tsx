@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
-import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { attempt_authentication } from '@/analytics/events/signIn';
 import { DigitScreen } from '@/auth/components/DigitScreen';
+import { SentCodeNote } from '@/auth/components/SentCodeNote';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
@@ -13,7 +13,7 @@ import {
   isOTPFromCall,
 } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
-import { OTP_DELIVERY_CONFIG, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
 import { testIds } from '@/auth/testIds';
 import { texts } from '@/auth/texts';
@@ -27,9 +27,6 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
 
 interface ErrorPopup {
   errorTitle: string;
@@ -51,7 +48,6 @@ const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OT
 const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const { mobile, deliveryChannel = '' } = route.params;
   const mobileNumber = `0${lastTenDigits(mobile)}`;
-  const styles = useStyles(build);
   const failedAttempts = useRef(0);
   const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
   const [isResent, setResent] = useState(false);
@@ -135,22 +131,12 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const resend = () =>
     callGenerateOTP({ deliveryChannel: deliveryChannel || undefined, mobileNumber: toSentNumber(mobile) });
 
-  const renderSubheader = () => (
-    <Text>
-      {`${texts.FETCH_SUB_TITLE_VERIFY_OTP} ${mobileNumber.slice(0, 4)} ••• ${mobileNumber.slice(7)} ${texts.VIA}`}
-      <Text style={styles.strong}>
-        {` ${OTP_DELIVERY_CONFIG[deliveryChannel as keyof typeof OTP_DELIVERY_CONFIG]?.label ?? ''}`}
-      </Text>
-      {`.\n${verifyOtpTexts.SUBHEADER_SMS_TEXT_3.trim()}`}
-    </Text>
-  );
-
   return (
     <DigitScreen
       entry={entry}
       screenName={current_screen_name}
       title={verifyOtpTexts.title}
-      subtitle={renderSubheader()}
+      subtitle={<SentCodeNote mobile={mobile} deliveryChannel={deliveryChannel} />}
       pending={(loading && texts.VERIFYING_OTP_PLEASE_WAIT) || (isSending && texts.REQUESTING_OTP_PLEASE_WAIT) || ''}
       submitLabel={texts.VERIFY}
       testID="verify-otp"
@@ -180,5 +166,3 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
 };
 
 export default VerifyOtp;
-
-const build = (theme: Palette) => ({ strong: { ...Typography.boldText, fontSize: 13, color: theme.textHigh } });
