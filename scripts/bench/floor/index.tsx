@@ -1,18 +1,13 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { configureStore, createSlice } from '@reduxjs/toolkit';
 import { registerRootComponent } from 'expo';
 import { Text, View } from 'react-native';
 import { Provider, useSelector } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
 
 /** The least that an app of this kind can be: what it costs on a machine is the measure for Storeline there. */
-const words = createSlice({
-  name: 'words',
-  initialState: { first: 'First screen', second: 'Second screen' },
-  reducers: {},
-});
-const store = configureStore({ reducer: { words: words.reducer } });
+const store = createStore(() => ({ words: { first: 'First screen', second: 'Second screen' } }));
 type State = ReturnType<typeof store.getState>;
 
 const Screen = ({ word }: { word: keyof State['words'] }) => (
