@@ -4,7 +4,8 @@ export interface AlertButton {
 }
 
 const boxStyle = `box-sizing:border-box;width:min(calc(100vw - 48px),342px);padding:24px 20px 12px;border-radius:12px;
-  border:1px solid #463F50;background:#060508;color:#CDC7D4;font:13px/22px Poppins-Regular,sans-serif;text-align:center`;
+  border:1px solid #463F50;background:#060508;color:#CDC7D4;font:13px/22px Poppins-Regular,sans-serif;text-align:center;
+  box-shadow:0 0 0 100vmax #2D2A32D1`;
 const titleStyle = 'margin:0 0 4px;color:#FFFFFF;font:17px/28px Poppins-Bold,sans-serif';
 const buttonStyle = 'width:100%;min-height:52px;border:0;border-radius:10px;font:16px/24px Poppins-Bold,sans-serif;';
 const filled = 'background:#D84009;color:#FFFFFF;margin-top:20px';
