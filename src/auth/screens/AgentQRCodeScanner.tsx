@@ -115,7 +115,8 @@ const build = (theme: Palette) =>
     frame: {
       width: '100%',
       maxWidth: 320,
-      aspectRatio: 1,
+      height: 320,
+      flexShrink: 1,
       marginTop: 20,
       overflow: 'hidden',
       borderRadius: 24,
@@ -124,10 +125,11 @@ const build = (theme: Palette) =>
       backgroundColor: theme.highlight,
     },
     camera: { flex: 1 },
-    foot: { alignItems: 'center', gap: 8, padding: 20, paddingBottom: 8 },
+    foot: { gap: 8, padding: 20, paddingBottom: 8 },
     error: {
       ...Containers.rowStartCenter,
       gap: 12,
+      alignSelf: 'center',
       width: '90%',
       marginBottom: 8,
       padding: 12,
