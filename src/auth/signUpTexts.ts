@@ -83,10 +83,10 @@ export const signUpTexts = createTexts({
   YOU_ARE_ON_THE_WAITLIST: ['Nasa waitlist ka na!', 'You are on the waitlist!'],
 
   // The code that proves the number
-  PROVE_YOUR_NUMBER: ['Paano ipapadala ang code?', 'How should we send your code?'],
+  PROVE_YOUR_NUMBER: ['Kunin ang code mo', 'Get your code'],
   WE_SEND_A_CODE_TO: [
-    (number: string) => `Patunayan na sa iyo ang ${number}.`,
-    (number: string) => `It proves that ${number} is yours.`,
+    (number: string) => `Ipapadala namin ito sa ${number}. Paano?`,
+    (number: string) => `We will send it to ${number}. Choose how.`,
   ],
   SUB_TITLE_SELF_SIGNUP: ['Ipinadala namin ito sa', 'We sent it to'],
   OTP_VERFIED_SUCCESSFULLY: ['Tama ang code', 'The code is right'],

@@ -29,7 +29,7 @@ const current_screen_name = screenNames.SignUpFlow.InformationalFlowActivity;
 const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow'>) => {
   const { item, record, ttiTimeStart } = route.params;
   const questions = item?.questions ?? [];
-  const theme = useTheme();
+  const { colorBGTextHigh, textDisabled } = useTheme();
   const [answers, setAnswers] = useState<Answers>({});
   const [focusId, setFocusId] = useState('');
   const [isSaving, setSaving] = useState(false);
@@ -44,6 +44,7 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
     startTime: ttiTimeStart,
   });
 
+  const isAnswered = hasAnswer(answers);
   const leave = () => navigation.navigate('GetStartedScreen');
   const mapIdToValue = useCallback(
     (id: string, answer: Answer) => setAnswers((before) => ({ ...before, [id]: answer })),
@@ -85,9 +86,11 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
       footer={
         <LargeButton
           label={appStrings.SUBMIT}
-          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={theme.colorBGTextHigh} />}
+          rightIconComponent={
+            <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={isAnswered ? colorBGTextHigh : textDisabled} />
+          }
           onPress={handleContinue}
-          isDisabled={!hasAnswer(answers)}
+          isDisabled={!isAnswered}
           buttonTestID="informational-submit-btn"
         />
       }

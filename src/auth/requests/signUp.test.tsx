@@ -1,0 +1,122 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { getAccessToken } from '@/core/session/tokens';
+import { showToast } from '@/platform/toast';
+import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
+import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const failure = (message: string) => ({ errors: [{ message }] });
+const answers = (own: Record<string, object | undefined>) =>
+  fakeBackEnd(({ name }: Asked) => (name in own ? own[name] && { body: own[name] } : { body: {} }));
+const variablesOf = (request?: Asked) => JSON.parse(String(request?.body)).variables;
+const after = (work: () => unknown) =>
+  act(async () => {
+    work();
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+
+const free = { data: { response: { isExists: false } } };
+const saved = { data: { response: { id: 's1', form_data: '{"city":"Marilao","store_name":"Luz"}' } } };
+const record = { contact_no: '09185550100', store_name: 'Luz', first_name: '' };
+
+const upsert = async (own: Record<string, object | undefined>) => {
+  const requests = answers(own);
+  const told = { inserted: jest.fn(), updated: jest.fn(), failed: jest.fn(), exists: jest.fn() };
+  const { result } = renderHook(() =>
+    useUpsertSurveyByMobile({
+      onCompletedInsertSurvey: told.inserted,
+      onCompletedUpdatingSurvey: told.updated,
+      onErrorUpserting: told.failed,
+      onErrorAccountAlreadyExists: told.exists,
+    }),
+  );
+  await after(() => result.current.callUpsertSurveyByMobile({ mobileNumber: '09185550100', record }));
+  expect(result.current.isSurveyUpserting).toBe(false);
+  return { requests, names: requests.map(({ name }) => name), told };
+};
+
+beforeEach(() => {
+  keyValueStore.clearAll();
+  sessionOperations.signOut();
+  jest.mocked(showToast).mockClear();
+});
+
+test('a number without a survey gets one, with every field of the form', async () => {
+  const { requests, names, told } = await upsert({
+    isStoreExist: free,
+    getSurveyByMobile: failure("Record not found for 'Survey' model"),
+    insertSurvey: saved,
+  });
+  expect(names).toEqual(['isStoreExist', 'getSurveyByMobile', 'insertSurvey']);
+  expect(JSON.parse(variablesOf(requests[2]).formData)).toMatchObject({
+    store_name: 'Luz',
+    first_name: '',
+    point_x: 0,
+  });
+  expect(told.inserted).toHaveBeenCalledWith({ id: 's1', form_data: { city: 'Marilao', store_name: 'Luz' } });
+});
+
+test('a sign-up that is taken up again keeps what the new form leaves empty', async () => {
+  const kept = {
+    data: { response: { id: 's1', form_data: '{"city":"Marilao","first_name":"Luz","store_name":"Old"}' } },
+  };
+  const { requests, told } = await upsert({
+    isStoreExist: free,
+    getSurveyByMobile: kept,
+    updateSurveyByMobile: saved,
+  });
+  const { mobile, formData } = variablesOf(requests[2]);
+  expect([mobile, JSON.parse(formData)]).toEqual([
+    '09185550100',
+    { city: 'Marilao', first_name: 'Luz', store_name: 'Luz', contact_no: '09185550100' },
+  ]);
+  expect(told.updated).toHaveBeenCalledTimes(1);
+});
+
+test('a number that has a store is told so, and nothing is written', async () => {
+  const { names, told } = await upsert({
+    isStoreExist: { data: { response: { isExists: true, isActivated: true, firstApp: true } } },
+  });
+  expect([names, told.exists.mock.calls]).toEqual([['isStoreExist'], [[true]]]);
+  expect(getSession()).toMatchObject({ isStoreExists: true, isActivated: true, firstApp: true });
+});
+
+test.each([
+  ['the store check', { isStoreExist: undefined }, 1],
+  ['the look-up', { isStoreExist: free, getSurveyByMobile: failure('Record not found') }, 2],
+])('when %s fails, the owner hears of it and nothing is written', async (_, own, count) => {
+  const { names } = await upsert(own);
+  expect([names.length, jest.mocked(showToast).mock.calls.length]).toEqual([count, 1]);
+});
+
+const enrol = async (answer: object) => {
+  keyValueStore.set(storageKeys.REFERRER_CODE, 'FRIEND');
+  const profile = { fmcg_account_id: '7', fmcg_store_id: '8', fmcg_profile: '{}', store: {} };
+  const requests = answers({ enrollStoreBySurveyID: answer, getBigProfile: { data: { response: profile } } });
+  const { result } = renderHook(() => useEnrollStoreBySurveyID());
+  await after(() => result.current.callEnrollStoreBySurveyID({ formData: record, surveyID: 's1' }));
+  return { requests, isRegistering: result.current.isRegistering };
+};
+
+test('an enrolled store is signed in, marked as new, and has used up its invitation', async () => {
+  const store = { accessToken: 'access', refreshToken: 'refresh', fmcg_account_id: '7' };
+  const { requests, isRegistering } = await enrol({ data: { response: store } });
+  expect(variablesOf(requests[0])).toMatchObject({ surveyID: 's1', referrerCode: 'FRIEND' });
+  expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([true, false, 'access']);
+  expect([keyValueStore.get('IS_NEW_SELF_SIGNUP'), keyValueStore.get(storageKeys.REFERRER_CODE)]).toEqual(['TRUE', '']);
+});
+
+test.each([
+  ['no store', { data: { response: null } }],
+  ['half a sign-in', { data: { response: { accessToken: 'access' } } }],
+  ['a refusal', failure('No')],
+])('%s signs nobody in and keeps the invitation', async (_, answer) => {
+  const { isRegistering } = await enrol(answer);
+  expect([isRegistering, getSession().isSignout, getAccessToken()]).toEqual([false, true, '']);
+  expect(keyValueStore.get(storageKeys.REFERRER_CODE)).toBe('FRIEND');
+});

@@ -1,0 +1,44 @@
+import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
+import { answersByQuestion, hasAnswer } from './formatAnswers';
+import { toContactNumber, toSignUpRecord } from './signUpRecord';
+import { withStoreFormat } from './storeFormats';
+
+test.each([
+  ['918 555 0100', '09185550100'],
+  ['0918 555 0100', '09185550100'],
+  ['', '0'],
+])('the digits "%s" are the number %s', (typed, number) => {
+  expect(toContactNumber(typed)).toBe(number);
+});
+
+test.each([
+  [
+    { FullName: ' Luz Dela Cruz ', storeName: 'Tindahan ni Luz' },
+    { first_name: 'Luz', last_name: 'Dela Cruz', full_name: 'Luz Dela Cruz', customer_name: 'Luz Dela Cruz' },
+  ],
+  [
+    { FirstName: 'Ben', LastName: 'Cruz', Suffix: 'Jr' },
+    { first_name: 'Ben', last_name: 'Cruz', full_name: 'Ben Cruz', customer_name: 'Ben Cruz Jr', suffix: 'Jr' },
+  ],
+  [{ FullName: 'Luz' }, { first_name: 'Luz', last_name: '', customer_name: 'Luz', store_name: '' }],
+])('a new owner is known by the parts of the name: %j', (values, record) => {
+  expect(toSignUpRecord(values, '09185550100')).toMatchObject({ contact_no: '09185550100', ...record });
+});
+
+test('choosing a kind of business keeps what the record knew', () => {
+  const bakery = { id: '8', name: 'Bakery', type: 'NORMAL', flow: signUpFormOptions.NORMAL_FLOW, fmcgStoreCategory: 8 };
+  expect(withStoreFormat({ store_name: 'Luz', additional_information: '{}' }, bakery)).toEqual({
+    ...{ store_name: 'Luz', additional_information: '{}' },
+    ...{ store_type: 'NORMAL', store_format: 'Bakery', store_category_id: '8' },
+  });
+});
+
+test('answers are kept under their questions, and those that were taken back count as none', () => {
+  const questions = [
+    { id: '2', question: 'Sells?', input_type: 'checkbox' },
+    { id: '1', question: 'How many?', input_type: 'radio' },
+  ];
+  const answers = { 2: ['Food'], 1: '20', 9: 'lost' };
+  expect(JSON.stringify(answersByQuestion(answers, questions))).toBe('{"How many?":"20","Sells?":["Food"]}');
+  expect([hasAnswer(answers), hasAnswer({ 2: [], 1: '' }), hasAnswer({})]).toEqual([true, false, false]);
+});
