@@ -21,10 +21,10 @@ const productPicture = (name: string) => {
   return brand && packShot({ ...brand.pack, name: brand.name.toUpperCase() });
 };
 
-const landings: Record<string, string[]> = {
-  stock: ['Putix', 'Patako', 'Gatasa', 'Krispoy'],
-  credit: ['Kapehan', 'Sodali', 'Maniko', 'Tubigan'],
-  services: ['Krispoy', 'Jusito', 'Sigla', 'Kapehan'],
+const landings: Record<string, string> = {
+  stock: landing(['Putix', 'Patako', 'Gatasa', 'Krispoy'], ['STOCK COMES', 'TO YOUR STORE']),
+  credit: landing(['Kapehan', 'Sodali', 'Maniko', 'Tubigan'], ['ORDER NOW', 'PAY LATER']),
+  services: landing(['Krispoy', 'Jusito', 'Sigla', 'Kapehan'], ['SELL LOAD', 'EARN MORE']),
 };
 
 const banners: Record<string, string> = {
@@ -44,7 +44,7 @@ export default {
       const brand = brands.find((one) => slug(one.category) === category);
       return brand && categoryPicture(brand.name);
     }),
-    '/pictures/landing/:file': drawn((name) => landings[name] && landing(landings[name])),
+    '/pictures/landing/:file': drawn((name) => landings[name]),
     '/pictures/banners/:file': drawn((name) => banners[name]),
   },
 } satisfies Service;

@@ -1,4 +1,5 @@
 import { brands } from '../catalog/brands';
+import { lettering } from './lettering';
 import { drawPack } from './packShot';
 
 const packOf = (name: string, x: number, y: number, scale: number) => {
@@ -30,11 +31,16 @@ ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
 <path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;
 
+/** A board that hangs in a stall, with two lines in capitals. */
+const board = (lines: readonly string[]) =>
+  `<path d="M112 90v16m166-16v16" stroke="#C98A63" stroke-width="3"/><rect x="84" y="104" width="222" height="72" rx="10" fill="#fff"/>
+${lines.map((line, index) => lettering(line, { x: 195, y: 126 + index * 28, width: 182, height: 17, colour: '#A93005' })).join('')}`;
+
 /**
- * A picture as tall as a phone for the first screen: a stall full of goods. It stands on the screen's own ground, dark
- * or light, and leaves the foot to the buttons.
+ * A picture as tall as a phone for the first screens: a stall full of goods, and what the app is good for. It stands on
+ * the screen's own ground, dark or light, and leaves the foot to the buttons.
  */
-export const landing = (goods: string[]) =>
+export const landing = (goods: string[], lines: readonly string[]) =>
   svg(
     390,
     844,
@@ -42,7 +48,7 @@ export const landing = (goods: string[]) =>
 <g transform="translate(0 180)"><circle cx="195" cy="206" r="172" fill="#FFEBDF"/>
 <path d="M58 66h8v236h-8zm266 0h8v236h-8z" fill="#C98A63"/><path d="M34 300h322v18H34z" fill="#8A5A3C"/><path d="M46 318h298v62H46z" fill="#A9714E"/>
 ${goods.map((name, index) => packOf(name, 84 + index * 74, 300, 1.35)).join('')}
-<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v14H0z" fill="#A93005"/>${awning(240)}</g>
+${board(lines)}<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v14H0z" fill="#A93005"/>${awning(240)}</g>
 <path d="M14 381.5h362" stroke="#8D8498" stroke-width="3" stroke-linecap="round"/></g>`,
   );
 
