@@ -1,3 +1,4 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { Call, Service } from '../service';
 
 const schema = `
@@ -15,69 +16,31 @@ const schema = `
   }
 `;
 
-/** Flags that a store has; all others of this list are off. */
-const on = [
-  'is_ordering_enabled',
-  'is_eservices_enabled',
-  'is_pay_suppliers_enabled',
-  'is_manage_store',
-  'is_kyc_enabled',
-  'is_contact_us_enabled',
-  'is_tti_enabled',
-  'is_referral_enabled',
-  'is_activities_enabled',
-  'is_vouchers_enabled',
-  'is_drip_questions_enabled',
-  'is_marketing_tools_enabled',
-  'is_scan_to_pay_enabled',
-  'is_outstanding_bills_enabled',
-  'Is_BrandedCategory_Enabled',
-  'is_recent_transactions_enabled',
-  'is_pay_enabled',
-  'is_pay_landing_enabled',
-  'is_tokara_enabled',
-  'is_ledra_enabled',
-  'is_kalyo_plus_enabled',
-  'is_my_qrph_enabled',
-  'is_cash_manager_enabled',
-  'is_valuro_enabled',
-  'is_mirabopromos_enabled',
-  'is_notifyMeIteration1_enabled',
-  'is_deliveryDateNudge_enabled',
-  'is_1ws_enabled',
-  'is_same_day_delivery_enabled',
-  'is_next_day_delivery_enabled',
-  'is_flexible_delivery_dates_enabled',
-  'is_priority_fee_enabled',
-  'is_merchandizing_enabled',
-  'is_buy_rework_vouchers_enabled',
-  'is_reservation_model_enabled',
-];
-const off = [
-  'is_lowstockverB_enabled',
-  'is_TokaraWalkthrough_enabled',
-  'is_simplify_ordering_enabled',
-  'is_simplify_browsing_enabled',
-  'is_viber_chat_enabled',
-  'is_join_fb_group_enabled',
-  'is_messenger_chat_enabled',
-  'is_homescreen_expanded',
-  'is_oos_all_on',
-  'is_like_us_on_facebook_enabled',
-  'is_physical_qrph_enabled',
-  'is_small_order_fee_enabled',
-  'is_premium_delivery_enabled',
-  'is_single_mission_delivery_enabled',
-  'is_buy_rework_homescreen_enabled',
-  'is_lunaro_store_enabled',
-  'is_bypass_sku_availability',
-  'is_atc_uptrade_enabled',
+/** Stores have every feature but these. */
+const off: (keyof typeof featureFlagKeys)[] = [
+  'LOW_IN_STOCK_VER_B',
+  'TOKARA_WALKTHROUGH',
+  'SIMPLIFY_ORDERING',
+  'SIMPLIFY_BROWSING',
+  'VIBER',
+  'JOIN_FB_GROUP',
+  'MESSENGER',
+  'IS_HOMESCREEN_EXPANDED',
+  'IS_OOS_ALL_ENABLED',
+  'IS_LIKE_US_ON_FACEBOOK_ENABLE',
+  'IS_PHYSICAL_QRPH_ENABLED',
+  'IS_SMALL_ORDER_FEE_ENABLED',
+  'IS_PREMIUM_DELIVERY_ENABLED',
+  'IS_SINGLE_MISSION_DELIVERY_ENABLED',
+  'IS_BUY_REWORK_HOMESCREEN_ENABLED',
+  'IS_LUNARO_STORE_ENABLED',
+  'IS_BYPASS_SKU_AVAILABILITY',
+  'IS_ATC_UPTRADE_ENABLED',
 ];
 
-const usualFlags = {
-  ...Object.fromEntries(on.map((key) => [key, true])),
-  ...Object.fromEntries(off.map((key) => [key, false])),
-};
+const usualFlags = Object.fromEntries(
+  Object.entries(featureFlagKeys).map(([name, key]) => [key, !off.includes(name as keyof typeof featureFlagKeys)]),
+);
 
 export default {
   schema,
