@@ -1,0 +1,36 @@
+import { legacy_createStore as createStore } from 'redux';
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import { connectStore, dispatch, read } from '@/core/store';
+import { dbConfig } from '@/services/database/databases';
+import { migrateCart } from './migrateCart';
+
+jest.mock('@/platform/database', () => require('@/services/database/memoryDatabases').memoryDatabases());
+
+const { reducer, reducerPath, selectors } = myCartSlice;
+
+test('products of an earlier version join the cart, and change nothing that is in it', async () => {
+  type State = { [reducerPath]?: ReturnType<typeof reducer> };
+  connectStore(createStore((state: State = {}, action) => ({ [reducerPath]: reducer(state[reducerPath], action) })));
+  const kept = { quantity: 5, productInfo: { id: 'kept' } };
+  dispatch(addToCart({ kept } as never));
+
+  const rows = [
+    ['new', 2, { id: 'new', price: 10 }, 0],
+    ['kept', 1, { id: 'kept' }, 9],
+    ['none', 0, { id: 'none' }, 9],
+    ['preloaded-1', 1, { id: 'preloaded-1' }, 9],
+    ['broken', 1, 'no JSON', 9],
+  ] as const;
+  await dbConfig.transaction(async (run) => {
+    for (const [id, quantity, product, amount] of rows) {
+      await run('INSERT INTO cart (id, merchant_id, quantity, product_info, amount) VALUES (?, ?, ?, ?, ?)', [
+        ...[id, '1', quantity, JSON.stringify(product), amount],
+      ]);
+    }
+  });
+  await migrateCart();
+  expect(read(selectors.objProductList)).toEqual({
+    kept,
+    new: expect.objectContaining({ quantity: 2, amount: 20, merchant_id: '1', productInfo: { id: 'new', price: 10 } }),
+  });
+});
