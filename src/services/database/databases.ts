@@ -2,11 +2,14 @@ import { databaseVersionKey } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { createDatabase, type Run } from './createDatabase';
-import { renewTables } from './newestTables';
-import { tableDefinitions } from './tableDefinitions';
+
+const loadSchema = () => import('./schema');
 
 /** The file in which the first versions kept the owner's profile. */
-export const oldDbConfig = createDatabase('ZtStoreline.db', (run) => run(tableDefinitions.CREATE_PROFILE_TABLE));
+export const oldDbConfig = createDatabase('ZtStoreline.db', async (run) => {
+  const { tableDefinitions } = await loadSchema();
+  await run(tableDefinitions.CREATE_PROFILE_TABLE);
+});
 
 const hasOldProfile = () =>
   oldDbConfig.transaction(async (run) => {
@@ -18,6 +21,7 @@ const hasOldProfile = () =>
 const oldFileVersion = 6;
 
 const fillNew = async (run: Run) => {
+  const { renewTables } = await loadSchema();
   await renewTables(run);
   const isFirst = !(await hasOldProfile());
   const version = isFirst ? envConfig.SQLITE_PRAGMA_USER_VERSION : oldFileVersion;

@@ -17,7 +17,7 @@ interface Check {
 const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
 
 const takeStep = async (version: number) => {
-  const statements = await migrationSteps[version]?.();
+  const statements = await migrationSteps[version]?.(await import('./schema'));
   await dbConfig.transaction(async (run) => {
     for (const statement of statements ?? []) await run(statement);
     // The newest version is marked only when all that belongs to an upgrade is done.

@@ -7,14 +7,14 @@ import { envConfig } from '@/core/settings/envConfig';
 import { describeProfile } from '@/core/values/profile';
 import { dbConfig, oldDbConfig } from './databases';
 import { sqlSelectAllLastUpdateTime, sqlSelectFrequentlyUsedBillers } from './listQueries';
-import { renewTables } from './newestTables';
 import { sqlSelectProfile, ztStorelineSelectProfile } from './profileQueries';
-import { schemaStatements } from './schemaStatements';
 import { alterTable } from './sqliteDatabase';
 import type { ResultRecord } from './sqlResultHelpers';
 
 const { CONTACT_NO, FMCG_ACCOUNT_ID, FMCG_STORE_ID, FREQUENTLY_USED_BILLERS, IS_NEW_REFRESH_TOKEN } = storageKeys;
 const { IS_UPDATES, LEDRA_ON_BOARDING, MESSAGES_LAST_UPDATED_AT_APP, PROFILE } = storageKeys;
+
+type Schema = typeof import('./schema');
 
 /** A table that was never there holds nothing. After any other failure its rows must not be dropped unread. */
 const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
@@ -37,7 +37,7 @@ const adopt = (key: string, value: unknown) => {
  * of the tables what now lives elsewhere. The statements that it gives run together with the mark that it is done, so
  * a step that was cut off can start again.
  */
-export const migrationSteps: Readonly<Record<number, () => Promise<readonly string[]>>> = {
+export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise<readonly string[]>>> = {
   7: async () => {
     const { value, access_token } = await read(ztStorelineSelectProfile());
     adopt(envConfig.ACCCESS_TOKEN, access_token);
@@ -51,7 +51,7 @@ export const migrationSteps: Readonly<Record<number, () => Promise<readonly stri
     return [];
   },
 
-  38: async () => [
+  38: async ({ schemaStatements }) => [
     ...schemaStatements.DROP_KEYWORD_SEARCH_RESULTS,
     ...schemaStatements.DROP_PRODUCTS,
     ...schemaStatements.DROP_PROMOS,
@@ -71,20 +71,20 @@ export const migrationSteps: Readonly<Record<number, () => Promise<readonly stri
     return [];
   },
 
-  49: async () => {
+  49: async ({ schemaStatements }) => {
     nativeBridge.nativeGetMessagesLastUpdatedAt((time) => store(MESSAGES_LAST_UPDATED_AT_APP, time));
     await alterTable({ upgrade_query: schemaStatements.ADD_DISCLAIMER_CATEGORIES });
     store(PROFILE, await read(sqlSelectProfile()));
     return schemaStatements.DROP_PROFILE;
   },
 
-  50: async () => {
+  50: async ({ schemaStatements }) => {
     const times = await read(sqlSelectAllLastUpdateTime());
     if (Array.isArray(times)) for (const { id, last_update_time } of times) store(String(id), last_update_time);
     return schemaStatements.DROP_LAST_UPDATE_TIME;
   },
 
-  55: async () => {
+  55: async ({ schemaStatements }) => {
     keyValueStore.set(LEDRA_ON_BOARDING, false);
     return [
       ...schemaStatements.DROP_LEDRA,
@@ -93,13 +93,13 @@ export const migrationSteps: Readonly<Record<number, () => Promise<readonly stri
     ];
   },
 
-  56: async () => {
+  56: async ({ schemaStatements }) => {
     const billers = await read(sqlSelectFrequentlyUsedBillers());
     keyValueStore.set(FREQUENTLY_USED_BILLERS, JSON.stringify(billers.map(({ biller_id }) => biller_id)));
     return schemaStatements.DROP_FREQUENTLY_USED_BILLERS;
   },
 
-  57: async () => {
+  57: async ({ renewTables, schemaStatements }) => {
     await dbConfig.transaction(renewTables);
     // Its profile was taken over by the first step, and its token must not stay readable.
     await oldDbConfig.remove();

@@ -6,8 +6,6 @@ import type { StatementResult } from '@/platform/database';
 import { showToast } from '@/platform/toast';
 import type { Run } from './createDatabase';
 import { dbConfig } from './databases';
-import { loadPackagedLocalities } from './newestTables';
-import { preloadedProductSql } from './packagedData';
 import { failure, success } from './sqlResultHelpers';
 
 const failed = { status: 'fail' } as const;
@@ -101,5 +99,14 @@ const runFirst = (count: number, { upgrade_query = [] }: StatementList) =>
 export const dropCreateTable = (list: StatementList) => runFirst(2, list);
 export const alterTable = (list: StatementList) => runFirst(1, list);
 
-export const insertPreloadedProduct = () => isDone((run) => run(preloadedProductSql));
-export const insertPreloadedLocality = () => isDone(loadPackagedLocalities);
+export const insertPreloadedProduct = () =>
+  isDone(async (run) => {
+    const { preloadedProductSql } = await import('./schema');
+    await run(preloadedProductSql);
+  });
+
+export const insertPreloadedLocality = () =>
+  isDone(async (run) => {
+    const { loadPackagedLocalities } = await import('./schema');
+    await loadPackagedLocalities(run);
+  });
