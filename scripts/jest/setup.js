@@ -34,6 +34,7 @@ jest.mock('@/platform/device', () => ({
   deviceBrand: 'Maker',
   deviceModel: 'Model 1',
   operatingSystem: 'android',
+  systemVersion: 34,
   readMaximumMemory: async () => 512 * 2 ** 20,
 }));
 jest.mock('@/platform/network', () => ({

@@ -4,6 +4,8 @@ import { Platform } from 'react-native';
 export const deviceBrand = brand ?? '';
 export const deviceModel = modelName ?? '';
 export const operatingSystem: string = Platform.OS;
+/** On Android the API level. */
+export const systemVersion = Number(Platform.Version);
 
 /** The memory that the app may use, in bytes. It fails where the device doesn't tell. */
 export const readMaximumMemory = () => getMaxMemoryAsync();

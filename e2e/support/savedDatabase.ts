@@ -1,0 +1,42 @@
+import { readdir } from 'node:fs/promises';
+import type { Page } from '@playwright/test';
+
+const scripts = '_expo/static/js/web';
+
+/** Runs statements on a database of the browser, as an earlier version of the app would have left it. */
+export const saveDatabase = async (page: Page, name: string, sql: string) => {
+  const folder = `${process.env.STORELINE_WEB ?? 'dist/web'}/${scripts}`;
+  const driver = (await readdir(folder)).find((file) => file.startsWith('worker-'));
+  // A page of the same address on which the app does not run.
+  await page.goto('/metadata.json');
+  await page.evaluate(
+    async ([url, path, source]) => {
+      const worker = new Worker(url!);
+      const ask = (type: string, data: object) =>
+        new Promise<void>((resolve, reject) => {
+          worker.onmessage = ({ data: { error } }) => (error ? reject(error) : resolve());
+          worker.postMessage({ type, id: 1, data: { nativeDatabaseId: 1, ...data }, isSync: false });
+        });
+      await ask('open', { databasePath: path, options: {} });
+      await ask('exec', { source });
+      await ask('close', {});
+      worker.terminate();
+    },
+    [`/${scripts}/${driver}`, `./${name}`, sql],
+  );
+};
+
+/** Overwrites what the browser's databases hold, and leaves their names. */
+export const damageDatabases = (page: Page) =>
+  page.evaluate(async () => {
+    const root = await navigator.storage.getDirectory();
+    const folder = await root.getDirectoryHandle('expo-sqlite');
+    const headerSize = 4096;
+    for await (const handle of (folder as unknown as { values: () => AsyncIterable<FileSystemFileHandle> }).values()) {
+      const { size } = await handle.getFile();
+      if (size <= headerSize) continue;
+      const writable = await handle.createWritable({ keepExistingData: true });
+      await writable.write({ type: 'write', position: headerSize, data: new Uint8Array(size - headerSize).fill(7) });
+      await writable.close();
+    }
+  });

@@ -1,0 +1,29 @@
+import {
+  copyAsync,
+  deleteAsync,
+  documentDirectory,
+  downloadAsync,
+  getInfoAsync,
+  moveAsync,
+} from 'expo-file-system/legacy';
+import { saveToLibraryAsync } from 'expo-media-library/legacy';
+
+/** Where the app keeps files of its own; ends with a slash. */
+export const documentsFolder = documentDirectory ?? '';
+
+/** In bytes; 0 when there is no such file. */
+export const fileSize = async (path: string): Promise<number> => {
+  const info = await getInfoAsync(path);
+  return info.exists ? info.size : 0;
+};
+
+/** Writes what an address gives into a file, and gives the answer's status. */
+export const download = async (address: string, path: string): Promise<number> =>
+  (await downloadAsync(address, path)).status;
+
+export const moveFile = (from: string, to: string) => moveAsync({ from, to });
+export const copyFile = (from: string, to: string) => copyAsync({ from, to });
+export const removeFile = (path: string) => deleteAsync(path, { idempotent: true });
+
+/** Puts a picture among the user's photos. */
+export const saveToPhotos = (path: string) => saveToLibraryAsync(path);

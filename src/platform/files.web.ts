@@ -1,0 +1,34 @@
+/** A page has no folder of its own: its files last until it closes, and the user keeps what is saved to the downloads. */
+const files = new Map<string, Blob>();
+
+export const documentsFolder = 'file:///documents/';
+
+const read = async (path: string) => {
+  const file = files.get(path);
+  if (file) return file;
+  if (/^(data|blob):/.test(path)) return (await fetch(path)).blob();
+  throw new Error(`There is no file ${path}`);
+};
+
+export const fileSize = async (path: string): Promise<number> => files.get(path)?.size ?? 0;
+
+export const download = async (address: string, path: string): Promise<number> => {
+  const response = await fetch(address);
+  files.set(path, await response.blob());
+  return response.status;
+};
+
+export const copyFile = async (from: string, to: string) => void files.set(to, await read(from));
+export const removeFile = async (path: string) => void files.delete(path);
+export const moveFile = async (from: string, to: string) => {
+  await copyFile(from, to);
+  await removeFile(from);
+};
+
+export const saveToPhotos = async (path: string) => {
+  const link = document.createElement('a');
+  link.href = URL.createObjectURL(await read(path));
+  link.download = path.split('/').pop() ?? '';
+  link.click();
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+};

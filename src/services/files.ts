@@ -1,0 +1,77 @@
+import { isEmpty } from '@/core/values/isEmpty';
+import { operatingSystem, systemVersion } from '@/platform/device';
+import { copyFile, download, fileSize, moveFile, removeFile, saveToPhotos } from '@/platform/files';
+import { isIos, requestMultiplePermissions } from './permissions';
+
+interface Download {
+  fromUrl: string;
+  filePath: string;
+  onCompleted: () => void;
+  /** Called without a reason when the service has refused the file. */
+  onFailed: (reason?: unknown) => void;
+}
+
+/** The file appears at its path as a whole or not at all: what is there already counts as downloaded. */
+export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed }: Download) => {
+  const unfinished = `${filePath}.part`;
+  let isThere = false;
+  try {
+    isThere = (await download(fromUrl, unfinished)) === 200;
+    if (isThere) await moveFile(unfinished, filePath);
+  } catch (error) {
+    return onFailed(error);
+  } finally {
+    await removeFile(unfinished).catch(() => {});
+  }
+  if (isThere) onCompleted();
+  else onFailed();
+};
+
+/** The last version of Android on which saving needs leave. */
+const lastGuardedVersion = 32;
+
+const maySave = async () => {
+  const answers = await requestMultiplePermissions({
+    ios: ['PHOTO_LIBRARY_ADD_ONLY', 'PHOTO_LIBRARY'],
+    android: ['WRITE_EXTERNAL_STORAGE'],
+  });
+  if (isIos()) return answers.PHOTO_LIBRARY_ADD_ONLY === 'granted' && answers.PHOTO_LIBRARY === 'granted';
+  if (operatingSystem === 'android' && systemVersion > lastGuardedVersion) return true;
+  return answers.WRITE_EXTERNAL_STORAGE === 'granted';
+};
+
+/** Downloads a file to keep, unless it is there. */
+export const downloadFile = async ({
+  onPermissionsRevoked = () => {},
+  ...file
+}: Download & { onPermissionsRevoked?: () => void }) => {
+  if (!(await maySave())) return onPermissionsRevoked();
+  const size = await fileSize(file.filePath).catch(() => 0);
+  if (isEmpty(size)) await downloadFileFromUrl(file);
+  else file.onCompleted();
+};
+
+interface Screenshot {
+  uri?: string;
+  filePathLocation?: string;
+  onSuccess?: () => void;
+  onError?: (reason: string) => void;
+}
+
+/** Keeps a captured picture; on iOS it also goes among the user's photos. */
+export const asyncSaveScreenshotToDeviceStorage = async ({
+  uri = '',
+  filePathLocation = '',
+  onSuccess = () => {},
+  onError = () => {},
+}: Screenshot) => {
+  try {
+    if (isIos()) {
+      await moveFile(uri, filePathLocation);
+      await saveToPhotos(filePathLocation);
+    } else await copyFile(uri, filePathLocation);
+  } catch (error) {
+    return onError(String(error));
+  }
+  onSuccess();
+};

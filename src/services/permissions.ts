@@ -1,0 +1,57 @@
+import { recordError } from '@/platform/crashReports';
+import { operatingSystem } from '@/platform/device';
+import type { AndroidPermission, IosPermission, PermissionResult } from '@/platform/permissionNames';
+import { askPermissions, isPermissionGranted } from '@/platform/permissions';
+
+interface Permission {
+  android: AndroidPermission;
+  ios: IosPermission;
+}
+
+interface Permissions {
+  android: readonly AndroidPermission[];
+  ios: readonly IosPermission[];
+}
+
+export const isIos = () => operatingSystem === 'ios';
+
+const report = (error: unknown) => recordError(new Error(String((error as Error)?.message ?? error)));
+
+const ask = async (name: AndroidPermission | IosPermission): Promise<PermissionResult> => {
+  try {
+    return (await askPermissions([name]))[name] ?? 'unavailable';
+  } catch (error) {
+    report(error);
+    return 'unavailable';
+  }
+};
+
+/** Asks for one permission. Only "granted" allows anything. */
+export const requestOnePermission = ({ android, ios }: Permission) => ask(isIos() ? ios : android);
+
+/** Asks for several at once, and gives the result of each by its name. */
+export const requestMultiplePermissions = async ({
+  android,
+  ios,
+}: Permissions): Promise<Record<string, PermissionResult>> => {
+  try {
+    return await askPermissions(isIos() ? ios : android);
+  } catch (error) {
+    report(error);
+    return {};
+  }
+};
+
+/** Whether a permission is there already. Asks nobody. */
+export const checkPermissionsIsGranted = async ({ android, ios }: Permission): Promise<boolean> => {
+  try {
+    return await isPermissionGranted(isIos() ? ios : android);
+  } catch (error) {
+    report(error);
+    return false;
+  }
+};
+
+/** Only iOS asks its users whether they may be followed across apps. */
+export const requestAppTrackingPermission = async (): Promise<PermissionResult> =>
+  isIos() ? ask('APP_TRACKING_TRANSPARENCY') : 'granted';
