@@ -32,8 +32,8 @@ const loseAnswer = async (page: Page, operation: string) => {
   });
 };
 
-const enter = async (page: Page, sheet: 'otp' | 'mpin', digits: string) => {
-  for (const digit of digits) await page.getByTestId(`transaction-${sheet}-key-${digit}`).click();
+const enter = async (page: Page, keypad: string, digits: string) => {
+  for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).click();
 };
 const options = (page: Page) => page.getByTestId('verification-options');
 
@@ -41,7 +41,7 @@ test('a held payment is made once, by the code that proves its owner', async ({ 
   await openPayments(page, sandbox);
   await pay(page);
   await page.getByTestId('otp-button').click();
-  await enter(page, 'otp', '000000');
+  await enter(page, 'transaction-otp', '000000');
   await expect(page.getByText('Mali ang OTP. 2 subok na lang')).toBeVisible();
   await expectPaid(sandbox, 0);
 
@@ -50,7 +50,7 @@ test('a held payment is made once, by the code that proves its owner', async ({ 
   await browser.send('Page.setWebLifecycleState', { state: 'frozen' });
   const code = await sandbox.lastCode(mobile);
   await browser.send('Page.setWebLifecycleState', { state: 'active' });
-  await enter(page, 'otp', code);
+  await enter(page, 'transaction-otp', code);
   await expectHeard(page, 'authorized');
   await expect(page.getByTestId('transaction-otp')).toBeHidden();
   await expectPaid(sandbox, 1);
@@ -61,11 +61,11 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await openPayments(page, sandbox);
   await pay(page);
   await page.getByTestId('mpin-button').click();
-  await enter(page, 'mpin', '1111');
+  await enter(page, 'transaction-mpin', '1111');
   await expect(page.getByText('Mali ang password. 2 subok na lang')).toBeVisible();
 
   await loseAnswer(page, 'VerifyMpin');
-  await enter(page, 'mpin', '2580');
+  await enter(page, 'transaction-mpin', '2580');
   await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
   await page.getByTestId('transaction-mpin-submit-btn').click();
   await expectHeard(page, 'authorized');
@@ -75,7 +75,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await loseAnswer(page, 'VerifyMpin');
   await pay(page, 'two');
   await page.getByTestId('mpin-button').click();
-  await enter(page, 'mpin', '2580');
+  await enter(page, 'transaction-mpin', '2580');
   await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
   await page.getByTestId('transaction-mpin-close-btn').click();
   await page.getByTestId('verification-options-close-btn').click();
@@ -96,7 +96,7 @@ test('payments that are held at the same time ask one by one; one that is left i
   await expectHeard(page, 'nothing yet', 'two');
 
   await page.getByTestId('mpin-button').click();
-  await enter(page, 'mpin', '2580');
+  await enter(page, 'transaction-mpin', '2580');
   await expectHeard(page, 'authorized', 'two');
   await expectHeard(page, 'rejected');
   await expectPaid(sandbox, 1);
@@ -114,18 +114,40 @@ test('when a way is used up or the connection fails, there is always another way
   await expect(page.getByTestId('toast')).toBeVisible();
   await page.getByTestId('otp-button').click();
   for (const left of ['2 subok', '1 subok', 'Naubos na ang subok']) {
-    await enter(page, 'otp', '000000');
+    await enter(page, 'transaction-otp', '000000');
     await expect(page.getByTestId('transaction-otp')).toContainText(left);
   }
   await expect(page.getByTestId('otp-button')).toBeDisabled();
 
   await page.getByTestId('viber-button').click();
   await sandbox.forward(6 * 60_000);
-  await enter(page, 'otp', await sandbox.lastCode(mobile));
+  await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
   await expect(page.getByText('Luma na ang OTP.')).toBeVisible();
   await page.getByTestId('transaction-otp-resend-btn').click();
   await expect(page.getByTestId('toast')).toHaveText('Naipadala na ang OTP');
-  await enter(page, 'otp', await sandbox.lastCode(mobile));
+  await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
   await expectHeard(page, 'rejected, authorized');
   await expectPaid(sandbox, 1);
+});
+
+test('an owner who has forgotten the MPIN sets a new one, and proves the same payment with it', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('verification-options-forgot-btn').click();
+  await expect(page.getByTestId('reset-code')).toBeVisible();
+  await page.goBack();
+
+  await page.getByTestId('mpin-button').click();
+  await page.getByTestId('transaction-mpin-forgot-btn').click();
+  await enter(page, 'reset-code', await sandbox.lastCode(mobile));
+  for (const screen of ['new-mpin', 'confirm-mpin']) await enter(page, screen, '7391');
+
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '7391');
+  await expectHeard(page, 'authorized');
+  await expectPaid(sandbox, 1);
+  expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });

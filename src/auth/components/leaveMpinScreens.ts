@@ -4,7 +4,8 @@ import { transaction } from '@/services/state/transactionSlice';
 
 /** Back to the screen from which the MPIN screens were opened. */
 const leaveMpinScreens = (navigation: Navigation) => {
-  navigation.popToTop();
+  // On its first screen the stack leaves this to the one around it, which would go home.
+  if (navigation.getState().index > 0) navigation.popToTop();
   navigation.goBack();
 };
 

@@ -1,10 +1,7 @@
-import { Text, TouchableOpacity, View } from 'react-native';
-import { iconNames } from '@/contract/iconNames';
-import { appStrings } from '@/core/appStrings';
-import { FAIcon } from '@/ui/icons/FAIcon';
+import { Text, View } from 'react-native';
+import { SheetClose } from '@/auth/components/SheetClose';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import { getID } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -20,19 +17,7 @@ export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) =
   const styles = useStyles(build);
   return (
     <View style={styles.row}>
-      <View style={styles.side}>
-        {onClose && (
-          <TouchableOpacity
-            style={styles.cross}
-            onPress={onClose}
-            accessibilityRole="button"
-            accessibilityLabel={appStrings.CLOSE}
-            {...getID(closeTestID)}
-          >
-            <FAIcon icon={iconNames.XMARK} size={18} color={styles.icon.color} />
-          </TouchableOpacity>
-        )}
-      </View>
+      <View style={styles.side}>{onClose && <SheetClose onPress={onClose} testID={closeTestID} />}</View>
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>
@@ -42,9 +27,7 @@ export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) =
 };
 
 const build = (theme: Palette) => ({
-  row: { ...Containers.rowStartCenter, paddingTop: 8 },
-  side: { width: 48, height: 44 },
-  cross: { ...Containers.columnCenterCenter, flex: 1 },
-  icon: { color: theme.textMid },
+  row: { ...Containers.rowStartCenter, paddingHorizontal: 16, paddingVertical: 12 },
+  side: { width: 32, minHeight: 32 },
   title: { ...customStyles.bottomSheet.header(theme), flex: 1, textAlign: 'center' } as const,
 });
