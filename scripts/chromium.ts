@@ -9,7 +9,9 @@ export const chromiumPath = () => process.env.CHROMIUM ?? places.find(existsSync
 /** Root may switch off the sandbox of the browser, and has to. */
 export const chromiumArguments = () => (process.getuid?.() === 0 ? ['--no-sandbox'] : []);
 
-const run = (command: string, ...args: string[]) => spawnSync(command, args, { stdio: 'inherit' }).status === 0;
+const run = (command: string, ...args: string[]) =>
+  spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===
+  0;
 
 /** Gets a browser where there is none: from the system's packages as root, else by Playwright. */
 export const ensureChromium = () => {

@@ -1,5 +1,6 @@
 import type { RestCall, Service } from '../service';
-import { type Brand, brands } from '../world/catalog/brands';
+import { brands } from '../world/catalog/brands';
+import type { MerchantKey } from '../world/catalog/goods/brand';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { banner, categoryPicture, landing } from '../world/pictures/scenes';
@@ -39,7 +40,7 @@ export default {
     '/favicon.ico': () => picture(merchantLogo('direct')),
     '/pictures/products/:file': drawn(productPicture),
     '/pictures/brands/:file': drawn(productPicture),
-    '/pictures/merchants/:file': drawn((key) => merchantLogo(key as Brand['merchant'])),
+    '/pictures/merchants/:file': drawn((key) => merchantLogo(key as MerchantKey)),
     '/pictures/categories/:file': drawn((category) => {
       const brand = brands.find((one) => slug(one.category) === category);
       return brand && categoryPicture(brand.name);

@@ -1,9 +1,9 @@
 import { ownMerchant } from '@/contract/settings';
-import type { Brand } from './brands';
+import type { MerchantKey } from './goods/brand';
 
 interface Merchant {
   id: string;
-  key: Brand['merchant'];
+  key: MerchantKey;
   name: string;
   code: string;
   description: string;

@@ -1,7 +1,8 @@
 import type { ServerProduct } from '@/contract/records/product';
 import { perWorld } from '../world';
-import { type Brand, brands } from './brands';
+import { brands } from './brands';
 import { categoryId, subCategoryId } from './categories';
+import type { Brand, MerchantKey } from './goods/brand';
 import { merchants } from './merchants';
 
 export interface Product extends ServerProduct {
@@ -15,7 +16,7 @@ export interface Product extends ServerProduct {
 const cents = (pesos: number) => Math.round(pesos * 100) / 100;
 
 /** What one merchant sells of a brand, each product with its bulk packs. */
-const offersOf = (brand: Brand, brandNumber: number, merchantKey: Brand['merchant']): Product[] => {
+const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): Product[] => {
   const merchant_id = merchants.find(({ key }) => key === merchantKey)?.id ?? '';
   const isOther = merchantKey !== brand.merchant;
   const brand_id = `brand-${brandNumber}`;

@@ -1,9 +1,9 @@
-import type { Brand } from '../catalog/brands';
+import type { MerchantKey } from '../catalog/goods/brand';
 
 const shop =
   '<path d="M24 50l6 -18h60l6 18z" fill="#fff"/><path d="M24 50a9 9 0 0 0 18 0a9 9 0 0 0 18 0a9 9 0 0 0 18 0a9 9 0 0 0 18 0z" fill="#FFD2BF"/><rect x="22" y="78" width="76" height="7" rx="3.5" fill="#fff"/>';
 
-const signs: Record<Brand['merchant'], [ground: string, sign: string]> = {
+const signs: Record<MerchantKey, [ground: string, sign: string]> = {
   direct: ['#D84009', shop],
   kanto: ['#1E4FA3', '<path d="M36 30h14v24l24 -24h18L66 56l28 34H76L56 65l-6 6v19H36z" fill="#fff"/>'],
   luntian: [
@@ -13,7 +13,7 @@ const signs: Record<Brand['merchant'], [ground: string, sign: string]> = {
   tala: ['#5C2D86', '<path d="M60 26l10 23l25 2l-19 17l6 25l-22 -13l-22 13l6 -25l-19 -17l25 -2z" fill="#FFD25E"/>'],
 };
 
-export const merchantLogo = (key: Brand['merchant']) => {
+export const merchantLogo = (key: MerchantKey) => {
   const [ground, sign] = signs[key];
   return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120"><path d="M0 0h120v120H0z" fill="${ground}"/>${sign}</svg>`;
 };
