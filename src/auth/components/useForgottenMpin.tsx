@@ -11,7 +11,7 @@ import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/screenNames';
 import { useNavigation } from '@/core/useNavigation';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/components/Toast';
+import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { ForgotPasswordModal } from './ForgotPasswordModal';
 import { ResetFailureModal } from './ResetFailureModal';
@@ -37,9 +37,9 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
   const requestedAt = useRef(0);
 
   const onFailed = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
-    if (networkError || !first) Toast({ message: texts.CHECK_NETWORK_CONNECTION });
+    if (networkError || !first) centerToast({ message: texts.CHECK_NETWORK_CONNECTION });
     else if (first.data?.is_device_limit_exceeded && !isLogin) setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
-    else Toast({ message: first.message || 'Unable to Login' });
+    else centerToast({ message: first.message || 'Unable to Login' });
   };
 
   const { callGenerateOTP } = useGenerateOTP(

@@ -20,7 +20,7 @@ import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { Toast } from '@/ui/components/Toast';
+import { centerToast } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
@@ -47,7 +47,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     // A signed-in owner resets the MPIN with the session.
     if (isLogin) keepMpinResetTokens(response);
     else dropMpinResetTokens();
-    Toast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false });
+    centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false });
     navigation.replace('NominationScreen', { mobile, startTime: getCurrentTime(), source });
   };
 
@@ -64,7 +64,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const entry = useDigitEntry(codeLength, (otpCode) => callVerifyOTP({ otpCode, mobileNumber: mobile, requestType }));
 
   const onFailed = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
-    if (networkError) Toast({ message: texts.CHECK_NETWORK_CONNECTION });
+    if (networkError) centerToast({ message: texts.CHECK_NETWORK_CONNECTION });
     else if (first?.data?.is_device_limit_exceeded) setResetFailure(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
     else if (first) entry.fail(first.message || 'Unable to Login');
   };
@@ -74,7 +74,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
       entry.clear();
       setResent(true);
       setResendLocked(true);
-      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+      centerToast({ message: texts.REQUEST_OTP_SUCCESS });
     },
     onFailed,
   );

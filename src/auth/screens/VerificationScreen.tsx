@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { click_button, click_popup_button, close_popup } from '@/analytics/events/popups';
 import { attempt_authentication, enter_mpin, finish_login } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
@@ -171,6 +172,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
       testID="mpin"
     >
+      <View style={{ height: 20 }} />
       <ZTTextActionButton
         textButtonHeader={null}
         textButton={VERIFICATION_SCREEN_DATA.forgotPassword}

@@ -136,5 +136,12 @@ const build = (theme: Palette) =>
     error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
     centred: { justifyContent: 'center' },
     errorText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
-    note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+    note: {
+      ...Typography.regularText,
+      paddingTop: 12,
+      fontSize: 13,
+      lineHeight: 22,
+      textAlign: 'center',
+      color: theme.textMid,
+    },
   }) as const;
