@@ -1,0 +1,152 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from './support/sandbox';
+import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const rosa = '09171234567';
+const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
+
+/** The tabs stand under every first screen of a signed-in owner. */
+const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
+const enterMpin = async (page: Page, mpin: string) => {
+  await expect(page.getByTestId('mpin-0')).toBeVisible();
+  await pressDigits(page, mpin);
+};
+
+/** From "Forgot your password?" to a new one that has been entered twice. */
+const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByTestId('reset-code-0')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode(rosa));
+  await expect(page.getByTestId('new-mpin-0')).toBeVisible();
+  await pressDigits(page, mpin);
+  await expect(page.getByTestId('confirm-mpin-0')).toBeVisible();
+  await pressDigits(page, mpin);
+};
+
+test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
+
+test('a wrong MPIN costs a try, the right one signs in, and the last try leads to other ways', async ({
+  page,
+  sandbox,
+}) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1111');
+  await expect(page.getByText('2 tries left').last()).toBeVisible();
+  await page.getByTestId('mpin-error-try-again-btn').tap();
+  await pressDigits(page, '2580');
+  await expect(tabs(page)).toBeVisible();
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+  expect(await sandbox.requests('verify_mpin')).toHaveLength(2);
+});
+
+test('no try is left after three, and a code still signs in', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  for (const left of ['2 tries left', '1 try left']) {
+    await enterMpin(page, '1111');
+    await expect(page.getByText(left).last()).toBeVisible();
+    await page.getByTestId('mpin-error-try-again-btn').tap();
+  }
+  await enterMpin(page, '1111');
+  await page.getByTestId('mpin-error-other-btn').tap();
+  await expect(page.getByText('Password not available yet')).toBeVisible();
+  await enterSentCode(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('digits survive a lost connection, and are sent again by a press', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await sandbox.trouble('verify_mpin', 'serverError');
+  await enterMpin(page, '2580');
+  await page.getByTestId('mpin-submit-btn').tap();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a device that the server blocks stays blocked until the server frees it', async ({ page, sandbox }) => {
+  const device = {
+    message: 'This phone is blocked.',
+    blockedTime: 4,
+    blockedUntil: '',
+    existing: true,
+    whitelisted: false,
+  };
+  const notice = page.getByText('We have blocked this phone for now');
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await sandbox.change({ device: { ...device, blocked: true } });
+  await enterMpin(page, '2580');
+  await expect(notice).toBeVisible();
+  await expect(page.getByText('4 hours')).toBeVisible();
+
+  await page.reload();
+  await expect(notice).toBeVisible();
+  // Without an answer the block still holds.
+  await sandbox.trouble('get_device_status', 'serverError');
+  await page.clock.setFixedTime(Date.now() + 16 * 60_000);
+  await page.reload();
+  await expect(notice).toBeVisible();
+
+  await sandbox.change({ device: { ...device, blocked: false } });
+  await page.reload();
+  await expect(page.getByTestId('get-started-screen')).toBeVisible();
+});
+
+test('an owner who has forgotten the MPIN sets a new one and signs in with it', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await replaceMpin(page, sandbox, '1357');
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1357');
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a forgotten MPIN is replaced after the session has expired, too', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(tabs(page)).toBeVisible();
+  await sandbox.forward(31 * 24 * 60 * 60_000);
+  await page.context().setOffline(true);
+  await page.context().setOffline(false);
+  await page.getByTestId('mpin-button').tap();
+  await expect(page.getByText('Hello, Rosa Dimalanta')).toBeVisible();
+  await replaceMpin(page, sandbox, '1357');
+  await page.getByTestId('mpin-button').tap();
+  await enterMpin(page, '1357');
+  await expect(tabs(page)).toBeVisible();
+  await expect(page.getByTestId('mpin-0')).toBeHidden();
+});
+
+test('a device that awaits its check is held, and so is the next account on it', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', pending);
+  await startSignedIn(page, sandbox, 'lita.aparato');
+  await expect(page.getByText('Hello, Lita Carpio')).toBeVisible();
+  // Nobody slips in while the server can't be asked.
+  await sandbox.trouble('get_mpin_status', 'serverError');
+  await page.evaluate(() => sessionStorage.removeItem('storeline:MPIN_TIMESTAMP'));
+  await page.reload();
+  await expect(page.getByTestId('mpin-0')).toBeVisible();
+
+  await page.getByTestId('mpin-other-account-btn').tap();
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await enterMpin(page, '1111');
+  await expect(page.getByText('2 tries left')).toBeVisible();
+  // The next digit begins anew.
+  await pressDigits(page, '2580');
+  await expect(tabs(page)).toBeVisible();
+  await page.reload();
+  await expect(tabs(page)).toBeVisible();
+});
+
+test('a held owner who has forgotten the MPIN gets in with a new one', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', pending);
+  await startSignedIn(page, sandbox);
+  await replaceMpin(page, sandbox, '1357');
+  await expect(tabs(page)).toBeVisible();
+  expect((await sandbox.store()).mpin).toBe('1357');
+});
