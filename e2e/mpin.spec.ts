@@ -70,13 +70,13 @@ test('digits survive a lost connection, and are sent again by a press', async ({
 
 test('a device that the server blocks stays blocked until the server frees it', async ({ page, sandbox }) => {
   const device = {
-    message: 'This phone is blocked.',
+    message: 'Too many tries.',
     blockedTime: 4,
     blockedUntil: '',
     existing: true,
     whitelisted: false,
   };
-  const notice = page.getByText('We have blocked this phone for now');
+  const notice = page.getByText('This phone is blocked for now');
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
   await sandbox.change({ device: { ...device, blocked: true } });

@@ -118,8 +118,8 @@ export const texts = createTexts({
   CHANGE_MPIN_FORGOT_PASSWORD_HEADING: ['Tulong sa password', 'Help with your password'],
   CHANGE_MPIN_FORGOT_PASSWORD_SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
   PASSWORD_RESET_FAILED: ['Hindi napalitan ang password', 'Your password was not reset'],
-  PASSWORD_RESET_FAILED_SUB_HEADING: ['Matutulungan ka namin. Pumili:', 'We can help you. Choose:'],
-  PASSWORD_RESET_FAILED_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
+  PASSWORD_RESET_FAILED_SUB_HEADING: ['Matutulungan ka namin.', 'We can help you.'],
+  PASSWORD_RESET_FAILED_MESSAGE: ['Pumili ng paraan:', 'Choose a way:'],
   TAWAGAN_AKO: ['Tawagan ako', 'Call me back'],
   ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE_WITHIN_12_HOURS: [
     'Hintayin ang tawag ng call center sa loob ng 12 oras',
@@ -163,8 +163,8 @@ export const texts = createTexts({
   CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
 
   // A device that may not go on
-  PARA_SA_IYONG_SEGURIDAD_TOVRANI: ['Para sa seguridad mo, tawagan muna kami', 'For your safety, please call us first'],
-  BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Binlock muna namin ang phone na ito', 'We have blocked this phone for now'],
+  PARA_SA_IYONG_SEGURIDAD_TOVRANI: ['Tawagan muna kami', 'Please call us first'],
+  BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Naka-block muna ang phone na ito', 'This phone is blocked for now'],
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
 
   // The owner's profile

@@ -17,6 +17,7 @@ export const dateFormats = {
   MMMDDyyyyhhmma: 'MMM DD, yyyy hh:mma',
   dddMMMDD: 'ddd, MMM DD',
   MMMD: 'MMM D',
+  MMMDhmmA: 'MMM D, h:mm A',
   MMMDD: 'MMM DD',
   DD: 'DD',
   HHmmss: 'HH:mm:ss',

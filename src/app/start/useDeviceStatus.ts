@@ -19,6 +19,7 @@ const keep = (answer: DeviceStatus) =>
     ],
     [storageKeys.DEVICE_STATUS_TIMESTAMP, answer.nextCallTime],
     [storageKeys.IS_EXISTING_DEVICE, answer.isDeviceExisting ?? false],
+    [storageKeys.IS_NEW_DEVICE, answer.isDeviceExisting === false],
     [storageKeys.IS_DEVICE_WHITELISTED, answer.isDeviceWhitelisted ?? false],
   ]);
 

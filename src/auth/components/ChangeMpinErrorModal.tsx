@@ -46,14 +46,18 @@ export const ChangeMpinErrorModal = ({
       <LargeButton
         label={VERIFICATION_SCREEN_DATA.resetPassword}
         onPress={onPressResetPassword}
+        buttonStyles={styles.last}
         buttonTestID="change-mpin-error-reset-btn"
       />
     ) : (
       <LargeButton
         label={buttonLabel || appStrings.TRY_AGAIN}
         onPress={onPressTryAgain}
+        buttonStyles={styles.last}
         buttonTestID="change-mpin-error-try-again-btn"
       />
     )}
   </MpinDialog>
 );
+
+const styles = { last: { marginBottom: 12 } };

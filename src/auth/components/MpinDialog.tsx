@@ -16,7 +16,7 @@ interface MpinDialogProps {
   subtitle?: string;
   popUpName: string;
   screenName: string;
-  /** The buttons, one under another. Only they take the dialog away. */
+  /** The buttons, one under another. Only they take the dialog away. The last has words alone, or a margin below. */
   children: ReactNode;
 }
 
@@ -60,6 +60,6 @@ const build = (appTheme: Palette) => ({
   subtitle: subtitle({ appTheme, subtitleStyles: { marginBottom: 0, color: appTheme.lightBGMid } }),
   buttons: buttonContainer({
     isVerticalButtons: true,
-    buttonContainerStyles: { width: '100%', marginTop: 20, marginBottom: 12, gap: 4 },
+    buttonContainerStyles: { width: '100%', marginTop: 20, marginBottom: 8 },
   }),
 });

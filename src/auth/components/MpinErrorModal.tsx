@@ -58,7 +58,7 @@ export const MpinErrorModal = ({
         isPlain
         label={VERIFICATION_SCREEN_DATA.resetPassword}
         onPress={onPressReset}
-        buttonStyles={{ marginTop: 8, marginBottom: 8, borderWidth: 2, borderColor: primaryBase }}
+        buttonStyles={{ marginVertical: 12, borderWidth: 2, borderColor: primaryBase }}
         buttonTestID="mpin-error-reset-btn"
       />
     </MpinDialog>

@@ -30,5 +30,5 @@ export const describeDeviceBlock = ({
 }: Screens['DeviceBlocked']) => ({
   reason: errorMessage || parseJSONObjectString<DeviceBlock>(message).message || '',
   hours: Number(blockedTime) || 0,
-  until: formatDate(blockedUntil, dateFormats.mmmmDdHhMmA),
+  until: formatDate(blockedUntil, dateFormats.MMMDhmmA),
 });

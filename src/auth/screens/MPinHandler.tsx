@@ -7,7 +7,7 @@ import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { sessionOperations } from '@/core/session';
+import { getSession, sessionOperations } from '@/core/session';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 
 /** Where the MPIN screens begin: a blocked device and one that awaits its check go no further. */
@@ -19,7 +19,8 @@ const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
     if (block.blocked) navigation.replace('DeviceBlocked', { ...toBlockedParams(block), startTime });
     else if (status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING) {
       navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
-    } else sessionOperations.setMPINVerified(true);
+    } else if (!getSession().isSignout) sessionOperations.setMPINVerified(true);
+    // An owner whose sign-in is still under way is checked once it has ended.
   }, []);
   return <ZTLoader loadingText="" />;
 };

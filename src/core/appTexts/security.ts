@@ -3,8 +3,8 @@ import { createTexts } from '@/core/texts';
 const texts = createTexts({
   SETUP_FAILED: ['Hindi na-save ang password. Subukan ulit.', 'Your password was not saved. Please try again.'],
   RESET_FAILED: [
-    (reason: string) => `Hindi napalitan ang password. ${reason}`,
-    (reason: string) => `Your password is unchanged. ${reason}`,
+    (reason: string) => `Hindi napalitan ang password.\n${reason}`,
+    (reason: string) => `Your password is unchanged.\n${reason}`,
   ],
   TOO_MANY_TRIES: ['Naabot mo na ang limit ng subok', 'You have used all your tries'],
 });
