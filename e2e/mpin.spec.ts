@@ -4,7 +4,6 @@ import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-const rosa = '09171234567';
 const pending = { mpinStatus: 'DEVICE_VERIFICATION_PENDING' } as const;
 
 /** The tabs stand under every first screen of a signed-in owner. */
@@ -14,24 +13,28 @@ const enterMpin = async (page: Page, mpin: string) => {
   await pressDigits(page, mpin);
 };
 
+const enterResetCode = async (page: Page, sandbox: Sandbox) => {
+  await expect(page.getByTestId('reset-code-0')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode('09171234567'));
+};
+const setMpin = async (page: Page, mpin: string) => {
+  for (const screen of ['new-mpin-0', 'confirm-mpin-0']) {
+    await expect(page.getByTestId(screen)).toBeVisible();
+    await pressDigits(page, mpin);
+  }
+};
+
 /** From "Forgot your password?" to a new one that has been entered twice. */
 const replaceMpin = async (page: Page, sandbox: Sandbox, mpin: string) => {
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();
-  await expect(page.getByTestId('reset-code-0')).toBeVisible();
-  await pressDigits(page, await sandbox.lastCode(rosa));
-  await expect(page.getByTestId('new-mpin-0')).toBeVisible();
-  await pressDigits(page, mpin);
-  await expect(page.getByTestId('confirm-mpin-0')).toBeVisible();
-  await pressDigits(page, mpin);
+  await enterResetCode(page, sandbox);
+  await setMpin(page, mpin);
 };
 
 test.beforeEach(({ sandbox }) => sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng' } }));
 
-test('a wrong MPIN costs a try, the right one signs in, and the last try leads to other ways', async ({
-  page,
-  sandbox,
-}) => {
+test('a wrong MPIN costs a try, the right one signs in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
   await enterMpin(page, '1111');
@@ -44,7 +47,7 @@ test('a wrong MPIN costs a try, the right one signs in, and the last try leads t
   expect(await sandbox.requests('verify_mpin')).toHaveLength(2);
 });
 
-test('no try is left after three, and a code still signs in', async ({ page, sandbox }) => {
+test('when no try is left, a code still signs in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await page.getByTestId('mpin-button').tap();
   for (const left of ['2 tries left', '1 try left']) {
@@ -149,4 +152,31 @@ test('a held owner who has forgotten the MPIN gets in with a new one', async ({ 
   await replaceMpin(page, sandbox, '1357');
   await expect(tabs(page)).toBeVisible();
   expect((await sandbox.store()).mpin).toBe('1357');
+});
+
+test('a payment waits while its owner sets a new MPIN, and is made with it once', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng', TEST_PAYMENT: true } });
+  await sandbox.changeStore('rosa.sarisari', { verifyPaymentsFrom: 1, coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Test payment').tap();
+  await page.getByTestId('test-payment-one').tap();
+  await page.getByText('Forgot your password?').tap();
+  await enterResetCode(page, sandbox);
+  await setMpin(page, '1357');
+  await page.getByTestId('mpin-button').tap();
+  await expect(page.getByTestId('transaction-mpin-digit-0')).toBeVisible();
+  for (const digit of '1357') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expect(page.getByTestId('test-payment-one-heard')).toHaveText('authorized');
+  expect((await sandbox.store()).coins).toBe(900);
+});
+
+test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
+  const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
+  await sandbox.change({ device: { ...device, existing: false } });
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText('We will call you')).toBeVisible();
+  expect((await sandbox.store()).mpinStatus).toBe('RESET_REQUEST_PENDING');
 });

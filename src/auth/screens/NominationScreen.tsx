@@ -4,14 +4,14 @@ import { confirm_mpin, setup_mpin } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { ConfirmationPassword } from '@/auth/components/ConfirmationPassword';
 import { DigitScreen } from '@/auth/components/DigitScreen';
-import { returnToAccountDetails, returnToHeldPayment } from '@/auth/components/leaveMpinScreens';
+import { returnToAccountDetails } from '@/auth/components/leaveMpinScreens';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { usePending } from '@/auth/components/usePending';
 import { VerifyPassword } from '@/auth/components/VerifyPassword';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { useReSetMPIN, useSetMPIN } from '@/auth/requests/mpinSaving';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
-import { checkIsValidMPIN, isMPINReset, isMPINSetup, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
+import { checkIsValidMPIN, isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
 import { PIN_CONFIRMATION_DATA } from '@/auth/tables/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
@@ -96,7 +96,6 @@ const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>
       title={mpinTexts.CREATE_4_DIGIT_PASSWORD}
       noteText={entry.errorText ? '' : mpinTexts.MPIN_NOMINATION_NOTE_TEXT}
       submitLabel={appStrings.NEXT}
-      onPressBack={isRiskAuth(source) ? () => returnToHeldPayment(navigation) : undefined}
       screenName={current_screen_name}
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
       testID="new-mpin"

@@ -3,7 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import { confirm_mpin } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { DigitScreen } from '@/auth/components/DigitScreen';
-import { returnToHeldPayment } from '@/auth/components/leaveMpinScreens';
+import { leaveMpinScreens } from '@/auth/components/leaveMpinScreens';
 import { ResetFailureModal } from '@/auth/components/ResetFailureModal';
 import { useAskForCall } from '@/auth/components/useAskForCall';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
@@ -60,7 +60,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     }
     keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
     sessionOperations.setMPINVerified(true);
-    if (isRiskAuth(source)) returnToHeldPayment(navigation);
+    if (isRiskAuth(source)) leaveMpinScreens(navigation);
   };
 
   const fail = ({ message, networkError }: Partial<RequestFailure>) => {

@@ -2,7 +2,7 @@ import { useRef, useState } from 'react';
 import { Text } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { DigitScreen } from '@/auth/components/DigitScreen';
-import { returnToHeldPayment } from '@/auth/components/leaveMpinScreens';
+import { leaveMpinScreens } from '@/auth/components/leaveMpinScreens';
 import { ResetFailureModal } from '@/auth/components/ResetFailureModal';
 import { useAskForCall } from '@/auth/components/useAskForCall';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
@@ -82,7 +82,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const onNavigateToLoginScreen = () => {
     setResetFailure('');
     if (isLogin) navigation.navigate('LoginMethod', { mobile: mobile.slice(1) });
-    else if (isRiskAuth(source)) returnToHeldPayment(navigation);
+    else if (isRiskAuth(source)) leaveMpinScreens(navigation);
   };
   const onResetPassword = () => {
     setResetFailure('');
@@ -109,7 +109,6 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
         ''
       }
       submitLabel={mpinOtpScreenTexts.verify}
-      onPressBack={isRiskAuth(source) ? () => returnToHeldPayment(navigation) : undefined}
       screenName={current_screen_name}
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
       testID="reset-code"

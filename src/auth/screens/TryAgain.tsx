@@ -3,7 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ImageText } from '@/auth/components/ImageText';
-import { returnToHeldPayment } from '@/auth/components/leaveMpinScreens';
+import { leaveMpinScreens } from '@/auth/components/leaveMpinScreens';
 import { useReportOpenTime } from '@/auth/components/useReportOpenTime';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
@@ -36,7 +36,7 @@ const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
   const handleSkipButton = () => {
     click_button({ parameters: { 'Button Name': 'Skip for now', current_screen_name } });
     sessionOperations.setMPINVerified(true);
-    if (isRiskAuth(source)) returnToHeldPayment(navigation);
+    if (isRiskAuth(source)) leaveMpinScreens(navigation);
     else navigate('', {}, false, true);
   };
 
