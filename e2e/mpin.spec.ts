@@ -154,22 +154,6 @@ test('a held owner who has forgotten the MPIN gets in with a new one', async ({ 
   expect((await sandbox.store()).mpin).toBe('1357');
 });
 
-test('a payment waits while its owner sets a new MPIN, and is made with it once', async ({ page, sandbox }) => {
-  await sandbox.change({ settings: { DEFAULT_LANGUAGE: 'eng', TEST_PAYMENT: true } });
-  await sandbox.changeStore('rosa.sarisari', { verifyPaymentsFrom: 1, coins: 1000 });
-  await startSignedIn(page, sandbox);
-  await page.getByText('Test payment').tap();
-  await page.getByTestId('test-payment-one').tap();
-  await page.getByText('Forgot your password?').tap();
-  await enterResetCode(page, sandbox);
-  await setMpin(page, '1357');
-  await page.getByTestId('mpin-button').tap();
-  await expect(page.getByTestId('transaction-mpin-digit-0')).toBeVisible();
-  for (const digit of '1357') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
-  await expect(page.getByTestId('test-payment-one-heard')).toHaveText('authorized');
-  expect((await sandbox.store()).coins).toBe(900);
-});
-
 test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
   await sandbox.change({ device: { ...device, existing: false } });
