@@ -1,3 +1,4 @@
+import { availableParallelism } from 'node:os';
 import { defineConfig } from '@playwright/test';
 import { chromiumArguments, chromiumPath } from './scripts/chromium';
 
@@ -6,7 +7,7 @@ export default defineConfig({
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  workers: Number(process.env.FLOW_WORKERS ?? 4),
+  workers: Number(process.env.FLOW_WORKERS ?? Math.min(4, Math.ceil(availableParallelism() / 2))),
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 45_000,

@@ -21,17 +21,6 @@ const expectHeard = (page: Page, outcomes: string, name = 'one') =>
 const expectPaid = async (sandbox: Sandbox, times: number) =>
   expect((await sandbox.store(rosa)).coins).toBe(1000 - times * 100);
 
-/** The service does the work, but the next answer never arrives. Browsers send again what the sandbox itself hangs up on. */
-const loseAnswer = async (page: Page, operation: string) => {
-  let isLost = false;
-  await page.route('**/graphql', async (route) => {
-    if (isLost || !route.request().postData()?.includes(`"${operation}"`)) return route.fallback();
-    isLost = true;
-    await route.fetch();
-    await route.abort();
-  });
-};
-
 const enter = async (page: Page, keypad: string, digits: string) => {
   for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).click();
 };
@@ -64,7 +53,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await enter(page, 'transaction-mpin', '1111');
   await expect(page.getByText('Mali ang password. 2 subok na lang')).toBeVisible();
 
-  await loseAnswer(page, 'VerifyMpin');
+  await sandbox.trouble('VerifyMpin', 'answerLost');
   await enter(page, 'transaction-mpin', '2580');
   await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
   await page.getByTestId('transaction-mpin-submit-btn').click();
@@ -72,7 +61,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await expectPaid(sandbox, 1);
 
   // Whoever leaves after a lost answer may have paid, and is not told otherwise.
-  await loseAnswer(page, 'VerifyMpin');
+  await sandbox.trouble('VerifyMpin', 'answerLost');
   await pay(page, 'two');
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '2580');
@@ -109,7 +98,7 @@ test('when a way is used up or the connection fails, there is always another way
   await expectHeard(page, 'rejected');
 
   await pay(page);
-  await loseAnswer(page, 'TransactionGenerateOtp');
+  await sandbox.trouble('TransactionGenerateOtp', 'answerLost');
   await page.getByTestId('otp-button').click();
   await expect(page.getByTestId('toast')).toBeVisible();
   await page.getByTestId('otp-button').click();

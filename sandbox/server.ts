@@ -12,6 +12,8 @@ const server = serve({ fetch: createApp().fetch, port, hostname: '0.0.0.0' }, (a
   const [{ name, mobile, mpin } = {}] = seedStores();
   tell({ url: `http://localhost:${address.port}`, owner: { name, mobile, mpin, code: usualCode } });
 });
+// A browser that loses a connection which it has used before sends its request again by itself, a payment too.
+Object.assign(server, { maxRequestsPerSocket: 1 });
 server.on('error', (error: NodeJS.ErrnoException) => tell({ error: error.code ?? error.message }));
 passUpgrades(server);
 process.on('disconnect', () => process.exit());
