@@ -4,6 +4,7 @@ import type { MerchantKey } from '../world/catalog/goods/brand';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { banner, categoryPicture, landing } from '../world/pictures/scenes';
+import { streetMap } from '../world/pictures/streetMap';
 
 const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
 
@@ -34,8 +35,15 @@ const banners: Record<string, string> = {
   drinks: banner(['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'),
 };
 
+const map = ({ query }: RestCall) => {
+  const [latitude = 0, longitude = 0] = String(query.center).split(',').map(Number);
+  const [width = 0, height = 0] = String(query.size).split('x').map(Number);
+  return picture(streetMap(latitude, longitude, Number(query.zoom), width, height));
+};
+
 /** Everything that the services show as pictures is drawn here. */
 export default {
+  rest: { GEOCODING_BASE_URL: { 'GET staticmap': map } },
   pages: {
     '/favicon.ico': () => picture(merchantLogo('direct')),
     '/pictures/products/:file': drawn(productPicture),

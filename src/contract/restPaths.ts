@@ -89,6 +89,7 @@ export const restPaths = {
   },
   GEO_CODING: {
     GEO_CODE_JSON: 'geocode/json',
+    STATIC_MAP: 'staticmap',
   },
   PLAY_STORE: {
     APP_DETAILS: 'apps/details',

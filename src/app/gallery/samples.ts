@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Device } from './Device';
 import { Dialogs } from './Dialogs';
 import { Display } from './Display';
 import { Events } from './Events';
@@ -16,6 +17,7 @@ import { Templates } from './Templates';
 /** The pages of the gallery. */
 export const samples: Record<string, ComponentType> = {
   Buttons,
+  Device,
   Dialogs,
   Display,
   Events,
