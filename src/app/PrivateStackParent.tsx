@@ -7,6 +7,7 @@ import { followConnection } from '@/platform/network';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { features } from './features';
 import { HeldPayment } from './HeldPayment';
+import { openWhatWaits } from './links/whenFrameReady';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
@@ -40,7 +41,7 @@ const NudgeTest = () => (
 export const PrivateStackParent = () => {
   useInitialDataLoading();
   return (
-    <RootNavigationContainer container={navigationRef}>
+    <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
       {envConfig.INVALID_SESSION && <NudgeTest />}
       <HeldPayment />
       <SignedInStack />

@@ -14,6 +14,7 @@ import {
   useMessagesEmitterListener,
   useTestNativeEmitterListener,
 } from './hostListeners';
+import { LinkListener } from './links/LinkListener';
 import { MPinRootStack } from './navigation/MPinRootStack';
 import { Stacks } from './Stacks';
 import { ForceUpdate } from './screens/ForceUpdate';
@@ -33,7 +34,7 @@ const HostListeners = () => {
   return null;
 };
 
-const listeners = [HostListeners, ...features.flatMap((feature) => feature.listeners ?? [])];
+const listeners = [HostListeners, LinkListener, ...features.flatMap((feature) => feature.listeners ?? [])];
 
 /** However long the checks take, an owner who waits at the counter gets into the app. */
 const patience = 12_000;

@@ -1,6 +1,7 @@
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { navigateToBuyLandingPage } from './components/openMerchants';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
@@ -36,4 +37,5 @@ export const catalog: Feature = {
   },
   routes: signedInRoutes,
   tabs,
+  openTab: { Products: navigateToBuyLandingPage },
 };

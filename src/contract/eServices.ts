@@ -23,3 +23,6 @@ export const BILLERS_BY_TYPE = 'billersByType';
 
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
 export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
+
+/** The kinds of providers that sell load and the like. */
+export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING' } as const;

@@ -78,5 +78,22 @@ export const linkCommands = {
 export type LinkCommandKey = keyof typeof linkCommands;
 export type LinkCommandName = (typeof linkCommands)[LinkCommandKey];
 
+export const isLinkCommand = (key: string): key is LinkCommandKey => Object.hasOwn(linkCommands, key);
+
+/** What the address of a link can say beside its path. */
+export const linkParameters = [
+  'id',
+  'category',
+  'query',
+  'merchant_id',
+  'source',
+  'subcat_id',
+  // Only `app_link` reads these.
+  'category_id',
+  'product',
+  'brand_id',
+] as const;
+export type LinkParameter = (typeof linkParameters)[number];
+
 /** The key in a link's path or in the name of a screen. */
 export const getModifiedDeeplinkPath = (path: string) => path.replaceAll('/', '').replaceAll('-', '_').toLowerCase();

@@ -55,5 +55,7 @@ export const ownMerchant = { id: '1', code: 'ZENTARO' } as const;
 
 /** Links on this domain open a screen of the app instead of a page. */
 export const linkDomain = 'go.storeline.example';
+/** So do links to these hosts of the maker, when a message or a banner holds them. */
+export const ownWebHosts = ['staging.storeline.example', 'admin.storeline.example'] as const;
 
 export const tabConfigs = { DEFAULT_APP_CONFIG: orderingTabs, ESERVE_APP_CONFIG: eServiceTabs };

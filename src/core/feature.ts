@@ -3,18 +3,6 @@ import type { Reducer } from 'redux';
 import type { Navigation } from './navigation';
 import type { RouteOf, ScreenName, Screens, SignedInRoutes, StackName, StackParams, Stacks, Tabs } from './routes';
 
-/** A link into the app: its command's parameters, as they stood in the address. */
-export interface Link {
-  id?: string;
-  category?: string;
-  query?: string;
-  merchant_id?: string;
-  source?: string;
-  subcat_id?: string;
-  title?: string;
-  [parameter: string]: string | undefined;
-}
-
 /** What the kit shows without knowing the feature behind it. Features add to it as to Screens. */
 // biome-ignore lint/suspicious/noEmptyInterface: filled by the features
 export interface Slots {}
@@ -100,7 +88,6 @@ export interface Feature {
   state?: readonly FeatureSlice[];
   /** Called as long as the owner is signed in, before the first screen: holds listeners, and gives the feature's steps. */
   useStartUp?: () => Partial<StartUpSteps>;
-  links?: Record<string, (link: Link) => void>;
   /** Listeners that live as long as the app does, signed in or not. They draw nothing. */
   listeners?: readonly ComponentType[];
   /** Sheets, pop-ups and listeners over the signed-in screens. */

@@ -8,3 +8,7 @@ export const openLink = (address: string): Promise<boolean> =>
 
 /** A browser can't tell whether an app is there. */
 export const openInApp = (_appAddress: string, pageAddress: string) => openLink(pageAddress);
+
+export const canOpenLink = (address: string): Promise<boolean> => Linking.canOpenURL(address);
+
+export const openLinkOrStorePage = (address: string, _app: object) => openLink(address);

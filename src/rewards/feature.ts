@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { getStoreStatus } from './requests/getStoreStatus';
 import { miraboPromosStack, signedInRoutes, storeReferralStack, valuroStack } from './routes';
 import { activeSpinMissionSlice } from './state/activeSpinMissionSlice';
 import { missionsSlice } from './state/missionsSlice';
@@ -18,4 +19,5 @@ export const rewards: Feature = {
     StoreReferralStack: { routes: storeReferralStack, isAnimated: true },
   },
   routes: signedInRoutes,
+  openTab: { Manage: getStoreStatus },
 };

@@ -41,7 +41,7 @@ declare module '@/core/routes' {
     CashManagerSurvey: { fromScreen?: string };
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
-    CashManagerUpdateCashOnHand: { cashManagerUpdateType?: string };
+    CashManagerUpdateCashOnHand: { cashManagerUpdateType?: string; fromScreen?: string };
     CashManagerSalesReport: { fromScreen?: string };
     CashManagerExpenseForm: { formType?: string; [parameter: string]: unknown };
     SukiCredit: { fromScreen?: string };

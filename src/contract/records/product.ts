@@ -89,7 +89,7 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   discountFromSku?: number;
   discountRate?: number;
   discountFromCRP?: number;
-  potentialDiscountPromo?: number;
+  potentialDiscountPromo?: PromotionData;
   highestTargetValue?: number;
   highestPotentialRebate?: number;
   rebateFromCRP?: number;

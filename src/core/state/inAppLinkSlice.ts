@@ -1,12 +1,12 @@
+import type { LinkParameter } from '@/contract/linkCommands';
 import { stateSlice } from '@/core/stateSlice';
 
 /** A link command that waits until the signed-in app can run it. */
-export interface RedirectionRule {
+export interface RedirectionRule extends Partial<Record<LinkParameter, string>> {
+  /** "pns": a push message or the host app. "app_link": a link of the app's own domain. */
   from?: string;
+  /** The command's key. */
   title?: string;
-  id?: string;
-  query?: string;
-  merchant_id?: string;
 }
 
 export const inAppLinkSlice = stateSlice('inAppLink', { redirectionRule: {} as RedirectionRule }, (merge) => ({

@@ -1,4 +1,4 @@
-const parse = (text: unknown) => {
+export const parseAddress = (text: unknown) => {
   try {
     return new URL(String(text));
   } catch {
@@ -6,15 +6,26 @@ const parse = (text: unknown) => {
   }
 };
 
-export const isValidURL = (text: unknown) => parse(text) !== undefined;
+/** An address as a page is opened by: "shop.com" becomes "https://www.shop.com/". */
+export const normalizeUrl = (address?: string | null) => {
+  const text = address?.trim() ?? '';
+  if (!text) return '';
+  const full = /^https?:\/\//.test(text) ? text : `https://${text}`;
+  const url = parseAddress(full);
+  if (!url || url.hostname.startsWith('www.') || url.hostname.split('.').length !== 2) return full;
+  url.hostname = `www.${url.hostname}`;
+  return url.href;
+};
+
+export const isValidURL = (text: unknown) => parseAddress(text) !== undefined;
 
 /** True for an absolute address on the web. */
-export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parse(text)?.protocol ?? '');
+export const isValidHttpUrl = (text: unknown) => /^https?:$/.test(parseAddress(text)?.protocol ?? '');
 export const isValidHttpRequest = isValidHttpUrl;
 
 /** Packaged images can be shown, and so can records with an address that an image loader reads. */
 export const isInValidImageUrl = (source: unknown): boolean => {
   if (typeof source === 'number') return false;
   const uri = typeof source === 'object' && source && 'uri' in source ? source.uri : source;
-  return !/^(https?|file|content|data|blob|asset):$/.test(parse(uri)?.protocol ?? '');
+  return !/^(https?|file|content|data|blob|asset):$/.test(parseAddress(uri)?.protocol ?? '');
 };

@@ -12,7 +12,7 @@ interface ActivitiesDashboardState {
   activityListFilter: Readonly<Record<string, unknown>> | string | null;
   activityFilterType: string | null;
   /** What the filter field of the list reads. */
-  activityFilterLabel: string;
+  activityFilterLabel: string | null;
   /** Seconds since the epoch; a change makes the dashboard's list load again. */
   activityListReloadTimeStamp: number;
   /** A change makes every list of activities load again. */

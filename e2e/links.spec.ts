@@ -1,0 +1,40 @@
+import type { Page } from '@playwright/test';
+import { enterNumber, enterSentCode } from './support/signIn';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const tab = (page: Page, name: string) => page.getByTestId(`bottom-nav-bar-${name}`);
+const isOpen = (page: Page, name: string) => expect(tab(page, name)).toHaveAttribute('aria-selected', 'true');
+
+/** Says to the app what a phone or its host app would say. */
+const tell = (page: Page, event: 'storeline:link' | 'storeline:host', detail: unknown) =>
+  page.evaluate(([name, said]) => dispatchEvent(new CustomEvent(name, { detail: said })), [event, detail] as const);
+
+test('a link that starts the app opens its place once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/services-telco');
+  await isOpen(page, 'services');
+  await tab(page, 'home').tap();
+  await isOpen(page, 'home');
+  await page.reload();
+  await isOpen(page, 'home');
+});
+
+test('a link that finds nobody signed in is followed after the sign-in', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await tell(page, 'storeline:link', 'storeline://open/services');
+  await enterSentCode(page, sandbox);
+  await isOpen(page, 'services');
+});
+
+test('a shared link, and one that the host app hands over, open their places once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await isOpen(page, 'home');
+  await tell(page, 'storeline:link', 'https://go.storeline.example/account');
+  await isOpen(page, 'account');
+  await tell(page, 'storeline:host', { code: 4, data: { title: 'services', query: '' } });
+  await isOpen(page, 'services');
+  await tell(page, 'storeline:host', { code: 4, data: { title: 'no_such_place' } });
+  await tab(page, 'home').tap();
+  await isOpen(page, 'home');
+});

@@ -1,0 +1,46 @@
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { getAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { operatingSystem } from '@/platform/device';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import { Toast } from '@/ui/components/Toast';
+
+const { GET_ACCESS_KYC, VERIFICATION } = restPaths.KYC;
+
+const tellFailure = (reason: string) => Toast({ message: `KYC Error: ${reason}` });
+
+/** The page of the identity service knows the owner by the sign-in and by a session that the service has opened. */
+const openVerification = (session: string) =>
+  navigate('OpenHyperLinkInApp', {
+    urlToNavigate: `${envConfig.KYC_BASE_V2}${VERIFICATION}?token=${encodeURIComponent(getAccessToken())}`,
+    showHeader: operatingSystem !== envConfig.ANDROID_OS,
+    webViewStyles: {},
+    httpHeader: { ...envConfig.KYC_WEB_VIEW_HEADER, Cookie: session },
+    headerText: '',
+    incognito: true,
+    sharedCookiesEnabled: true,
+  });
+
+/** Starts the check of who the owner is. */
+export const useInitiateKYC = () => {
+  const { postData } = useRestAPIs({
+    onCompleted: (answer, _, headers) => {
+      if (answer === false) return;
+      const cookie = headers['set-cookie'];
+      if (!cookie) return tellFailure('No Cookie');
+      const [session] = cookie.split(';');
+      if (session) openVerification(session);
+      else Toast({ message: 'No Session generated' });
+    },
+    onFailed: ({ error }) => tellFailure(error),
+  });
+
+  const onInitiateKYC = () => {
+    const data = { phone_number: keyValueStore.get(storageKeys.CONTACT_NO) };
+    postData({ baseURL: envConfig.KYC_API_BASE_URL, path: GET_ACCESS_KYC, data, otherData: data });
+  };
+  return { onInitiateKYC };
+};

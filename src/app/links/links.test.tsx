@@ -1,0 +1,203 @@
+import { act, render } from '@testing-library/react-native';
+import { Linking } from 'react-native';
+import { Provider } from 'react-redux';
+import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
+import { SignedInStack } from '@/app/navigation/SignedInStack';
+import { store } from '@/app/store';
+import { redirect } from '@/core/links';
+import { navigationRef } from '@/core/navigation';
+import { saveTokens } from '@/core/session/tokens';
+import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
+import { dispatch, read } from '@/core/store';
+import { getLaunchLink, onLink } from '@/platform/links';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { LinkListener } from './LinkListener';
+import { openWhatWaits } from './whenFrameReady';
+
+/** Where the owner is counts here, whatever the features show there. */
+jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+jest.mock('@/platform/links', () => ({ getLaunchLink: jest.fn(), onLink: jest.fn() }));
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const home = 'ProductHome';
+let launchLink: string | null;
+let openFromOutside: (link: string) => void;
+
+beforeEach(() => {
+  launchLink = null;
+  jest.restoreAllMocks();
+  jest.mocked(getLaunchLink).mockImplementation(async () => launchLink);
+  jest.mocked(onLink).mockImplementation((listener) => {
+    openFromOutside = listener;
+    return () => {};
+  });
+});
+
+const settle = () => act(async () => {});
+const App = ({ isSignedIn }: { isSignedIn: boolean }) => (
+  <Provider store={store}>
+    <LinkListener />
+    {isSignedIn && (
+      <RootNavigationContainer container={navigationRef} onReadyNavigation={openWhatWaits}>
+        <SignedInStack />
+      </RootNavigationContainer>
+    )}
+  </Provider>
+);
+const start = async (isSignedIn = true) => {
+  const app = render(<App isSignedIn={isSignedIn} />);
+  await settle();
+  return { signIn: () => act(async () => app.rerender(<App isSignedIn />)) };
+};
+const route = () => (navigationRef.current || undefined)?.getCurrentRoute();
+const shown = () => route()?.name;
+
+const outside = (path: string) => `storeline://open/${path}`;
+const elsewhere = outside('contact_us');
+
+describe('a link from outside', () => {
+  test.each([
+    [
+      'names a service with hyphens',
+      'services-wallet?id=7',
+      'EServicesHome',
+      { data: { eServiceType: 'wallets', id: '7' } },
+    ],
+    ['names a place', 'chat?id=12', 'Chat', { id: '12' }],
+    ['names nothing that is known', 'seven-am-deals', home, {}],
+    ['names what every record has', 'constructor', home, {}],
+    ['names nothing at all', '', home, {}],
+  ])('that %s opens it, or else the home', async (_, path, name, params) => {
+    await start();
+    await act(async () => openFromOutside(elsewhere));
+    expect(shown()).toBe('ContactUs');
+    await act(async () => openFromOutside(outside(path)));
+    expect(route()).toMatchObject({ name, params });
+  });
+
+  test('that is no address changes nothing', async () => {
+    await start();
+    await act(async () => openFromOutside(elsewhere));
+    await act(async () => openFromOutside('no address'));
+    expect(shown()).toBe('ContactUs');
+  });
+
+  test('that starts the app waits for the sign-in, and is followed once', async () => {
+    launchLink = elsewhere;
+    const { signIn } = await start(false);
+    await signIn();
+    expect(shown()).toBe('ContactUs');
+    await act(async () => openFromOutside(outside('rewards')));
+    await act(async () => openFromOutside(outside('rewards')));
+    expect(shown()).toBe('MyRewards');
+    await act(async () => (navigationRef.current || undefined)?.goBack());
+    expect(shown()).toBe('ContactUs');
+  });
+
+  test('of the own domain opens the place that it was shared for', async () => {
+    launchLink = 'https://go.storeline.example/product?id=55';
+    await start();
+    expect(route()).toMatchObject({ name: 'Product', params: { productTemplateId: '55' } });
+  });
+
+  test('to verify the account opens the page of the identity service alone with the sign-in', async () => {
+    saveTokens({ accessToken: 'secret' });
+    fakeBackEnd(() => ({ body: { success: true }, headers: { 'set-cookie': 'session=1; Path=/' } }));
+    await start();
+    await act(async () => openFromOutside(outside('verify_account')));
+    expect(route()).toMatchObject({
+      name: 'OpenHyperLinkInApp',
+      params: {
+        urlToNavigate: expect.stringMatching(/identity\/verification\?token=secret$/),
+        httpHeader: { Cookie: 'session=1' },
+      },
+    });
+  });
+});
+
+describe('a rule in the state', () => {
+  const leave = (...rules: RedirectionRule[]) =>
+    act(async () => {
+      for (const redirectionRule of rules) dispatch(inAppLinkHolder({ redirectionRule }));
+    });
+
+  test.each([
+    ['of a push message runs', [{ from: 'pns', title: 'messages' }], 'Messages'],
+    [
+      'that another has followed is forgotten',
+      [
+        { from: 'pns', title: 'rewards' },
+        { from: 'pns', title: 'chat' },
+      ],
+      'Chat',
+    ],
+    ['from elsewhere is dropped', [{ from: 'inbox', title: 'rewards' }], home],
+    ['without a known command is dropped', [{ from: 'pns', title: 'toString' }], home],
+  ])('%s', async (_, rules, name) => {
+    await start();
+    await leave(...rules);
+    expect(shown()).toBe(name);
+    expect(read(inAppLinkSlice.selectors.redirectionRule)).toEqual({});
+  });
+
+  test('waits for the signed-in screens', async () => {
+    const { signIn } = await start(false);
+    await leave({ from: 'pns', title: 'rewards' });
+    await signIn();
+    expect(shown()).toBe('MyRewards');
+  });
+});
+
+describe('redirect', () => {
+  const follow = (redirect_to: string, options = {}) => act(async () => redirect({ ...options, redirect_to }));
+  const own = 'https://go.storeline.example';
+
+  test.each([
+    ['the screen goes before the path', `${own}/rewards?screen=contact-us`, 'ContactUs', {}],
+    ['a screen without a command gives way to the path', `${own}/rewards?screen=Nowhere`, 'MyRewards', {}],
+    ['an own link without a command opens nothing', `${own}/nowhere`, home, {}],
+    [
+      'an own link may stand inside another',
+      `https://ad.example/product?id=9&from=${own}`,
+      'Product',
+      { productTemplateId: '9' },
+    ],
+    [
+      'a category goes before a product',
+      `${own}/app_link?category_id=12&product=55`,
+      'ProductShelfUI',
+      { categoryId: '12' },
+    ],
+    ['no id counts as none', `${own}/app-link?category_id=0&product=55`, 'Product', { productTemplateId: '55' }],
+  ])('%s', async (_, link, name, params) => {
+    await start();
+    await follow(link);
+    expect(route()).toMatchObject({ name, params });
+  });
+
+  test('what comes with a link names what the link lacks', async () => {
+    await start();
+    await follow(`${own}/chat?id=`, { id: 5 });
+    expect(route()).toMatchObject({ name: 'Chat', params: { id: '5' } });
+  });
+
+  test('a page outside is given its address, and nothing of the account', async () => {
+    saveTokens({ accessToken: 'secret' });
+    await start();
+    await follow('https://shop.example/?a=1', { httpHeader: { a: 'b' }, isAuthenticateWebformWithJWT: true });
+    expect(route()).toMatchObject({ name: 'OpenHyperLinkInApp' });
+    expect(route()?.params).toEqual({ urlToNavigate: 'https://shop.example/?a=1', showHeader: true, headerText: '' });
+  });
+
+  test.each([
+    [true, 'https://m.me/storeline'],
+    [false, 'https://play.google.com/store/apps/details?id=com.facebook.orca'],
+  ])('a chat opens in its own app, or else in the store (%s)', async (hasApp, opened) => {
+    jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(hasApp);
+    const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+    await start();
+    await follow('https://m.me/storeline');
+    expect(openURL).toHaveBeenLastCalledWith(opened);
+    expect(shown()).toBe(home);
+  });
+});

@@ -1,0 +1,23 @@
+import { useEffect, useRef } from 'react';
+import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
+import { isOwnLink, redirect } from '@/core/links';
+import { getLaunchLink, onLink } from '@/platform/links';
+import { handleURL } from './handleURL';
+import { whenFrameReady } from './whenFrameReady';
+
+/** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
+export const useDeeplinkHandler = () => {
+  const { onInitiateKYC } = useInitiateKYC();
+  const lastLink = useRef('');
+
+  useEffect(() => {
+    const follow = (url: string | null) => {
+      if (!url || url === lastLink.current) return;
+      lastLink.current = url;
+      if (isOwnLink(url)) redirect({ redirect_to: url });
+      else whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
+    };
+    getLaunchLink().then(follow, () => {});
+    return onLink(follow);
+  }, []);
+};

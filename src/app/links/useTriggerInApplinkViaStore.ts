@@ -1,0 +1,36 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { isLinkCommand, type LinkParameter, linkParameters } from '@/contract/linkCommands';
+import { getDeepLinkParam } from '@/core/links';
+import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
+import { dispatch, read } from '@/core/store';
+import { runLinkCommand } from './runLinkCommand';
+import { whenFrameReady } from './whenFrameReady';
+
+/** What a rule may hand to its command, by where it came from. Rules from elsewhere are dropped. */
+const handedOver: Readonly<Record<string, readonly LinkParameter[]>> = {
+  pns: ['id', 'query', 'merchant_id'],
+  app_link: linkParameters,
+};
+
+/** Runs the link command that waits in the state, and clears it first: it runs once, whatever comes of it. */
+export const handleInAppLinksRedirection = ({ redirectionRule }: { redirectionRule: RedirectionRule }) => {
+  const { from = '', title = '' } = redirectionRule;
+  dispatch(inAppLinkHolder({ redirectionRule: {} }));
+  if (!Object.hasOwn(handedOver, from) || !isLinkCommand(title)) return;
+  const link: Partial<Record<LinkParameter, string>> = {};
+  for (const name of handedOver[from] ?? []) link[name] = getDeepLinkParam(undefined, { ...redirectionRule }, name);
+  const { id = '', query = '' } = link;
+  runLinkCommand(title, { ...link, id, query, isInApp: true });
+};
+
+/** Runs what push messages, the host app and links in the app leave in the state. */
+export const useTriggerInApplinkViaStore = () => {
+  const rule = useSelector(inAppLinkSlice.selectors.redirectionRule);
+  useEffect(() => {
+    if (!rule.title) return;
+    whenFrameReady(() =>
+      handleInAppLinksRedirection({ redirectionRule: read(inAppLinkSlice.selectors.redirectionRule) }),
+    );
+  }, [rule]);
+};

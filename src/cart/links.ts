@@ -1,0 +1,36 @@
+import { handleGetMerchant, withMerchants } from '@/catalog/components/linkedMerchant';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { Toast } from '@/ui/components/Toast';
+import { processAddToCartData } from './rules/processAddToCartData';
+import { addToCart, myCartSlice } from './state/myCartSlice';
+import { texts } from './texts';
+
+const canBeOrdered = ({ is_preloaded, is_disabled, is_available, isHide, max_qty = 0 }: ProductRecord) =>
+  is_preloaded !== 1 && is_disabled !== 1 && is_available === 1 && isHide === '0' && max_qty > 0;
+
+export const links = {
+  /** Puts one unit into the cart. What the owner has put there already stays as it is. */
+  navigateAddToCart: withMerchants(({ id, merchant_id }) => {
+    if (!id) return;
+    const merchant = handleGetMerchant({ merchant_id });
+    const product = read(productsSlice.selectors.products).find(
+      (known) => known.mother_product_id === id && known.merchant_id === (merchant?.id ?? ''),
+    );
+    if (!product) return;
+    if (read(myCartSlice.selectors.objProductList)[product.id]) return Toast({ message: texts.ALREADY_IN_CART });
+    if (!canBeOrdered(product)) return;
+    dispatch(addToCart(processAddToCartData({ products: [{ ...product, quantity: 1 }] })));
+    Toast({ message: 'Product Added To Cart' });
+  }),
+
+  /** `id` is new for each request, so that the supplier's cart opens each time it is asked for. */
+  navigateToOrderPerMerchant: withMerchants(({ merchant_id }) => {
+    const merchant = merchant_id ? handleGetMerchant({ merchant_id }) : undefined;
+    if (!merchant) return navigate('Cart');
+    const { id: merchantId, name: merchantName = '' } = merchant;
+    navigate('Cart', { merchantId, merchantName, id: String(Math.floor(Date.now() / 1000)) });
+  }),
+};

@@ -1,0 +1,46 @@
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import type { Link } from '@/core/links';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+
+/** The supplier with that id; the maker's own when none is named. */
+export const handleGetMerchant = ({ merchant_id }: { merchant_id?: string } = {}) =>
+  getMerchant(isEmpty(merchant_id) ? envConfig.ZT_DEFAULT_MERCHANT_ID : merchant_id, DataContext.get().merchants);
+
+/** The supplier that is named, which becomes the active one. Without a known name it is the active one already. */
+const getUpdatedActiveMerchant = (merchant_id?: string) => {
+  const active = read(activeMerchantSlice.selectors.merchant);
+  const named = isEmpty(merchant_id) ? undefined : handleGetMerchant({ merchant_id });
+  if (!named || named.id === active.id) return active.id ? active : undefined;
+  dispatch(updateActiveMerchant(named));
+  return named;
+};
+
+const patience = 5000;
+
+/**
+ * A command that looks suppliers up. A link that starts the app comes before them and waits, though not for long. The
+ * command is given the supplier that the link is about.
+ */
+export const withMerchants =
+  (command: (link: Link, merchant: ReturnType<typeof getUpdatedActiveMerchant>) => void) => (link: Link) => {
+    const areKnown = () => {
+      const { merchants, isMerchantsLoading } = DataContext.get();
+      return merchants.length > 0 || !isMerchantsLoading;
+    };
+    const run = () => {
+      const isAboutActive = link.isInApp || !isEmpty(link.merchant_id);
+      command(link, isAboutActive ? getUpdatedActiveMerchant(link.merchant_id) : handleGetMerchant());
+    };
+    if (areKnown()) return run();
+    const end = () => {
+      unfollow();
+      clearTimeout(timer);
+      run();
+    };
+    const unfollow = DataContext.follow(() => areKnown() && end());
+    const timer = setTimeout(end, patience);
+  };

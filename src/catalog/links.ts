@@ -1,0 +1,111 @@
+import { updatePopUp } from '@/cart/state/productQuantitySlice';
+import { screenNames } from '@/contract/screenNames';
+import type { Link } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { canOpenLink, openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+import { handleGetMerchant, withMerchants } from './components/linkedMerchant';
+import { navigateToMerchantHome, navigateToMerchantListingPage, navigateToShelfUI } from './components/openMerchants';
+import { getMerchant } from './rules/merchantHelpers';
+import { PRODUCTS_LIST_SOURCE } from './rules/productConstants';
+import { updateActiveMerchant } from './state/activeMerchantSlice';
+import { DataContext } from './state/dataContext';
+import { productCategoriesSlice } from './state/productCategoriesSlice';
+
+const isFromDeeplink = true;
+
+const openProduct = (productTemplateId?: string) => {
+  dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
+  if (isEmpty(productTemplateId)) navigateToMerchantHome({ isFromDeeplink });
+  else navigate('Product', { productTemplateId, index: 0, products: [], isFromDeeplink });
+};
+
+const openBrand = (brandId: string) =>
+  navigate('Products', {
+    screen: 'ProductCatalog',
+    params: {
+      categoryDetails: {},
+      option: '',
+      screenName: screenNames.SKUActivity,
+      customListName: '',
+      file: '',
+      image: '',
+      searchQuery: brandId,
+      source: PRODUCTS_LIST_SOURCE.BRAND_ID,
+    },
+  });
+
+const isPositive = (id: string | undefined): id is string => Number(id) > 0;
+
+export const links = {
+  /** A link of the app's own domain to a place in the catalog. The shelf looks its category up by itself. */
+  sku: ({ category_id, subcat_id, product, brand_id }: Link) => {
+    if (isPositive(category_id)) {
+      const place = { categoryId: category_id, subCategoryId: subcat_id, customCategory: {}, merchants: [] };
+      navigateToShelfUI({ ...place, isFromDeeplink });
+    } else if (isPositive(product)) openProduct(product);
+    else if (isPositive(brand_id)) openBrand(brand_id);
+  },
+
+  navigateByMerchantId: withMerchants(({ id }) => {
+    const merchant = handleGetMerchant({ merchant_id: id });
+    if (!merchant) return;
+    dispatch(updateActiveMerchant(merchant));
+    navigate('Products', {
+      screen: 'ProductCatalog',
+      params: {
+        categoryDetails: merchant,
+        option: merchant.name ?? '',
+        searchQuery: merchant.name,
+        screenName: screenNames.SKUActivity,
+        title: '',
+        customListName: '',
+        description: '',
+        borderColor: '',
+        banner: '',
+        activeMerchant: merchant,
+      },
+    });
+  }),
+
+  navigateToMerchantListing: withMerchants(() => navigateToMerchantListingPage({ isFromDeeplink })),
+
+  navigateToCategoryId: withMerchants(({ id, subcat_id }, merchant) => {
+    if (!id) return navigateToMerchantHome({ merchant, isFromDeeplink });
+    const categories = read(productCategoriesSlice.selectors.categories);
+    const customCategory = categories.find((category) => category.id === id) ?? {};
+    navigateToShelfUI({ categoryId: id, subCategoryId: subcat_id, customCategory, isFromDeeplink });
+  }),
+
+  navigateToBrandId: withMerchants(({ id, merchant_id: merchantId }) => {
+    if (id) openBrand(id);
+    else
+      navigateToMerchantHome({
+        merchant: getMerchant(merchantId, DataContext.get().merchants),
+        merchantId,
+        isFromDeeplink,
+      });
+  }),
+
+  navigateToProductScreen: ({ id }: Link) => openProduct(id),
+
+  navigateToProductListByDisplayName: withMerchants(({ query, merchant_id }) => {
+    const merchant = handleGetMerchant({ merchant_id });
+    dispatch(updateActiveMerchant(merchant ?? { id: '' }));
+    if (query) navigate('Products', { screen: 'Search', params: { searchText: query } });
+    else navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
+  }),
+
+  /** Some suppliers sell on pages of their own. */
+  navigateToProductCategories: withMerchants(async ({ merchant_id }) => {
+    const merchant = handleGetMerchant({ merchant_id });
+    const { id, name, user_link } = merchant ?? {};
+    if (!user_link) return navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
+    if (!id) return;
+    const canOpen = await canOpenLink(user_link);
+    Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}` });
+    if (canOpen) openLink(user_link);
+  }),
+};

@@ -1,0 +1,60 @@
+import { getModifiedDeeplinkPath, isLinkCommand, type LinkParameter, linkParameters } from '@/contract/linkCommands';
+import { FBM_PACKAGE_NAME, messengerShortLink } from '@/contract/messengers';
+import { ownWebHosts } from '@/contract/settings';
+import { openLinkOrStorePage } from '@/platform/openLink';
+import { navigate } from './navigation';
+import { envConfig } from './settings/envConfig';
+import { inAppLinkHolder } from './state/inAppLinkSlice';
+import { dispatch } from './store';
+import { parseAddress } from './values/addresses';
+import { isEmpty } from './values/isEmpty';
+
+/** A link into the app: its command's parameters, as they stood in the address. */
+export interface Link extends Partial<Record<LinkParameter, string>> {
+  /** A message, a banner or the host app held it. Other links come from outside. */
+  isInApp?: boolean;
+}
+
+type Fields = Readonly<Record<string, unknown>>;
+
+/** What a link says under this name, or else the record beside it. */
+export const getDeepLinkParam = (url: URL | undefined, fields: Fields | undefined, name: string) => {
+  const value = url?.searchParams.get(name) || (fields?.[name] ?? '');
+  return value === '' ? undefined : String(value);
+};
+
+/** The command that a link into the app names: by its `screen`, or else by its path. */
+export const resolveInAppLinkRoute = ({ path = '', screen = '' }: { path?: string; screen?: string | null }) =>
+  [screen ?? '', path].map(getModifiedDeeplinkPath).find(isLinkCommand);
+
+export const isOwnLink = (link: string) =>
+  [envConfig.DEEPLINK_DOMAIN, ...ownWebHosts].some((host) => link.includes(host));
+
+/** Leaves the command to the signed-in app, which runs it as soon as it can. */
+const followOwnLink = (link: string, fields: Fields) => {
+  const url = parseAddress(link);
+  const title = url && resolveInAppLinkRoute({ path: url.pathname, screen: url.searchParams.get('screen') });
+  if (!title) return;
+  const parameters: Partial<Record<LinkParameter, string>> = {};
+  for (const name of linkParameters) parameters[name] = getDeepLinkParam(url, fields, name);
+  dispatch(inAppLinkHolder({ redirectionRule: { ...parameters, from: 'app_link', title } }));
+};
+
+interface RedirectTarget {
+  redirect_to?: string | null;
+  header_text?: string;
+  /** What comes with the link, as the options of a message. It can name parameters that an own link lacks. */
+  [field: string]: unknown;
+}
+
+/**
+ * Opens what a banner, a message or a voucher leads to: a place in the app, a chat, or a page. A page is told nothing
+ * but its own address.
+ */
+export const redirect = ({ redirect_to: link, header_text = '', ...fields }: RedirectTarget) => {
+  if (!link || isEmpty(link)) return;
+  if (isOwnLink(link)) followOwnLink(link, fields);
+  else if (link.includes(messengerShortLink)) {
+    openLinkOrStorePage(link, { scheme: envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK, packageName: FBM_PACKAGE_NAME });
+  } else navigate('OpenHyperLinkInApp', { urlToNavigate: link, showHeader: true, headerText: header_text });
+};

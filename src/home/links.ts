@@ -1,0 +1,107 @@
+import { getCurrentTime, setTTIStartTimes } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { withMerchants } from '@/catalog/components/linkedMerchant';
+import {
+  PINAKAMABENTA_NAVIGATION_PARAMS,
+  PRODUCTS_LIST_SOURCE,
+  PROMO_ITEMS_NAVIGATION_PARAMS,
+  SUPER_DEALS_NAVIGATION_PARAMS,
+} from '@/catalog/rules/productConstants';
+import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { CustomList } from '@/contract/catalog';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { isFlagEnabled } from '@/core/featureFlags';
+import type { Link } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
+import { dispatch, read } from '@/core/store';
+import { areSevenAmDeals, getFlashSaleProducts, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { customListSlice } from './state/customListSlice';
+
+const { SKUActivity, MerchantSelection, SevenAmDealsActivity, FlashSaleActivity } = screenNames;
+
+const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products', { screen: 'ProductCatalog', params });
+
+const openHome = () => navigate('Products', { screen: 'ProductHome', params: { ttiTimeStart: getCurrentTime() } });
+
+/** A link from outside tells of no running sale: its list finds the products by itself. */
+const flashSaleProducts = ({ isInApp }: Link) =>
+  isInApp
+    ? getFlashSaleProducts(read(vouchersSlice.selectors.skuAndTocVouchers), read(productsSlice.selectors.products))
+    : [];
+
+const flashSaleList = (products: ReturnType<typeof flashSaleProducts>, isSevenAmDeals: boolean) => ({
+  end_time: getFlashSaleTimerEndTime(products, isSevenAmDeals),
+  show_timer: true,
+  startTimeToInteractionKey: storageKeys.TTI_START_FLASH_SALE_SKU_LIST,
+  componentName: ttiComponentNames.SEVEN_AM_FLASH_SALE_SKU_LIST,
+  source: PRODUCTS_LIST_SOURCE.FLASH_SALE,
+  fromScreen: MerchantSelection,
+  otherScreenParams: { promo_id: [...new Set(products.map(({ promoData }) => promoData?.promotion_id ?? ''))].join() },
+  isDeeplink: true,
+});
+
+export const links = {
+  navigateToProductHome: openHome,
+  /** Earlier versions chose the supplier on a screen of its own; the home has taken its place. */
+  navigateToMerchantSelection: openHome,
+
+  navigateToCustomList: withMerchants(({ id }, merchant) => {
+    const list = read(customListSlice.selectors.customList).find((known) => known.id === id);
+    if (!id || !list || !isFlagEnabled(featureFlagKeys.VUDARUR_ORDERING_FLOW)) {
+      return openList({ screenName: SKUActivity, source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST, isDeeplink: true, id });
+    }
+    if (merchant) dispatch(updateActiveMerchant(merchant));
+    const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
+    navigate('ProductShelfUI', {
+      categoryDetails: list,
+      option: title ?? '',
+      searchQuery: title,
+      screenName: SKUActivity,
+      title,
+      customListName,
+      description,
+      borderColor,
+      banner: banner ?? undefined,
+      show_timer,
+      show_vouchers: false,
+      customListData: { ids },
+      source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST,
+      end_time,
+    });
+  }),
+
+  navigateToSevenAmDeals: (link: Link) => {
+    setTTIStartTimes({
+      startTimeKeys: [
+        storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS,
+        storageKeys.TTI_START_FLASH_SALE_SKU_LIST,
+        storageKeys.TTI_START_SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
+      ],
+    });
+    const products = flashSaleProducts(link);
+    openList({
+      ...flashSaleList(products, areSevenAmDeals(products)),
+      screenName: SevenAmDealsActivity,
+      customListName: CustomList.SevenAmDeals,
+      description: appStrings.SEVEN_AM_DEALS_DESC2,
+    });
+  },
+  navigateToFlashSale: (link: Link) =>
+    openList({
+      ...flashSaleList(flashSaleProducts(link), false),
+      id: 'flashsale',
+      title: 'Flash Sale',
+      screenName: FlashSaleActivity,
+      customListName: 'Flash Sale',
+    }),
+
+  navigateToPromoItems: () => openList(PROMO_ITEMS_NAVIGATION_PARAMS),
+  navigateToPinakamabenta: ({ id }: Link) => openList({ ...PINAKAMABENTA_NAVIGATION_PARAMS, id, isDeeplink: true }),
+  navigateToSuperDealsList: () => openList({ ...SUPER_DEALS_NAVIGATION_PARAMS, isDeeplink: true }),
+};

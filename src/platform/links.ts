@@ -1,0 +1,10 @@
+import { Linking } from 'react-native';
+
+/** The link with which the system has started the app. */
+export const getLaunchLink = () => Linking.getInitialURL();
+
+/** Hears each link that the owner opens while the app runs. */
+export const onLink = (listener: (link: string) => void) => {
+  const subscription = Linking.addEventListener('url', ({ url }) => listener(url ?? ''));
+  return () => subscription.remove();
+};

@@ -1,0 +1,16 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { navigateToValuroHome } from './requests/getStoreSkus';
+import { getStoreStatus } from './requests/getStoreStatus';
+
+export const links = {
+  navigateToValuroHome,
+  navigateToMiraboHome: getStoreStatus,
+  navigateToRewardsList: () => navigate('MyRewards'),
+  /** A stored status that can't be read throws, and the link ends there. */
+  navigateToMyLoyaltyStatus: () => {
+    const stored = keyValueStore.get(storageKeys.LOYALTY_STATUS);
+    navigate('MyLoyaltyStatus', { loyaltyStatus: stored ? JSON.parse(String(stored)) : undefined });
+  },
+};

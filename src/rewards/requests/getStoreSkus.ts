@@ -1,0 +1,58 @@
+import { setTTIStartTime } from '@/analytics/timing';
+import { redirectToPrivateOTP } from '@/auth/requests/redirectToPrivateOTP';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { noNetworkToast } from '@/ui/components/Toast';
+
+export const GET_STORE_SKUS = `
+  query getStoreSkus($type: SKUType!) {
+    get_store_skus(type: $type) { id name image status isAnswered }
+  }
+`;
+
+export const skuType = { popular: 'POPULAR', weekly: 'WEEKLY' } as const;
+
+/** A product whose price the store is asked for. */
+interface StoreSku {
+  id: string;
+  name?: string;
+  image?: string;
+  status?: string;
+  isAnswered?: boolean;
+}
+
+const fromScreen = screenNames.MerchantSelection;
+
+/** Opens the price challenge: a popular product that the store has not answered yet comes before its home. */
+export const navigateOnStoreStatus = (skus: readonly StoreSku[]) => {
+  const [popularSku] = skus;
+  if (popularSku && !popularSku.isAnswered) {
+    return navigate('ValuroStack', { screen: 'ValuroChallenge', params: { fromScreen, popularSku } });
+  }
+  setTTIStartTime({ key: storageKeys.TTI_START_VALURO });
+  navigate('ValuroStack', {
+    screen: 'ValuroHomeActivity',
+    params: { fromScreen, showWeeklyChallenge: popularSku !== undefined },
+  });
+};
+
+export const navigateToValuroHome = async () => {
+  try {
+    const { get_store_skus } = await runOperation<{ get_store_skus?: StoreSku[] | null }>({
+      query: GET_STORE_SKUS,
+      variables: { type: skuType.popular },
+      location: 'GET_STORE_SKUS',
+      label: 'ZTLazyQuery',
+    });
+    navigateOnStoreStatus(get_store_skus ?? []);
+  } catch (error) {
+    redirectToPrivateOTP({
+      error: error as RequestFailure,
+      location: 'GET storeskus',
+      networkErrorCallBack: noNetworkToast,
+    });
+  }
+};

@@ -1,0 +1,64 @@
+import { setTTIStartTime } from '@/analytics/timing';
+import { redirectToPrivateOTP } from '@/auth/requests/redirectToPrivateOTP';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { runOperation } from '@/services/requests/runOperation';
+import { noNetworkToast } from '@/ui/components/Toast';
+
+export const IS_MIRABO_REGISTERED = `
+  query isMiraboRegistered {
+    isMiraboRegistered: is_mirabo_registered
+  }
+`;
+
+export const STORE_REDEMPTION_LIMIT_STATUS = `
+  query getStoreRedemptionLimitStatus {
+    response: get_store_promo_status { isLimitReached: is_limit_reached remainingLimit: remaining_limit }
+  }
+`;
+
+interface LimitStatus {
+  isLimitReached?: boolean;
+  remainingLimit?: number;
+}
+
+const fromScreen = screenNames.MerchantSelection;
+
+const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location, label: 'ZTLazyQuery' });
+
+const openClub = async () => {
+  const { isMiraboRegistered } = await ask<{ isMiraboRegistered?: unknown }>(
+    IS_MIRABO_REGISTERED,
+    'IS_MIRABO_REGISTERED',
+  );
+  keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, isMiraboRegistered ?? '');
+  const limit = isMiraboRegistered
+    ? await ask<{ response?: LimitStatus | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
+    : undefined;
+  setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
+  if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });
+  const storeRedemptionLimitStatus = limit.response ?? undefined;
+  navigate('MiraboPromosStack', {
+    screen: 'MiraboHome',
+    params: {
+      storeRedemptionLimitStatus,
+      fromScreen,
+      showExistingUserUpdate: keyValueStore.get(storageKeys.SHOW_MIRABO_UPDATE) !== 'false',
+      isLimitReached: storeRedemptionLimitStatus?.isLimitReached ?? false,
+    },
+  });
+};
+
+let isOpening = false;
+
+/** Opens the promotions club: its home for a store that has joined, else what it is about. */
+export const getStoreStatus = async () => {
+  if (isOpening) return;
+  isOpening = true;
+  await openClub().catch((error) =>
+    redirectToPrivateOTP({ error, location: 'GET StoreStatus', networkErrorCallBack: noNetworkToast }),
+  );
+  isOpening = false;
+};

@@ -1,0 +1,25 @@
+import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { requestOnePermission } from '@/services/permissions';
+import { Toast } from '@/ui/components/Toast';
+import { toCashManagerStackScreenGenerator } from './components/toCashManagerStackScreenGenerator';
+
+/** The customer book is for stores that may keep one, and draws on the phone's contacts. */
+const openCustomerBook = async (screenName: 'SukiCustomers' | 'SukiCredit', ttiStartKey: string) => {
+  if (keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) !== '1') return;
+  const contacts = await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' });
+  if (contacts === 'granted') setStartTimeAndNavigate({ screenName, params: { fromScreen: 'DeepLinks' }, ttiStartKey });
+  else Toast({ message: 'Please accept permissions to proceed!', isShort: false });
+};
+
+export const links = {
+  navigateToSukiBook: () => openCustomerBook('SukiCustomers', storageKeys.TTI_START_SUKI_BOOK),
+  navigateToSukiCredit: () => openCustomerBook('SukiCredit', storageKeys.TTI_START_SUKI_LISTA_ACTIVITY),
+  navigateToCashManagerHome: () => {
+    const { toScreen: screen } = toCashManagerStackScreenGenerator();
+    navigate('CashManagerStack', { screen, params: { fromScreen: screenNames.MerchantSelection } });
+  },
+};

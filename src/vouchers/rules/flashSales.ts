@@ -1,0 +1,88 @@
+import { PromoType, RuleType } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { PromotionData, VoucherRecord } from '@/contract/records/voucher';
+import { addTangoZulu, formatUtcDate, getTimeFromDate } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+
+const day = 24 * 60 * 60 * 1000;
+
+const moment = (time?: string) => getTimeFromDate(addTangoZulu(time));
+const clock = (time?: string) => formatUtcDate(time, 'HHmm');
+
+/** The early-morning deals: from 7 to 9 where the stores are. */
+export const doesPromoStartAt7amAndEndAt9am = (promo?: PromotionData) =>
+  clock(promo?.display_start_time) === '2300' && clock(promo?.display_end_time) === '0100';
+
+/** A promotion that shows for a day at most. */
+export const isFlashSalePromo = (promo: PromotionData) =>
+  doesPromoStartAt7amAndEndAt9am(promo) || moment(promo.display_end_time) - moment(promo.display_start_time) <= day;
+
+const promosOf = ({ promoData, potentialDiscountPromo }: ProductRecord) =>
+  [promoData, potentialDiscountPromo].filter((promo): promo is PromotionData => Boolean(promo?.promotion_id));
+
+const earliest = (times: readonly (string | undefined)[]) =>
+  times.filter((time) => time).sort((one, other) => moment(one) - moment(other))[0];
+
+const withFlashSaleDetails = (product: ProductRecord): ProductRecord => {
+  const promos = promosOf(product).filter(isFlashSalePromo);
+  return {
+    ...product,
+    potentialFlashSaleRebateValue: Math.max(...promos.map(({ rebate_value }) => toNumber(rebate_value))),
+    soonerFlashSalePromoEndTime: earliest(promos.map(({ display_end_time }) => display_end_time)),
+  };
+};
+
+const compareFlashSales = (one: ProductRecord, other: ProductRecord) =>
+  (other.potentialFlashSaleRebateValue ?? 0) - (one.potentialFlashSaleRebateValue ?? 0) ||
+  moment(one.soonerFlashSalePromoEndTime) - moment(other.soonerFlashSalePromoEndTime) ||
+  (one.display_name ?? '').localeCompare(other.display_name ?? '');
+
+/** The products that a promotion holds for, in any pack; the packs that it holds for carry its details. */
+const getProductsWithPromoIds = (products: readonly ProductRecord[], promotionIds: ReadonlySet<string>) => {
+  const isUnder = (product: ProductRecord) =>
+    promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
+  const mark = (product: ProductRecord) => (isUnder(product) ? withFlashSaleDetails(product) : product);
+  return products
+    .filter(({ is_single, isTotalOutOfStock }) => is_single && !isTotalOutOfStock)
+    .filter((product) => [product, ...(product.wholesaleItems ?? [])].some(isUnder))
+    .map((product) => ({ ...mark(product), wholesaleItems: (product.wholesaleItems ?? []).map(mark) }))
+    .sort(compareFlashSales);
+};
+
+const isRunning = ({ display_start_time, display_end_time }: VoucherRecord) =>
+  moment(display_start_time) < Date.now() && Date.now() < moment(display_end_time);
+
+const lowersPrice = ({ rule_type, promo_type }: VoucherRecord) =>
+  rule_type === RuleType.PRODUCT && (promo_type === PromoType.DISCOUNT || promo_type === PromoType.DYNAMIC_REBATE);
+
+/** What is on sale for a short while now: the early-morning deals first. */
+export const getFlashSaleProducts = (vouchers: readonly VoucherRecord[], products: readonly ProductRecord[]) => {
+  const running = vouchers.filter((voucher) => lowersPrice(voucher) && isRunning(voucher) && isFlashSalePromo(voucher));
+  const under = (isMorningDeal: boolean) => {
+    const own = running.filter((voucher) => doesPromoStartAt7amAndEndAt9am(voucher) === isMorningDeal);
+    return getProductsWithPromoIds(products, new Set(own.map(({ promotion_id = '' }) => promotion_id)));
+  };
+  const morningDeals = under(true);
+  const known = new Set(morningDeals.map(({ id }) => id));
+  return [...morningDeals, ...under(false).filter(({ id }) => !known.has(id))];
+};
+
+const flashSaleOf = (product?: ProductRecord) =>
+  product &&
+  [product, ...(product.wholesaleItems ?? [])]
+    .map(({ promoData }) => promoData)
+    .find((promo) => promo && isFlashSalePromo(promo));
+
+/** Whether a list of flash sales begins with the early-morning deals. */
+export const areSevenAmDeals = ([first]: readonly ProductRecord[]) =>
+  doesPromoStartAt7amAndEndAt9am(flashSaleOf(first));
+
+/** When the countdown of a list ends: with its first early-morning deal, or with the first of all sales. */
+export const getFlashSaleTimerEndTime = (products: readonly ProductRecord[] = [], isSevenAmDeals = false) =>
+  isSevenAmDeals
+    ? (flashSaleOf(products[0])?.display_end_time ?? '')
+    : earliest(
+        products.flatMap((product) =>
+          [product, ...(product.wholesaleItems ?? [])].map((pack) => pack.soonerFlashSalePromoEndTime),
+        ),
+      );

@@ -1,0 +1,29 @@
+import { getCurrentTime } from '@/analytics/timing';
+import type { Link } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { isEmpty } from '@/core/values/isEmpty';
+import { navigateToCreditSummaryActivity } from '@/credit/links';
+import { lockPortrait } from '@/platform/orientation';
+
+const openCoins = (screen: 'BrivoWalletDashboard' | 'TokaraHistory') =>
+  navigate('TokaraStack', { screen, params: { ttiTimeStart: getCurrentTime() } });
+
+export const navigateToQRPH = () => navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding' });
+
+/** Leaves a game, which lies sideways over the app, for what it tells of. */
+export const navigateToQrphEducation = () => {
+  lockPortrait();
+  navigate('', {}, true);
+  navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding', params: { fromDeeplink: true } });
+};
+
+export const links = {
+  navigateToQRPH,
+  navigateToQrphEducation,
+  navigateToTokaraHistory: () => openCoins('TokaraHistory'),
+  navigateToWalletSummaryActivity: () => openCoins('BrivoWalletDashboard'),
+  navigateToTokaraTopUp: ({ category, id, query }: Link) => {
+    if ([category, id, query].every(isEmpty)) navigateToCreditSummaryActivity();
+    else openCoins('BrivoWalletDashboard');
+  },
+};
