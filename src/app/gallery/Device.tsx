@@ -1,7 +1,10 @@
 import { useRef, useState } from 'react';
 import { mapPictureAddress } from '@/core/mapPictureAddress';
+import { envConfig } from '@/core/settings/envConfig';
 import { type MapHandle, MapView } from '@/platform/map';
+import { WebView } from '@/platform/webView';
 import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -9,7 +12,25 @@ import { Sample } from './Sample';
 
 const store = { latitude: 14.7581, longitude: 120.9482 };
 
-export const Device = () => {
+/** Has the page say its title, as a page would speak to the app itself. */
+const script = "(window.ReactNativeWebView ?? parent).postMessage(document.title, '*')";
+
+const Page = () => {
+  const [said, setSaid] = useState('');
+  return (
+    <Sample name={`Page: ${said}`}>
+      <WebView
+        address={envConfig.ZENTARO_TERMS}
+        script={script}
+        onMessage={setSaid}
+        loader={<ZTLoader />}
+        style={{ height: 240 }}
+      />
+    </Sample>
+  );
+};
+
+const Streets = () => {
   const appTheme = useTheme();
   const map = useRef<MapHandle>(null);
   const [middle, setMiddle] = useState(store);
@@ -32,3 +53,11 @@ export const Device = () => {
     </Sample>
   );
 };
+
+/** What the device's ports draw. */
+export const Device = () => (
+  <>
+    <Streets />
+    <Page />
+  </>
+);
