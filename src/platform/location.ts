@@ -12,7 +12,7 @@ const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForeground
   granted && (!android || android.accuracy === 'fine');
 
 /** Whether the app may know the exact place. Asks nobody. */
-export const isLocationGranted = async () => isPrecise(await getForegroundPermissionsAsync());
+export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPrecise, () => false);
 
 export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
 

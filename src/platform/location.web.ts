@@ -1,7 +1,13 @@
 import { LocationError, locationFaults, type Point, type PositionRequest } from './locationRequest';
 
-export const isLocationGranted = async () =>
-  (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
+/** Not every browser tells. */
+export const isLocationGranted = async () => {
+  try {
+    return (await navigator.permissions.query({ name: 'geolocation' })).state === 'granted';
+  } catch {
+    return false;
+  }
+};
 
 export const getCurrentPosition = ({ timeout, maximumAge }: PositionRequest) =>
   new Promise<Point>((resolve, reject) =>

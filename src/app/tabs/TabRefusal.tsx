@@ -3,6 +3,7 @@ import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
+import { SignUpModal } from '@/auth/components/SignUpModal';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { StoreProfile } from '@/contract/records/profile';
@@ -35,41 +36,42 @@ const leadOn = () => {
   openTab(!isUnserviceableStores(store_type) || isActive(ORDERS) ? 'Home' : 'Services', false);
 };
 
-const dialogs = {
-  comingSoon: {
-    title: texts.COMING_SOON_TITLE,
-    text: appStrings.MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO,
-    popUp: popUpNames.ManageCommingSoon,
-    onClosed: () => {},
-  },
-  unserviceable: {
-    title: texts.ESERVE_UNSERVICEABLE_TITLE,
-    text: texts.ESERVE_UNSERVICEABLE_SUBTITLE,
-    popUp: popUpNames.OrderingComingSoon,
-    onClosed: leadOn,
-  },
-};
-
 /** Tells why a tab didn't open. */
 export const TabRefusal = ({ refusal, onClose }: { refusal: Refusal | undefined; onClose: () => void }) => {
   const styles = useStyles(build);
   if (!refusal) return null;
-  const { title, text, popUp, onClosed } = dialogs[refusal];
+  const screenName = screenHistory().currentScreen;
+  if (refusal === 'unserviceable') {
+    return (
+      <SignUpModal
+        isVisible
+        setVisibility={onClose}
+        title={texts.ESERVE_UNSERVICEABLE_TITLE}
+        subtitle={texts.ESERVE_UNSERVICEABLE_SUBTITLE}
+        eserveUnserviceable
+        showRightArrowIcon
+        showHotline
+        onCustomCloseModal={leadOn}
+        onCustomNavigation={leadOn}
+        eventPopupName={popUpNames.OrderingComingSoon}
+        screenName={screenName}
+      />
+    );
+  }
   const close = () => {
     const parameters = {
-      'Popup Name': popUp,
+      'Popup Name': popUpNames.ManageCommingSoon,
       'Button Name': ButtonNames.BUMALIK,
-      current_screen_name: screenHistory().currentScreen,
+      current_screen_name: screenName,
     };
     click_popup_button({ parameters });
     onClose();
-    onClosed();
   };
   return (
     <ZTModal hasContainer onCloseModal={null} onRequestClose={close}>
       <View style={styles.card}>
-        <Text style={styles.title}>{title}</Text>
-        <Text style={styles.text}>{text}</Text>
+        <Text style={styles.title}>{texts.COMING_SOON_TITLE}</Text>
+        <Text style={styles.text}>{appStrings.MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO}</Text>
         <ZTButton label={appStrings.BUMALIK} onPress={close} buttonStyles={styles.button} textStyles={styles.label} />
       </View>
     </ZTModal>

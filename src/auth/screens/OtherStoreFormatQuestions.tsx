@@ -89,7 +89,7 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
         <LargeButton
           label={popupButtonNames.Next}
           onPress={handleContinue}
-          textStyles={!ticked.length && styles.unasked}
+          buttonStyles={!ticked.length && styles.unanswered}
           buttonTestID="products-sold-next-btn"
         />
       }
@@ -117,5 +117,5 @@ const build = (theme: Palette) => ({
   section: { ...Typography.boldText, fontSize: 20, lineHeight: 32 },
   question: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   description: { ...Typography.regularText, paddingBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  unasked: { opacity: 0.6 },
+  unanswered: { backgroundColor: theme.lightBGLow },
 });

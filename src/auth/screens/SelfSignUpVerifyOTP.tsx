@@ -68,6 +68,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
   const parameters = { current_screen_name, ...flowEventParameter };
   const failedAttempts = useRef(0);
   const startedAt = useRef(0);
+  const resends = useRef(0);
   const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
   const [isResent, setResent] = useState(false);
 
@@ -161,7 +162,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
       forgetCode();
       setSentBy((before) => before && 'sms');
       entry.clear();
-      setResent(true);
+      setResent(resends.current > 0);
       Toast({ message: texts.REQUEST_OTP_SUCCESS });
     },
   });
@@ -171,8 +172,9 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
 
   const resend = async () => {
     click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, ...parameters } });
-    if ((await readNetworkState()).isConnected) sendCode(mobileNumber, 'sms');
-    else noNetworkToast();
+    if (!(await readNetworkState()).isConnected) return noNetworkToast();
+    resends.current++;
+    return sendCode(mobileNumber, 'sms');
   };
 
   const channel = OTP_DELIVERY_CONFIG[sentBy as keyof typeof OTP_DELIVERY_CONFIG]?.label;

@@ -1,0 +1,25 @@
+import { expect, type Page } from '@playwright/test';
+
+export const newNumber = '09185550100';
+export const field = (page: Page, key: 'fullname' | 'mobilenumber' | 'storename') =>
+  page.getByTestId(`sign-up-${key}-field`);
+
+/** From the first screen, past the pictures of what the app is good for, to the first step of a sign-up. */
+export const createAccount = async (page: Page) => {
+  await page.getByTestId('get-started-create-account-btn').tap();
+  await expect(async () => {
+    await page.getByTestId('get-started-continue-btn').tap({ timeout: 500 });
+    await expect(field(page, 'fullname')).toBeVisible({ timeout: 500 });
+  }).toPass();
+};
+
+/** From a fresh start to the kinds of business. */
+export const register = async (page: Page, number = newNumber) => {
+  await page.goto('/');
+  await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
+  await createAccount(page);
+  await field(page, 'fullname').fill('Luz Dela Cruz');
+  await field(page, 'mobilenumber').pressSequentially(number);
+  await field(page, 'storename').fill('Tindahan ni Luz');
+  await page.getByTestId('sign-up-continue-btn').tap();
+};
