@@ -65,6 +65,7 @@ export const signedInRoutes = {
   LoginMethod: 'LoginMethod',
   VerifyOtp: 'VerifyOtp',
   MaxDeviceLimitError: 'MaxDeviceLimitError',
+  PrivateVerifyOTP: 'PrivateVerifyOTP',
   SecurityQuestions: 'SecurityQuestions',
   MyAccountCreatePassword: 'MyAccountCreatePassword',
 } as const;
