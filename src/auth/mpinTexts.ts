@@ -26,9 +26,9 @@ export const mpinTexts = createTexts({
   // The code of a forgotten MPIN. The first two stand around the number.
   VERIFY_YOUR_ACCOUNT: ['I-verify ang account mo', 'Verify your account'],
   VERIFY_YOUR_ACCOUNT_SUBTITLE1: ['Ipinadala namin ang OTP sa text ng ', 'We sent your code by text to '],
-  VERIFY_YOUR_ACCOUNT_SUBTITLE2: ['. Ilagay ito sa loob ng ', '. Enter it within '],
+  VERIFY_YOUR_ACCOUNT_SUBTITLE2: ['.\nIlagay ito sa loob ng ', '.\nEnter it within '],
   NEW_CODE_BY: ['Nagpadala kami ng bagong OTP sa', 'We sent you a new code by'],
-  EXPIRE_AFTER_5_MINS: [`Ilagay ito sa loob ng ${OTP_MINUTES} minuto.`, `Enter it within ${OTP_MINUTES} minutes.`],
+  EXPIRE_AFTER_5_MINS: [`\nIlagay ito sa loob ng ${OTP_MINUTES} minuto.`, `\nEnter it within ${OTP_MINUTES} minutes.`],
 
   // Help
   PARA_SA_KARAGDAGANG_TANONG: ['May tanong ka? Tumawag sa ', 'Any questions? Call '],

@@ -1,0 +1,26 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useDigitEntry } from './useDigitEntry';
+
+test('whole digits leave once; wrong ones are typed over, others stay to be sent again', () => {
+  const onFilled = jest.fn();
+  const { result } = renderHook(() => useDigitEntry(4, onFilled));
+  const press = (keys: string) =>
+    act(() => {
+      for (const key of keys) result.current.onKeyPress(key === '<' ? { isDelete: true } : { character: key });
+    });
+  const shown = () => result.current.digits.join('');
+
+  press('<1357');
+  press('9');
+  expect([shown(), onFilled.mock.calls]).toEqual(['1357', [['1357']]]);
+
+  act(() => result.current.fail('No connection'));
+  expect(result.current).toMatchObject({ errorText: 'No connection', isFilled: true });
+  act(() => result.current.submit());
+  expect(onFilled).toHaveBeenCalledTimes(2);
+
+  act(() => result.current.refuse('2 tries left'));
+  expect(result.current).toMatchObject({ errorText: '2 tries left', isFilled: false });
+  press('2');
+  expect([shown(), result.current.errorText]).toEqual(['2', '']);
+});

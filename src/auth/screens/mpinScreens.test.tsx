@@ -1,0 +1,81 @@
+import { createNavigationContainerRef, NavigationContainer, type ParamListBase } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { keyValueStore } from '@/core/keyValueStore';
+import { type Navigation, type PlatformHandle, toNavigation } from '@/core/navigation';
+import { getSession, sessionOperations } from '@/core/session';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import MPinHandler from './MPinHandler';
+import VerificationScreen from './VerificationScreen';
+
+const Stack = createNativeStackNavigator();
+const others = ['DeviceBlocked', 'VerificationScreen', 'SecurityQuestionsVerification', 'ChangeNumberNewScreen'];
+
+/** Opens a screen beside the routes that it may lead to, and gives the one that is shown after a while. */
+const open = async (Screen: ComponentType<never>, params: object = {}) => {
+  const container = createNavigationContainerRef<ParamListBase>();
+  const Opened = Screen as ComponentType<{ route: object; navigation: Navigation }>;
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={container}>
+        <Stack.Navigator>
+          <Stack.Screen name="Opened">
+            {({ navigation }) => (
+              <Opened route={{ params }} navigation={toNavigation(navigation as unknown as PlatformHandle)} />
+            )}
+          </Stack.Screen>
+          {others.map((name) => (
+            <Stack.Screen key={name} name={name}>
+              {() => null}
+            </Stack.Screen>
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+  return () => container.getCurrentRoute();
+};
+
+beforeEach(() => {
+  keyValueStore.clearAll();
+  sessionOperations.signOut();
+  sessionOperations.signIn('access');
+});
+
+const awaitsCheck = '{"status":"DEVICE_VERIFICATION_PENDING","message":"Hi"}';
+const blocked = '{"blocked":true,"blockedTime":4}';
+
+test.each([
+  ['', '', 'Opened'],
+  [awaitsCheck, '', 'VerificationScreen'],
+  [awaitsCheck, blocked, 'DeviceBlocked'],
+  ['', blocked, 'DeviceBlocked'],
+  ['{"status":"ACTIVE"}', '{"blocked":false}', 'Opened'],
+  ['', 'no record', 'Opened'],
+])('with the MPIN status %s and the block %s, the MPIN screens begin at %s', async (status, block, route) => {
+  keyValueStore.multiSet([
+    ['MPIN_STATUS', status],
+    ['IS_DEVICE_BLOCKED', block],
+  ]);
+  const shown = await open(MPinHandler);
+  expect(shown()?.name).toBe(route);
+  expect(getSession().mPinVerified).toBe(route === 'Opened');
+});
+
+test.each([
+  [{ is_verified: false, msg: 'Wrong' }, 'Opened', true],
+  [{ is_verified: true }, 'ChangeNumberNewScreen', false],
+  [{ is_device_blocked: true, blocked_time: 4 }, 'DeviceBlocked', true],
+])('before a change of number, the answer %j leads to %s', async (data, route, isNewDevice) => {
+  const requests = fakeBackEnd(() => ({ body: { ok: true, data } }));
+  keyValueStore.set('IS_NEW_DEVICE', true);
+  const shown = await open(VerificationScreen, { source: 'edit_mobile_number', mobile_number: '9171234567' });
+  for (const digit of '2580') fireEvent.press(screen.getByTestId(`mpin-key-${digit}`));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(String(requests[0]?.body)).toBe('mpin=2580&mobile=09171234567&force_login=false');
+  expect([shown()?.name, keyValueStore.getBoolean('IS_NEW_DEVICE')]).toEqual([route, isNewDevice]);
+});
