@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { signInHeaderTexts } from '@/auth/tables/signInTables';
 import { testIds } from '@/auth/testIds';
@@ -7,11 +7,11 @@ import { envConfig } from '@/core/settings/envConfig';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { DontRememberButton } from './DontRememberButton';
+import { MobileNumberPrefix } from './MobileNumberPrefix';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
@@ -62,7 +62,7 @@ export const InputView = ({
         returnKeyType="done"
         onSubmitEditing={onSubmit}
         submitBehavior="submit"
-        leftComponent={() => <Text style={styles.prefix}>{envConfig.MOBILE_NUMBER_PREFIX}</Text>}
+        leftComponent={MobileNumberPrefix}
         textInputStyles={styles.number}
         error={error}
         isRequired
@@ -88,17 +88,7 @@ export const InputView = ({
   );
 };
 
-const build = (theme: Palette) => {
-  const text = { fontSize: 17, color: theme.lightBGHigh };
-  return {
-    header: { paddingBottom: 20 },
-    prefix: {
-      ...Typography.boldText,
-      ...text,
-      paddingRight: 12,
-      borderRightWidth: 1,
-      borderRightColor: Colors.lightGray,
-    },
-    number: { ...Typography.semiBoldText, ...text, letterSpacing: 0.5 },
-  };
-};
+const build = (theme: Palette) => ({
+  header: { paddingBottom: 20 },
+  number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5, color: theme.lightBGHigh },
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import type { DeliveryChannel } from '@/auth/tables/otpConstants';
@@ -23,23 +23,30 @@ interface Options {
 export const useSendCode = ({ requestType, onSent, onEnd }: Options) => {
   const navigation = useNavigation();
   const asked = useRef<SentCode>(undefined);
-  const { callGenerateOTP, loading } = useGenerateOTP(
+  // Longer than the request: the device is looked at first.
+  const [isSendingCode, setSending] = useState(false);
+  const end = () => {
+    setSending(false);
+    onEnd?.();
+  };
+  const { callGenerateOTP } = useGenerateOTP(
     undefined,
     () => {
-      onEnd?.();
+      end();
       if (asked.current) onSent(asked.current);
     },
     ({ message, graphQLErrors: [first] }) => {
-      onEnd?.();
+      end();
       if (first?.data?.is_device_limit_exceeded) navigation.navigate('MaxDeviceLimitError');
       else Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
     },
   );
 
   const sendCode = (mobile: string, deliveryChannel: DeliveryChannel) => {
+    setSending(true);
     asked.current = { mobile, deliveryChannel };
     return callGenerateOTP({ deliveryChannel, mobileNumber: toSentNumber(mobile), requestType });
   };
 
-  return { sendCode, isSendingCode: loading };
+  return { sendCode, isSendingCode };
 };

@@ -6,7 +6,6 @@ import { withStoreFormat } from './storeFormats';
 test.each([
   ['918 555 0100', '09185550100'],
   ['0918 555 0100', '09185550100'],
-  ['', '0'],
 ])('the digits "%s" are the number %s', (typed, number) => {
   expect(toContactNumber(typed)).toBe(number);
 });

@@ -1,0 +1,32 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useEnrolment } from './useEnrolment';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+test.each([
+  ['was made all the same is not made twice', true, 1],
+  ['was not made is made by the next try', false, 2],
+])('a store whose enrolment got no answer and that %s', async (_, isStoreExists, enrolments) => {
+  const requests = fakeBackEnd(({ name }: Asked) =>
+    name === 'enrollStoreBySurveyID' ? undefined : { body: { data: { response: { id: 's1' }, isStoreExists } } },
+  );
+  const [onFailed, onStoreExists] = [jest.fn(), jest.fn()];
+  const mobileNumber = '09185550100';
+  const { result } = renderHook(() => useEnrolment({ record: {}, mobileNumber, onFailed, onStoreExists }));
+  const enrol = () =>
+    act(async () => {
+      result.current.enrol();
+      await new Promise((resolve) => setTimeout(resolve, 20));
+    });
+
+  await enrol();
+  expect([onFailed.mock.calls.length, result.current.isEnrolling, result.current.isCodeAccepted()]).toEqual([
+    1,
+    false,
+    true,
+  ]);
+  await enrol();
+  expect(requests.filter(({ name }) => name === 'enrollStoreBySurveyID')).toHaveLength(enrolments);
+  expect(onStoreExists).toHaveBeenCalledTimes(isStoreExists ? 1 : 0);
+});
