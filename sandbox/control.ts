@@ -1,4 +1,4 @@
-import { Hono } from 'hono';
+import { type Context, Hono } from 'hono';
 import { requestLog } from './requestLog';
 import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
@@ -15,6 +15,11 @@ interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes' | 'fl
 
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';
 const worldOf = (request: Request) => worldNamed(idOf(request));
+
+const withStore = (c: Context, answer: (store: Store) => object) => {
+  const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
+  return store ? c.json(answer(store)) : c.notFound();
+};
 
 /** How flows and people steer their world. Each path works on the world of its caller. */
 export const control = new Hono()
@@ -47,19 +52,15 @@ export const control = new Hono()
     world.clockAhead += (await c.req.json<{ forward: number }>()).forward;
     return c.json({ now: world.now() });
   })
-  .get('/stores/:username', (c) => {
-    const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
-    return store ? c.json(store) : c.notFound();
-  })
+  .get('/stores/:username', (c) => withStore(c, (store) => store))
   .patch('/stores/:username', async (c) => {
-    const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
-    return store ? c.json(Object.assign(store, await c.req.json<Partial<Store>>())) : c.notFound();
+    const fields = await c.req.json<Partial<Store>>();
+    return withStore(c, (store) => Object.assign(store, fields));
   })
-  .post('/stores/:username/session', (c) => {
-    const world = worldOf(c.req.raw);
-    const store = world.stores.find(({ username }) => username === c.req.param('username'));
-    return store ? c.json({ ...issueTokens(world, store), profile: bigProfile(store) }) : c.notFound();
-  })
+  /** What a sign-in gives, without one. */
+  .post('/stores/:username/session', (c) =>
+    withStore(c, (store) => ({ ...issueTokens(worldOf(c.req.raw), store), profile: bigProfile(store) })),
+  )
   .post('/trouble', async (c) => {
     orderTrouble(worldOf(c.req.raw), await c.req.json<Trouble>());
     return c.json({});
