@@ -140,3 +140,22 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
   await expectPaid(sandbox, 1);
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
+
+test('an owner without a 4-digit password is invited to create one, and proves who it is first', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'dante.walangpin');
+  await page.getByTestId('mpin-setup-create-btn').click();
+  await page.getByTestId('otp-voice-button').click();
+  await enter(page, 'transaction-otp', await sandbox.lastCode('09171234505'));
+  await expect(page.getByTestId('new-mpin')).toBeVisible();
+  // No payment goes ahead by this proof.
+  const [check] = await sandbox.requests('TransactionVerifyOtp');
+  expect(check?.fields).toMatchObject({ transactionType: 'mpin', assessmentId: null });
+
+  await page.reload();
+  await page.getByTestId('mpin-setup-later-btn').click();
+  await expect(page.getByTestId('mpin-setup-later-btn')).toBeHidden();
+  expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
+});

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { RemindMPINSetupBottomSheet } from './components/RemindMPINSetupBottomSheet';
 import { TransactionVerification } from './components/verification/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';
 import { useGetLumoAuthMe } from './requests/useGetLumoAuthMe';
@@ -36,9 +37,11 @@ export const auth: Feature = {
     ChangeMpinForgotPassword: () => import('./screens/ChangeMpinForgotPassword'),
     DeviceBlocked: () => import('./screens/DeviceBlocked'),
     TryAgain: () => import('./screens/TryAgain'),
+    MyAccountCreatePassword: () => import('./screens/MyAccountCreatePassword'),
   },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
+  frame: [RemindMPINSetupBottomSheet],
   slots: { TransactionVerification },
   useStartUp: () => {
     const { getLumoAuthMe } = useGetLumoAuthMe();

@@ -47,6 +47,7 @@ export const iconNames = {
   LIST_CHECK: 'list-check',
   LOCK: 'lock',
   MAGNIFYING_GLASS: 'magnifying-glass',
+  MESSAGE_DOTS: 'message-dots',
   MESSAGES: 'messages',
   MESSAGES_QUESTION: 'messages-question',
   MESSAGE_QUESTION: 'message-question',

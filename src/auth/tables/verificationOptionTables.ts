@@ -5,7 +5,7 @@ import type { Palette } from '@/ui/theme/palette';
 
 /** Icons of the ways to prove who one is, by their name in the kit. */
 export const VERIFICATION_OPTION_ICONS = {
-  SMS: iconNames.MESSAGES,
+  SMS: iconNames.MESSAGE_DOTS,
   VOICE: iconNames.PHONE,
   VIBER: iconNames.COMMENTS,
   MPIN: iconNames.LOCK,

@@ -60,10 +60,12 @@ export const VerificationOptions = ({
   const hasBlocked = smsOTPBlocked || (mpinBlocked && !isForMpin);
   const subheader = hasBlocked ? SUB_HEADER_2 : isForMpin ? SUB_HEADER_MPIN_SETUP_1 : SUB_HEADER_1;
 
+  const setupHeight = authMethods.callOTPShow ? 396 : 320;
+
   return (
     <ZTBottomSheet
       ref={sheetRef}
-      maxHeight={isForMpin ? 320 : 430}
+      maxHeight={isForMpin ? setupHeight : 430}
       isDraggable={false}
       hasDraggableIcon={false}
       showCloseButton={false}

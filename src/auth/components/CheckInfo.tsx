@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getSolidIcon } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const check = getSolidIcon(iconNames.CHECK_CIRCLE);
+
+/** One thing that the owner gains. */
+export const CheckInfo = ({ label }: { label: string }) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.row}>
+      <FAIcon icon={check} size={20} color={styles.icon.color} />
+      <Text style={styles.label}>{label}</Text>
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: { ...Containers.rowStartStart, gap: 12 },
+    icon: { color: theme.positiveBase },
+    label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  }) as const;

@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { saveTokens } from '@/core/session/tokens';
+import { connectStore } from '@/core/store';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { transactionSlice } from '@/services/state/transactionSlice';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { VerifyOTP } from './VerifyOTP';
+
+const reducers = { transactionReducer: transactionSlice.reducer, screenHistory: screensHistorySlice.reducer };
+connectStore(createStore(combineReducers(reducers)));
+saveTokens({ accessToken: 'token', refreshToken: 'renew' });
+
+const refused = (code: string) => ({ body: { errors: [{ message: 'The server says no', code }] } });
+const [used, wrong, old, blocked] = ['MS-OTP-005', 'MS-OTP-004', 'MS-OTP-006', 'MS-OTP-002'].map(refused);
+const unproved = { body: { data: { transaction_verify_otp: { verified: false } } } };
+const down = { status: 503 };
+
+const usedUp = 'Naubos na ang subok sa OTP. Gumamit muna ng ibang paraan.';
+
+test.each([
+  ['three wrong codes end the tries', '', [wrong, unproved, wrong], usedUp, [[4500]]],
+  ['the server may end them at once', '', [used], usedUp, [[4500]]],
+  ['for a new password the owner is led on sooner', 'create', [used], usedUp, [[200]]],
+  ['only wrong codes count', '', [old, down, blocked, down, wrong], 'Mali ang OTP. 2 subok na lang', []],
+  ['an old code', '', [old], 'Luma na ang OTP. Pindutin ang Ipadala ulit.', []],
+  ['a refusal of another kind is told in the words of the server', '', [blocked], 'The server says no', []],
+])('%s', async (_, source, answers, text, ways) => {
+  const queue = [...answers];
+  fakeBackEnd(({ name }) => (name === 'TransactionVerifyOtp' ? queue.shift() : { body: { data: {} } }));
+  const sheetRef = createRef<BottomSheet>();
+  const askForWays = jest.fn();
+  render(
+    <VerifyOTP
+      sheetRef={sheetRef}
+      source={source}
+      deliveryChannel="sms"
+      onCompleted={jest.fn()}
+      onPressBackButton={jest.fn()}
+      showVerificationOptionsBottomSheet={askForWays}
+    />,
+  );
+  act(() => sheetRef.current?.show());
+  for (const _ of answers) {
+    // A code that nobody has judged is still there.
+    if (screen.queryByTestId('transaction-otp-submit-btn'))
+      fireEvent.press(screen.getByTestId('transaction-otp-submit-btn'));
+    else for (const digit of '123456') fireEvent.press(screen.getByTestId(`transaction-otp-key-${digit}`));
+    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 5))));
+  }
+  expect(screen.getByText(text)).toBeTruthy();
+  expect(askForWays.mock.calls).toEqual(ways);
+});
