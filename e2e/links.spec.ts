@@ -35,6 +35,15 @@ test('a shared link, and one that the host app hands over, open their places onc
   await tell(page, 'storeline:host', { code: 4, data: { title: 'services', query: '' } });
   await isOpen(page, 'services');
   await tell(page, 'storeline:host', { code: 4, data: { title: 'no_such_place' } });
+  await isOpen(page, 'services');
   await tab(page, 'home').tap();
   await isOpen(page, 'home');
+});
+
+test('a link to verify the account asks the identity service once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/verify_account');
+  await expect.poll(async () => (await sandbox.requests('get_access_kyc')).length).toBe(1);
+  await expect(tab(page, 'home')).toBeHidden();
+  expect(await sandbox.requests('get_access_kyc')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import { pagePaths } from '@/contract/pages';
+import { restPaths } from '@/contract/restPaths';
 import type { Service } from '../service';
 
 /** A page in the colours of the app, readable on a phone. */
@@ -42,6 +43,10 @@ const still = {
   ),
   [pagePaths.FB_URL]: page('The community', 'Store owners share here what sells, and help each other out.'),
   [pagePaths.FB_GROUP_LINK]: page('Join the group', 'Say in which town your store is, and somebody will let you in.'),
+  [pagePaths.KYC_BASE_V2 + restPaths.KYC.VERIFICATION]: page(
+    'Show us who you are',
+    'Take a photo of your ID and one of yourself. We look at them within a day.',
+  ),
   [pagePaths.UPGRADE_PROFILE_WEBFORM]: page(
     'Upgrade your account',
     'Send a photo of your ID and of your store. We look at them within a day.',

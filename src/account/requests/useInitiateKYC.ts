@@ -4,6 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
+import { areCookiesKept } from '@/platform/cookies';
 import { operatingSystem } from '@/platform/device';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { Toast } from '@/ui/components/Toast';
@@ -13,12 +14,12 @@ const { GET_ACCESS_KYC, VERIFICATION } = restPaths.KYC;
 const tellFailure = (reason: string) => Toast({ message: `KYC Error: ${reason}` });
 
 /** The page of the identity service knows the owner by the sign-in and by a session that the service has opened. */
-const openVerification = (session: string) =>
+const openVerification = (session?: string) =>
   navigate('OpenHyperLinkInApp', {
     urlToNavigate: `${envConfig.KYC_BASE_V2}${VERIFICATION}?token=${encodeURIComponent(getAccessToken())}`,
     showHeader: operatingSystem !== envConfig.ANDROID_OS,
     webViewStyles: {},
-    httpHeader: { ...envConfig.KYC_WEB_VIEW_HEADER, Cookie: session },
+    httpHeader: { ...envConfig.KYC_WEB_VIEW_HEADER, ...(session && { Cookie: session }) },
     headerText: '',
     incognito: true,
     sharedCookiesEnabled: true,
@@ -29,13 +30,14 @@ export const useInitiateKYC = () => {
   const { postData } = useRestAPIs({
     onCompleted: (answer, _, headers) => {
       if (answer === false) return;
+      if (areCookiesKept && answer.success) return openVerification();
       const cookie = headers['set-cookie'];
       if (!cookie) return tellFailure('No Cookie');
       const [session] = cookie.split(';');
       if (session) openVerification(session);
       else Toast({ message: 'No Session generated' });
     },
-    onFailed: ({ error }) => tellFailure(error),
+    onFailed: ({ error }) => tellFailure(error || envConfig.DEFAULT_ERROR_MESSAGE),
   });
 
   const onInitiateKYC = () => {

@@ -11,6 +11,7 @@ import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/st
 import { dispatch, read } from '@/core/store';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { navigateToQrphEducation } from '@/wallet/links';
 import { LinkListener } from './LinkListener';
 import { openWhatWaits } from './whenFrameReady';
 
@@ -49,7 +50,8 @@ const start = async (isSignedIn = true) => {
   await settle();
   return { signIn: () => act(async () => app.rerender(<App isSignedIn />)) };
 };
-const route = () => (navigationRef.current || undefined)?.getCurrentRoute();
+const container = () => navigationRef.current || undefined;
+const route = () => container()?.getCurrentRoute();
 const shown = () => route()?.name;
 
 const outside = (path: string) => `storeline://open/${path}`;
@@ -90,7 +92,7 @@ describe('a link from outside', () => {
     await act(async () => openFromOutside(outside('rewards')));
     await act(async () => openFromOutside(outside('rewards')));
     expect(shown()).toBe('MyRewards');
-    await act(async () => (navigationRef.current || undefined)?.goBack());
+    await act(async () => container()?.goBack());
     expect(shown()).toBe('ContactUs');
   });
 
@@ -187,6 +189,17 @@ describe('redirect', () => {
     await follow('https://shop.example/?a=1', { httpHeader: { a: 'b' }, isAuthenticateWebformWithJWT: true });
     expect(route()).toMatchObject({ name: 'OpenHyperLinkInApp' });
     expect(route()?.params).toEqual({ urlToNavigate: 'https://shop.example/?a=1', showHeader: true, headerText: '' });
+  });
+
+  test('a game gives way to what it tells of', async () => {
+    await start();
+    await follow('https://games.example/coins');
+    await act(async () => navigateToQrphEducation());
+    expect(
+      container()
+        ?.getRootState()
+        ?.routes.map(({ name }) => name),
+    ).toEqual(['App', 'AcceptQRPayments']);
   });
 
   test.each([

@@ -1,0 +1,2 @@
+/** A browser does, and shows them to no page. */
+export const areCookiesKept: boolean = true;
