@@ -1,5 +1,9 @@
 import { useState } from 'react';
 import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toJSONStringify } from '@/core/values/json';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/components/Toast';
@@ -20,6 +24,32 @@ interface Options {
   /** Loads the profile anew before `onCompleted`. */
   isReloadProfile?: boolean;
 }
+
+/** The names under which the device keeps what the request sends. */
+const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
+  pointX: 'point_x',
+  pointY: 'point_y',
+  address: 'address',
+  city: 'city',
+  homeDetails: 'home_details',
+  landmark: 'landmark',
+  subdivision: 'subdivision',
+  gstin: 'gstin',
+  storeFormat: 'store_format',
+  name: 'name',
+  province: 'province',
+  locality: 'locality',
+  filepath: 'photo',
+};
+
+/** What the server has taken counts on the device, too: screens ask there what a profile still lacks. */
+const keepChanges = (variables: object = {}) => {
+  const changes = Object.entries(variables).flatMap(([name, value]) =>
+    value && storedNames[name] ? [[storedNames[name], value]] : [],
+  );
+  const profile = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+  keyValueStore.set(storageKeys.STORE_PROFILE, toJSONStringify({ ...profile, ...Object.fromEntries(changes) }));
+};
 
 interface StoreFields {
   pointX?: string | number | null;
@@ -45,7 +75,8 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
   const { queryData, called } = useZTMutation<{ response?: UpdatedStore | null }>({
     query: UPDATE_STORE_BY_USERNAME,
     location: 'useUpdateStoreByUsername',
-    onCompleted: async ({ response }) => {
+    onCompleted: async ({ response }, variables) => {
+      keepChanges(variables);
       if (isReloadProfile && !getProfileLoading) await getProfile();
       onCompleted?.(response);
       setLoading(false);

@@ -1,0 +1,28 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+test('one field of a store is changed, on the server and on the device', async () => {
+  keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Luz","city":"Marilao"}');
+  const requests = fakeBackEnd(() => ({ body: { data: { response: { username: 'luz' } } } }));
+  const onCompleted = jest.fn();
+  const { result } = renderHook(() => useUpdateStoreByUsername({ onCompleted }));
+  await act(async () => {
+    await result.current.callUpdateStoreByUsername({ storeFormat: 'Bakery' });
+  });
+  expect(JSON.parse(String(requests[0]?.body)).variables).toEqual({
+    ...{ pointX: null, pointY: null, image: null, storeFormat: 'Bakery' },
+    ...{ address: '', city: '', homeDetails: '', landmark: '', subdivision: '', province: '', locality: '', name: '' },
+    additional_store_info: '',
+  });
+  expect(onCompleted).toHaveBeenCalledWith({ username: 'luz' });
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toEqual({
+    name: 'Luz',
+    city: 'Marilao',
+    store_format: 'Bakery',
+  });
+});
