@@ -147,12 +147,12 @@ export const texts = createTexts({
   VERIFICATION_SCREEN_SUB_TITLE: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
   SUSPICIOUS_ACTIVITY: ['May kakaibang nangyari sa account mo', 'Something unusual happened on your account'],
   MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3: [
-    'Naubos na ang subok. Gumamit ng ibang paraan o bumalik mamaya.',
-    'No tries left. Use another way, or come back later.',
+    'Gumamit ng ibang paraan o bumalik mamaya.',
+    'Use another way, or come back later.',
   ],
   PASSWORD_RESET_MODAL_DEFAULT_ERROR: [
-    'Hindi napalitan ang password. Subukan ulit.',
-    'Your password was not reset. Please try again.',
+    'Subukan ulit mamaya, o humingi ng tulong.',
+    'Please try again later, or ask for help.',
   ],
   MAG_LOG_IN_MULI: ['Mag-log in ulit', 'Log in again'],
   HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Ask for help'],
