@@ -3,7 +3,7 @@ import { restPaths } from '@/contract/restPaths';
 import type { Service } from '../service';
 
 /** A page in the colours of the app, readable on a phone. */
-const page = (title: string, ...paragraphs: string[]) => `<!doctype html>
+export const page = (title: string, ...paragraphs: string[]) => `<!doctype html>
 <html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>
 <style>
   body { margin: 0; padding: 20px 16px 40px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }

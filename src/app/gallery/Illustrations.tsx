@@ -1,8 +1,11 @@
 import { View } from 'react-native';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTBank } from '@/ui/illustrations/ZTBank';
+import { ZTDealsEnded } from '@/ui/illustrations/ZTDealsEnded';
 import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTOutOfStock } from '@/ui/illustrations/ZTOutOfStock';
+import { ZTPhotos } from '@/ui/illustrations/ZTPhotos';
 import { ZTRemoveItem } from '@/ui/illustrations/ZTRemoveItem';
 import { Sample } from './Sample';
 
@@ -20,10 +23,12 @@ export const Illustrations = () => (
         <ZTIcons icon={icon} {...sizeOf(name)} />
       </Sample>
     ))}
-    {Object.entries({ ZTEmptyCart, ZTRemoveItem, ZTBank }).map(([name, Drawing]) => (
-      <Sample key={name} name={name}>
-        <Drawing />
-      </Sample>
-    ))}
+    {Object.entries({ ZTEmptyCart, ZTRemoveItem, ZTBank, ZTOutOfStock, ZTDealsEnded, ZTPhotos }).map(
+      ([name, Drawing]) => (
+        <Sample key={name} name={name}>
+          <Drawing />
+        </Sample>
+      ),
+    )}
   </View>
 );

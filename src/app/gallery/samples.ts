@@ -9,6 +9,7 @@ import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Lists } from './Lists';
+import { Modals } from './Modals';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
@@ -26,6 +27,7 @@ export const samples: Record<string, ComponentType> = {
   Icons,
   Illustrations,
   Lists,
+  Modals,
   Questions,
   Sheets,
   Skeletons,

@@ -1,6 +1,6 @@
 import { type ComponentType, useEffect, useState } from 'react';
 import type { Navigation } from '@/core/navigation';
-import { ScreenLoadFailed } from './ScreenLoadFailed';
+import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
 import { ScreenWaiting } from './ScreenWaiting';
 
 export interface FeatureScreenProps {

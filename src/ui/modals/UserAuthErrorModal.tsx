@@ -1,14 +1,10 @@
 import { type ReactNode, useEffect } from 'react';
-import { Text, View } from 'react-native';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/iconNames';
-import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
-import { ZTModal } from './ZTModal';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Dialog } from './Dialog';
 
 interface UserAuthErrorModalProps {
   titleText?: string;
@@ -41,7 +37,7 @@ export const UserAuthErrorModal = ({
   primaryCTATestID = '',
   screenName = '',
 }: UserAuthErrorModalProps) => {
-  const styles = useStyles(build);
+  const theme = useTheme();
 
   useEffect(() => {
     if (!popUpName) return;
@@ -60,61 +56,26 @@ export const UserAuthErrorModal = ({
   };
 
   return (
-    <ZTModal onCloseModal={null}>
-      <View style={styles.card} accessibilityRole="alert">
-        <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={53} color={styles.mark.color} />
-        {titleText ? <Text style={styles.title}>{titleText}</Text> : null}
-        {messageText ? <Text style={styles.message}>{messageText}</Text> : null}
-        {children}
-        <View style={styles.buttons}>
-          {showPrimaryBtn && (
-            <LargeButton
-              label={primaryBtnText}
-              onPress={press(primaryBtnText, onPressPrimary)}
-              buttonTestID={primaryCTATestID}
-            />
-          )}
-          {showSecondaryBtn && (
-            <LargeButton
-              isPlain
-              label={secondaryBtnText}
-              onPress={press(secondaryBtnText, onPressSecondary)}
-              buttonStyles={styles.outlined}
-            />
-          )}
-        </View>
-      </View>
-    </ZTModal>
+    <Dialog
+      onCloseModal={null}
+      width="90%"
+      picture={<FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={Pixel(53)} color={theme.negativeBase} />}
+      title={titleText || undefined}
+      message={messageText || undefined}
+      primary={{
+        isVisible: showPrimaryBtn,
+        label: primaryBtnText,
+        onPress: press(primaryBtnText, onPressPrimary),
+        buttonTestID: primaryCTATestID,
+      }}
+      secondary={{
+        isVisible: showSecondaryBtn,
+        label: secondaryBtnText,
+        onPress: press(secondaryBtnText, onPressSecondary),
+        buttonStyles: { marginVertical: Pixel(12), borderWidth: 2, borderColor: theme.primaryBase },
+      }}
+    >
+      {children}
+    </Dialog>
   );
 };
-
-const build = (theme: Palette) =>
-  ({
-    card: {
-      ...Containers.columnCenterCenter,
-      width: '90%',
-      maxWidth: 420,
-      padding: 20,
-      paddingTop: 28,
-      borderRadius: 12,
-      backgroundColor: theme.colorBGTextHigh,
-    },
-    mark: { color: theme.negativeBase },
-    title: {
-      ...Typography.boldText,
-      paddingTop: 16,
-      fontSize: 17,
-      lineHeight: 28,
-      textAlign: 'center',
-      color: theme.lightBGHigh,
-    },
-    message: {
-      ...Typography.regularText,
-      fontSize: 15,
-      lineHeight: 24,
-      textAlign: 'center',
-      color: theme.lightBGMid,
-    },
-    buttons: { alignSelf: 'stretch', gap: 12, paddingTop: 20 },
-    outlined: { borderWidth: 2, borderColor: theme.primaryBase },
-  }) as const;

@@ -17,6 +17,9 @@ export const modalTestIds = {
     CONTINUE_TO_MESSENGER_MODAL_CLOSE_BTN: '-continue-to-messenger-modal-close-btn',
     CONTINUE_TO_MESSENGER_MODAL_PRIMARY_BTN: '-continue-to-messenger-modal-primary-btn',
   },
+  NOT_QUALIFIED: 'tokara-not-qualified-modal',
+  NO_PHOTO_ACCESS: 'no-photo-access-modal',
+  LINKED_BANK_STATUS: { RELINK_CONFIRM: 'wallet-relink-confirm', RELINK_CANCEL: 'wallet-relink-cancel' },
   INVITE_SUKI_MODAL: {
     INVITE_SUKI_TO_SIGN_UP_MODAL_BTN: 'invite-suki-to-sign-up-modal-btn',
     INVITE_SUKI_CANCEL_MODAL_BTN: 'invite-suki-cancel-modal-btn',

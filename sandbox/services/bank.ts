@@ -1,0 +1,45 @@
+import { cardCheckPath, cardCheckStatus } from '@/contract/cardChecks';
+import type { RestCall, Service } from '../service';
+import { inLanguage } from '../settings';
+import { usualCode } from '../world/codes';
+import { perWorld } from '../world/world';
+import { page } from './pages';
+
+/** What the card's bank has decided, by payment. Orders are paid by this, whatever address a page has reached. */
+export const cardVerdicts = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());
+
+const field =
+  'box-sizing:border-box;width:100%;min-height:60px;padding:0 16px;border:2px solid #cbc5c9;border-radius:16px;font:inherit';
+
+const texts = {
+  title: ['Sa iyo ba ang bayad na ito?', 'Is this payment yours?'],
+  ask: ['Ilagay ang code na ipinadala namin sa phone mo.', 'Enter the code that we sent to your phone.'],
+  wrong: ['Mali ang code. Subukan ulit.', 'That code is wrong. Try again.'],
+  confirm: ['Kumpirmahin', 'Confirm'],
+  cancel: ['Huwag ituloy', "Don't pay"],
+  done: ['Maaari ka nang bumalik sa app.', 'You can go back to the app.'],
+  closed: ['Sarado na ang bayad na ito. Magbayad ulit.', 'This payment is closed. Pay again.'],
+} as const;
+
+const askForCode = ({ world, path, query }: RestCall) => {
+  const say = (name: keyof typeof texts) => inLanguage(world, texts[name]);
+  const verdicts = cardVerdicts(world);
+  const payment = String(path.payment);
+  if (verdicts.has(payment)) return query.status ? page(say('done')) : Response.json({ message: say('closed') });
+  if (query.cancel || query.code === usualCode) {
+    const verdict = query.cancel ? 'FAILED' : 'VERIFIED';
+    verdicts.set(payment, verdict);
+    return new Response(null, { status: 302, headers: { location: `?status=${cardCheckStatus[verdict]}` } });
+  }
+  return page(
+    say('title'),
+    say(query.code ? 'wrong' : 'ask'),
+    `<form>
+      <input name="code" aria-label="Code" inputmode="numeric" autocomplete="one-time-code" style="${field}">
+      <button>${say('confirm')}</button><button class="quiet" name="cancel" value="1">${say('cancel')}</button>
+    </form>`,
+  );
+};
+
+/** The bank that issued the owners' cards. Its page asks whoever pays by card for a code. */
+export default { pages: { [`${cardCheckPath}:payment`]: askForCode } } satisfies Service;

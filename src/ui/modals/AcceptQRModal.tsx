@@ -1,0 +1,45 @@
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Dialog } from './Dialog';
+import type { StatusModalProps } from './LinkedBankStatusModal';
+
+interface AcceptQRModalProps extends StatusModalProps {
+  show?: boolean;
+  /** Any text shows an open padlock in place of the icon. */
+  imageSource?: string;
+}
+
+/** A step on the way to payments by QR code, or what stands in it. */
+export const AcceptQRModal = ({
+  show = true,
+  imageSource = '',
+  iconName,
+  title,
+  message,
+  primaryButtonText,
+  secondaryButtonText,
+  handlePrimaryButton,
+  handleSecondaryButton,
+}: AcceptQRModalProps) => {
+  const theme = useTheme();
+  if (!show) return null;
+  const icon = iconName && <FAIcon icon={iconName} size={Pixel(42)} color={theme.negativeDark} />;
+  return (
+    <Dialog
+      isDark
+      onCloseModal={null}
+      picture={imageSource ? <ZTIcons icon={illustrationNames.UNLOCK} iconStyle={{ marginTop: 0 }} /> : icon}
+      title={title}
+      message={message}
+      primary={{ label: primaryButtonText, onPress: handlePrimaryButton }}
+      secondary={{
+        isVisible: Boolean(secondaryButtonText),
+        label: secondaryButtonText,
+        onPress: handleSecondaryButton,
+      }}
+    />
+  );
+};

@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { Dialog } from './Dialog';
+import { useViewPopup } from './useViewPopup';
+
+interface CashoutQRPhModalProps {
+  isVisible: boolean;
+  title: string;
+  descriptions: readonly { number: number | string; text: string }[];
+  primaryButtonText: string;
+  screenName: string;
+  onClose?: () => void;
+}
+
+/** Explains step by step how money leaves the wallet by QR code, and remembers that the owner has read it. */
+export const CashoutQRPhModal = ({
+  isVisible,
+  title,
+  descriptions,
+  primaryButtonText,
+  screenName,
+  onClose,
+}: CashoutQRPhModalProps) => {
+  const styles = useStyles(build);
+  useViewPopup(isVisible, () => ({ popup_name: popUpNames.QRPH_CASHOUT, current_screen_name: screenName }));
+  if (!isVisible) return null;
+
+  const goOn = () => {
+    keyValueStore.set(storageKeys.QRPH_CASHOUT_ONBOARDING, true);
+    click_button({
+      parameters: { button_name: ButtonNames.QRPH_CASHOUT_CONTINUE, current_screen_name: screenName },
+    });
+    onClose?.();
+  };
+
+  return (
+    <Dialog
+      onCloseModal={null}
+      width={Pixel(312)}
+      picture={<ZTIcons icon={illustrationNames.PAYMENTS} width={Pixel(264)} height={Pixel(166)} />}
+      title={title}
+      primary={{ label: primaryButtonText, onPress: goOn }}
+    >
+      <View style={styles.steps}>
+        {descriptions.map(({ number, text }) => (
+          <View key={number} style={styles.step}>
+            <View style={styles.badge}>
+              <Text style={styles.number}>{number}</Text>
+            </View>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ))}
+      </View>
+    </Dialog>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    steps: { alignSelf: 'stretch', gap: Pixel(12), marginTop: Pixel(12) },
+    step: { ...Containers.rowStartStart, gap: Pixel(12) },
+    badge: {
+      ...Containers.columnCenterCenter,
+      width: Pixel(24),
+      height: Pixel(24),
+      borderRadius: Pixel(12),
+      backgroundColor: theme.positiveBase,
+    },
+    number: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(18), color: theme.colorBGTextHigh },
+    text: {
+      ...Typography.regularText,
+      flex: 1,
+      fontSize: Pixel(13),
+      lineHeight: Pixel(22),
+      color: theme.lightBGMid,
+    },
+  }) as const;

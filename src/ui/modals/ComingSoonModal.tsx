@@ -1,0 +1,33 @@
+import { appStrings } from '@/core/appStrings';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Pixel } from '@/ui/styles/pixel';
+import { Dialog } from './Dialog';
+import { modalTexts } from './texts';
+
+interface ComingSoonModalProps {
+  visible?: boolean;
+  message?: string;
+  ctaButtonLabel?: string;
+  onCloseModal?: () => void;
+}
+
+const pictureSize = { width: Pixel(144), height: Pixel(144) };
+
+/** Says that a feature is on its way to this store. */
+export const ComingSoonModal = ({
+  visible = false,
+  message = appStrings.MALAPIT_NA_ITO_MAGING_AVAILABLE_PARA_SA_IYO,
+  ctaButtonLabel = appStrings.BUMALIK,
+  onCloseModal,
+}: ComingSoonModalProps) => (
+  <Dialog
+    isVisible={visible}
+    onCloseModal={null}
+    onRequestClose={() => onCloseModal?.()}
+    width="90%"
+    picture={<ZTImage customStyles={pictureSize} />}
+    title={modalTexts.COMING_SOON_EXCLAMATION}
+    message={message}
+    primary={{ label: ctaButtonLabel, onPress: onCloseModal }}
+  />
+);

@@ -1,0 +1,82 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { KeyboardAvoidingView, Platform, StyleSheet } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { getCardOTPUrlParams, isCreditCardOTPFailed, isCreditCardOTPSuccess } from '@/core/values/cardChecks';
+import { fetchData } from '@/platform/fetchData';
+import { WebView } from '@/platform/webView';
+import { Toast } from '@/ui/components/Toast';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface CreditCardOTPModalProps {
+  /** The page on which the owner's bank asks for its code. */
+  bankProviderURL: string;
+  show: boolean;
+  /** The bank's page has ended well. Whether the order is paid, its server knows. */
+  onSuccessCreditCardOTP?: () => void;
+  onFailedCreditCardOTP?: () => void;
+}
+
+/** Lays the page of the card's bank over its owner's screen. It tells of one end, whatever pages follow. */
+export const CreditCardOTPModal = ({
+  bankProviderURL,
+  show,
+  onSuccessCreditCardOTP,
+  onFailedCreditCardOTP,
+}: CreditCardOTPModalProps) => {
+  const styles = useStyles(build);
+  const [isPage, setPage] = useState<boolean>();
+  const [hasFailed, setFailed] = useState(false);
+  const hasEnded = useRef(false);
+
+  const end = (tell?: () => void) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    tell?.();
+  };
+
+  const read = useEffectEvent((answer: unknown) => {
+    setPage(answer === undefined);
+    if (answer === undefined) return;
+    Toast({ message: String(Object(answer).message || appStrings.SOMETHING_WENT_WRONG) });
+    end(onFailedCreditCardOTP);
+  });
+  // A payment that the bank does not take gets an answer in place of a page.
+  useEffect(() => {
+    let isOpen = true;
+    fetchData(bankProviderURL).then((answer) => isOpen && read(answer));
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  const watch = (address: string) => {
+    const { status } = getCardOTPUrlParams(address);
+    if (isCreditCardOTPSuccess(status)) end(onSuccessCreditCardOTP);
+    else if (isCreditCardOTPFailed(status)) end(onFailedCreditCardOTP);
+  };
+
+  if (!show) return null;
+  const loader = <ZTLoader />;
+  return (
+    <KeyboardAvoidingView behavior={Platform.OS === 'ios' ? 'padding' : 'height'} style={styles.panel}>
+      {isPage === undefined && loader}
+      {isPage && hasFailed && <ScreenLoadFailed onTryAgain={() => setFailed(false)} />}
+      {isPage && !hasFailed && (
+        <WebView
+          address={bankProviderURL}
+          isPrivate
+          loader={loader}
+          onChange={({ url, loading }) => loading || watch(url)}
+          onLoadFailed={() => setFailed(true)}
+        />
+      )}
+    </KeyboardAvoidingView>
+  );
+};
+
+const build = (theme: Palette) => ({
+  panel: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: theme.backgroundColor },
+});

@@ -1,0 +1,115 @@
+import type { ReactNode } from 'react';
+import { type DimensionValue, ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { LargeButton } from '@/ui/components/LargeButton';
+import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { ZTModal, type ZTModalProps } from './ZTModal';
+
+interface DialogProps
+  extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'isDisabledOnPress' | 'onCloseModal' | 'onRequestClose'> {
+  /** Lies on the ground of the screen in place of paper. */
+  isDark?: boolean;
+  width?: DimensionValue;
+  cardStyles?: StyleProp<ViewStyle>;
+  picture?: ReactNode;
+  title?: string;
+  message?: string;
+  /** Stands between the words and the buttons. */
+  children?: ReactNode;
+  primary?: ZTButtonProps;
+  secondary?: ZTButtonProps;
+  /** Prefix of the ids of card, title and message. */
+  testID?: string;
+}
+
+/** What the app's dialogs share: a card with a picture, a few words and the ways to go on, the first one filled. */
+export const Dialog = ({
+  isDark = false,
+  hasContainer = false,
+  width = '80%',
+  cardStyles,
+  picture,
+  title,
+  message,
+  children,
+  primary,
+  secondary,
+  testID = '',
+  ...layer
+}: DialogProps) => {
+  const styles = useStyles(build);
+  const card = [styles.card, isDark ? styles.dark : styles.paper, { width }, cardStyles];
+  const hasSecond = secondary && secondary.isVisible !== false;
+  const content = (
+    <>
+      <ScrollView
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+        alwaysBounceVertical={false}
+        accessibilityRole="alert"
+      >
+        {picture}
+        {title === undefined ? null : (
+          <Text style={[styles.title, isDark && styles.darkTitle]} {...getID(testID && `${testID}-title`)}>
+            {title}
+          </Text>
+        )}
+        {message === undefined ? null : (
+          <Text style={[styles.message, isDark && styles.darkMessage]} {...getID(testID && `${testID}-content`)}>
+            {message}
+          </Text>
+        )}
+        {children}
+      </ScrollView>
+      <View style={[styles.buttons, !hasSecond && styles.lastFilled]}>
+        {primary && <LargeButton {...primary} />}
+        {hasSecond && <LargeButton isPlain {...secondary} />}
+      </View>
+    </>
+  );
+  return (
+    <ZTModal {...layer} hasContainer={hasContainer} containerStyles={card}>
+      {hasContainer ? (
+        content
+      ) : (
+        <View style={card} {...getID(testID)}>
+          {content}
+        </View>
+      )}
+    </ZTModal>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    card: { maxWidth: Pixel(420), maxHeight: '90%', marginHorizontal: 0, borderRadius: Pixel(12) },
+    paper: { backgroundColor: theme.colorBGTextHigh },
+    dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
+    scroll: { flexGrow: 0 },
+    content: { ...Containers.columnStartCenter, paddingTop: Pixel(24), paddingHorizontal: Pixel(20) },
+    title: {
+      ...Typography.boldText,
+      marginTop: Pixel(14),
+      fontSize: Pixel(17),
+      lineHeight: Pixel(28),
+      textAlign: 'center',
+      color: theme.lightBGHigh,
+    },
+    message: {
+      ...Typography.regularText,
+      marginTop: Pixel(4),
+      fontSize: Pixel(15),
+      lineHeight: Pixel(24),
+      textAlign: 'center',
+      color: theme.lightBGMid,
+    },
+    darkTitle: { color: theme.textHigh },
+    darkMessage: { color: theme.textMid },
+    buttons: { paddingTop: Pixel(20), paddingBottom: Pixel(8), paddingHorizontal: Pixel(20) },
+    lastFilled: { paddingBottom: Pixel(20) },
+  }) as const;

@@ -1,0 +1,42 @@
+import { appStrings } from '@/core/appStrings';
+import { FAIcon, type FAIconProps } from '@/ui/icons/FAIcon';
+import { Pixel } from '@/ui/styles/pixel';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Dialog } from './Dialog';
+import { modalTestIds } from './modalTestIds';
+
+export interface StatusModalProps {
+  iconName?: FAIconProps['icon'];
+  title?: string;
+  message?: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  handlePrimaryButton?: () => void;
+  handleSecondaryButton?: () => void;
+}
+
+const { RELINK_CONFIRM, RELINK_CANCEL } = modalTestIds.LINKED_BANK_STATUS;
+
+/** Tells how a linked bank account stands and what to do about it, for as long as it is drawn. */
+export const LinkedBankStatusModal = ({
+  iconName,
+  title,
+  message,
+  primaryButtonText,
+  secondaryButtonText = appStrings.CANCEL,
+  handlePrimaryButton,
+  handleSecondaryButton,
+}: StatusModalProps) => {
+  const { warningText } = useTheme();
+  return (
+    <Dialog
+      isDark
+      onCloseModal={null}
+      picture={iconName && <FAIcon icon={iconName} size={Pixel(40)} color={warningText} />}
+      title={title}
+      message={message}
+      primary={{ label: primaryButtonText, onPress: handlePrimaryButton, buttonTestID: RELINK_CONFIRM }}
+      secondary={{ label: secondaryButtonText, onPress: handleSecondaryButton, buttonTestID: RELINK_CANCEL }}
+    />
+  );
+};

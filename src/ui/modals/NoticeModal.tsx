@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { click_popup_button } from '@/analytics/events/popups';
+import { Dialog } from './Dialog';
+import { useViewPopup } from './useViewPopup';
+
+export interface NoticeModalProps {
+  title?: string;
+  message: string;
+  isVisible: boolean;
+  popupName: string;
+  screenName: string;
+  primaryButtonText?: string;
+  secondaryButtonText?: string;
+  handlePrimaryButton?: () => void;
+  /** Also called by a press on anything but the buttons. */
+  handleSecondaryButton?: () => void;
+}
+
+interface Looks {
+  picture: ReactNode;
+  testID: string;
+  /** What is reported when the notice comes up. */
+  viewParameters: object;
+}
+
+/** Tells why something can't be done now. It reports what is pressed under the words that the owner read. */
+export const NoticeModal = ({
+  title,
+  message = '',
+  isVisible,
+  popupName,
+  screenName,
+  primaryButtonText = '',
+  secondaryButtonText = '',
+  handlePrimaryButton,
+  handleSecondaryButton,
+  picture,
+  testID,
+  viewParameters,
+}: NoticeModalProps & Looks) => {
+  useViewPopup(isVisible, () => viewParameters);
+  const button = (label: string, action?: () => void) => ({
+    label,
+    buttonTestID: `${testID}-${label}`,
+    onPress: () => {
+      click_popup_button({
+        parameters: { button_name: label, popup_name: popupName, current_screen_name: screenName },
+      });
+      action?.();
+    },
+  });
+  return (
+    <Dialog
+      isVisible={isVisible}
+      onCloseModal={handleSecondaryButton}
+      width="85%"
+      picture={picture}
+      title={title}
+      message={message}
+      primary={button(primaryButtonText, handlePrimaryButton)}
+      secondary={button(secondaryButtonText, handleSecondaryButton)}
+      testID={testID}
+    />
+  );
+};

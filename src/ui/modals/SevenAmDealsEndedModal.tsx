@@ -1,0 +1,44 @@
+import { useEffect, useEffectEvent } from 'react';
+import { AppState } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { ZTDealsEnded } from '@/ui/illustrations/ZTDealsEnded';
+import { Pixel } from '@/ui/styles/pixel';
+import { Dialog } from './Dialog';
+import { modalTexts } from './texts';
+
+interface SevenAmDealsEndedModalProps {
+  visible?: boolean;
+  setSevenAmDealsEndedModalVisible?: (isVisible: boolean) => void;
+}
+
+/** Says that the morning's deals are over, and leads home: by its button, and when the owner leaves the app. */
+export const SevenAmDealsEndedModal = ({
+  visible = false,
+  setSevenAmDealsEndedModalVisible,
+}: SevenAmDealsEndedModalProps) => {
+  const leave = () => {
+    setSevenAmDealsEndedModalVisible?.(false);
+    navigate('Products', { screen: 'ProductHome' });
+  };
+  const leaveWithApp = useEffectEvent(leave);
+  useEffect(() => {
+    if (!visible) return;
+    const changes = AppState.addEventListener('change', (state) => {
+      if (state === 'background') leaveWithApp();
+    });
+    return () => changes.remove();
+  }, [visible]);
+
+  if (!visible) return null;
+  return (
+    <Dialog
+      onCloseModal={null}
+      width={Pixel(312)}
+      picture={<ZTDealsEnded />}
+      title={modalTexts.DEAL_ENDED_MODAL_TITLE}
+      message={modalTexts.DEAL_ENDED_MODAL_SUBTITLE}
+      primary={{ label: appStrings.BACK_TO_HOME, onPress: leave }}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { DumbNoNetworkModal } from './DumbNoNetworkModal';
+
+/** A dialog whose code is fetched when `flag`, or else its owner, first shows it. */
+export const loadedWhenShown = <P extends object>(load: () => Promise<ComponentType<P>>, flag?: keyof P) => {
+  let Loaded: ComponentType<P> | undefined;
+
+  return (props: P) => {
+    const [, redraw] = useState<ComponentType<P>>();
+    const [hasFailed, setFailed] = useState(false);
+    const isShown = flag === undefined || Boolean(props[flag]);
+    const isWanted = isShown && !hasFailed;
+    useEffect(() => {
+      if (Loaded || !isWanted) return;
+      load().then(
+        (arrived) => {
+          Loaded = arrived;
+          redraw(() => arrived);
+        },
+        () => setFailed(true),
+      );
+    }, [isWanted]);
+
+    if (Loaded) return <Loaded {...props} />;
+    return hasFailed ? <DumbNoNetworkModal visible={isShown} onCloseModal={() => setFailed(false)} /> : null;
+  };
+};

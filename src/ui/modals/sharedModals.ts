@@ -1,0 +1,40 @@
+import { DumbNoNetworkModal } from './DumbNoNetworkModal';
+import { loadedWhenShown } from './loadedWhenShown';
+import { NoNetworkModal } from './NoNetworkModal';
+
+/** The dialogs that screens share. Those that tell of a lost connection are there at once, all others load when shown. */
+export const sharedModals = {
+  DumbNoNetworkModal,
+  NoNetworkModal,
+  AcceptQRModal: loadedWhenShown(async () => (await import('./AcceptQRModal')).AcceptQRModal),
+  CartRemoveItemModal: loadedWhenShown(async () => (await import('./CartRemoveItemModal')).CartRemoveItemModal),
+  CashoutQRPhModal: loadedWhenShown(async () => (await import('./CashoutQRPhModal')).CashoutQRPhModal, 'isVisible'),
+  ComingSoonModal: loadedWhenShown(async () => (await import('./ComingSoonModal')).ComingSoonModal, 'visible'),
+  ContinueToMessengerModal: loadedWhenShown(
+    async () => (await import('./ContinueToMessengerModal')).ContinueToMessengerModal,
+    'visible',
+  ),
+  CreditCardOTPModal: loadedWhenShown(async () => (await import('./CreditCardOTPModal')).CreditCardOTPModal),
+  InvoiceUnavailableModal: loadedWhenShown(
+    async () => (await import('./InvoiceUnavailableModal')).InvoiceUnavailableModal,
+    'showModal',
+  ),
+  ItemOutOfStockModal: loadedWhenShown(
+    async () => (await import('./ItemOutOfStockModal')).ItemOutOfStockModal,
+    'visible',
+  ),
+  LinkBankAccountModal: loadedWhenShown(async () => (await import('./LinkBankAccountModal')).LinkBankAccountModal),
+  LinkedBankStatusModal: loadedWhenShown(async () => (await import('./LinkedBankStatusModal')).LinkedBankStatusModal),
+  NoPhotoAccessModal: loadedWhenShown(
+    async () => (await import('./NoPhotoAccessModal')).NoPhotoAccessModal,
+    'isVisible',
+  ),
+  NotQualifiedModal: loadedWhenShown(async () => (await import('./NotQualifiedModal')).NotQualifiedModal, 'isVisible'),
+  PasensyaOOSModal: loadedWhenShown(async () => (await import('./PasensyaOOSModal')).PasensyaOOSModal, 'visible'),
+  ProcessingQRModal: loadedWhenShown(async () => (await import('./ProcessingQRModal')).ProcessingQRModal, 'isVisible'),
+  SevenAmDealsEndedModal: loadedWhenShown(
+    async () => (await import('./SevenAmDealsEndedModal')).SevenAmDealsEndedModal,
+    'visible',
+  ),
+  UserAuthErrorModal: loadedWhenShown(async () => (await import('./UserAuthErrorModal')).UserAuthErrorModal),
+};
