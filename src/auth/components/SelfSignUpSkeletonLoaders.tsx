@@ -1,4 +1,4 @@
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { AuthMethodLoader } from './AuthMethodLoader';
 
 /** The shape of the three channels while they load. */
-export const SelfSignUpSkeletonLoaders = () => <ZTRectContentLoader itemHeight={70} borderRadius={12} speed={1} />;
+export const SelfSignUpSkeletonLoaders = () => <AuthMethodLoader totalItems={3} speed={1} />;

@@ -3,6 +3,7 @@ import { selectAuthenticationMethod, view_authentication_method } from '@/analyt
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
+import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
@@ -29,7 +30,6 @@ import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dispatch } from '@/core/store';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -113,7 +113,7 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
         methods={options}
         hasAnswer={mpinStatus !== undefined}
         isLoading={isGetAuthMethodsLoading}
-        loader={<ZTRectContentLoader totalItems={4} itemHeight={70} borderRadius={12} />}
+        loader={<AuthMethodLoader totalItems={4} />}
         onTryAgain={() => getAuthMethods({ mobileNumber: `0${mobile}` })}
         screenName={current_screen_name}
       />
