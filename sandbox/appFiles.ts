@@ -55,7 +55,14 @@ export const serveApp = async (c: Context) => {
   if (bundler && (isFile(path) || path.startsWith('/assets'))) {
     const { search } = new URL(c.req.url);
     // A packed answer would reach the page unpacked, yet marked as packed.
-    return fetch(bundler + path + search, { headers: { 'accept-encoding': 'identity' } });
+    const { body, status, headers } = await fetch(bundler + path + search, {
+      headers: { 'accept-encoding': 'identity' },
+    });
+    // The bundler keeps its line open, the sandbox closes each after one answer: the browser must not be told otherwise.
+    const passedOn = new Headers(headers);
+    passedOn.delete('connection');
+    passedOn.delete('keep-alive');
+    return new Response(body, { status, headers: passedOn });
   }
   if (!isFile(path) || path === '/index.html') return page(c);
   const file = resolve(folder, `.${decodeURIComponent(path)}`);
