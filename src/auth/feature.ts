@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
 import { RemindMPINSetupBottomSheet } from './components/RemindMPINSetupBottomSheet';
+import { SecurityQuestionsDue } from './components/SecurityQuestionsDue';
 import { TransactionVerification } from './components/verification/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';
 import { useGetLumoAuthMe } from './requests/useGetLumoAuthMe';
@@ -20,6 +21,12 @@ export const auth: Feature = {
     SelfSignUpVerifyOTP: () => import('./screens/SelfSignUpVerifyOTP'),
     UnServiceableWaitlist: () => import('./screens/UnServiceableWaitlist'),
     StoreFormatDisplay: () => import('./screens/StoreFormatDisplay'),
+    ChangeNumber: () => import('./screens/ChangeNumber'),
+    ChangeNumberNew: () => import('./screens/ChangeNumberNew'),
+    ChangeNumberVerifyOtp: () => import('./screens/ChangeNumberVerifyOtp'),
+    ChangeNumberSuccess: () => import('./screens/ChangeNumberSuccess'),
+    SecurityQuestions: () => import('./screens/SecurityQuestions'),
+    SecurityQuestionsVerification: () => import('./screens/SecurityQuestionsVerification'),
     LoginBlocked: () => import('./screens/LoginBlocked'),
     DeviceHasExistingAccount: () => import('./screens/DeviceHasExistingAccount'),
     AgentQRCodeScanner: () => import('./screens/AgentQRCodeScanner'),
@@ -41,7 +48,7 @@ export const auth: Feature = {
   },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
-  frame: [RemindMPINSetupBottomSheet],
+  frame: [RemindMPINSetupBottomSheet, SecurityQuestionsDue],
   slots: { TransactionVerification },
   useStartUp: () => {
     const { getLumoAuthMe } = useGetLumoAuthMe();

@@ -23,6 +23,30 @@ export const testIds = {
     BUTTON: 'login-btn',
     RECOVER_ACC_BUTTON: 'login-recover-account-btn',
   },
+  RECOVERY_ACCOUNT_SCREEN: {
+    RECOVERY_ACCOUNT: 'recovery-account',
+    TXT_INPUT: 'recovery-account-number-input',
+    FORGOT_NUMBER_BUTTON: 'recovery-account-forgot-number-btn',
+    BUTTON: 'recovery-account-btn',
+    NO_ACCOUNT_SHEET: 'recovery-no-account-sheet',
+  },
+  NEW_NUMBER_SCREEN: {
+    TXT_INPUT: 'new-number-input',
+    BUTTON: 'new-number-confirm-btn',
+    CODE: 'new-number-code',
+    RESEND_BUTTON: 'new-number-resend-btn',
+    LOG_IN_BUTTON: 'number-changed-log-in-btn',
+  },
+  SECURITY_QUESTIONS_SCREEN: {
+    SECURITY_QUESTIONS: 'security-questions',
+    CONTINUE_BUTTON: 'security-questions-continue-btn',
+  },
+  ANSWER_CHECK_SCREEN: {
+    ANSWER: 'security-answer',
+    SUBMIT_BUTTON: 'security-answers-submit-btn',
+    TRY_AGAIN_BUTTON: 'wrong-answer-try-again-btn',
+    CALL_HOTLINE_BUTTON: 'wrong-answer-call-hotline-btn',
+  },
   VERIFY_OTP_SCREEN: {
     VERIFY_OTP_TRY_AGAIN: 'verify-otp-try-again-btn',
     VERIFY_OTP_TRY_OTHER_METHODS: 'verify-otp-try-other-methods-btn',

@@ -41,6 +41,7 @@ export const ButtonNames = {
     'CANCEL_SMALL',
     'CASH_MANAGER',
     'CHANGE',
+    'CHANGE_MOBILE_NUMBER',
     'CHECKOUT_NA_BUTTON',
     'CHECKOUT_STICKY_NUDGE_BUTTON',
     'CHECK_OUT',

@@ -16,11 +16,13 @@ interface MpinDialogProps {
   subtitle?: string;
   popUpName: string;
   screenName: string;
-  /** The buttons, one under another. Only they take the dialog away. The last has words alone, or a margin below. */
+  /** A press beside the dialog. Without it only the buttons take the dialog away. */
+  onPressOutside?: () => void;
+  /** The buttons, one under another. The last has words alone, or a margin below. */
   children: ReactNode;
 }
 
-/** The frame of the dialogs about an MPIN. */
+/** The frame of the dialogs about an MPIN or security questions. */
 export const MpinDialog = ({
   isVisible = false,
   icon,
@@ -28,6 +30,7 @@ export const MpinDialog = ({
   subtitle,
   popUpName,
   screenName,
+  onPressOutside,
   children,
 }: MpinDialogProps) => {
   const styles = useStyles(build);
@@ -39,7 +42,7 @@ export const MpinDialog = ({
 
   if (!isVisible) return null;
   return (
-    <ZTModal onCloseModal={null} hasContainer containerStyles={styles.card}>
+    <ZTModal onCloseModal={onPressOutside ?? null} hasContainer containerStyles={styles.card}>
       <View style={styles.logo}>
         <FAIcon {...icon} />
       </View>

@@ -156,6 +156,28 @@ export const GET_AUTH_ME = `
   }
 `;
 
+/** What is known of an account's old number, or of the new one that is to take its place. */
+export const GENERATE_OTP_EDIT_MOBILE_NUMBER = `
+  mutation generateOtpEditMobileNumber(
+    $mobileNumber: String
+    $isOldNumber: Boolean
+    $checkMpin: Boolean
+    $checkSecurityQuestions: Boolean
+  ) {
+    response: generate_otp_edit_mobile_number(
+      mobile_number: $mobileNumber
+      is_old_number: $isOldNumber
+      check_mpin: $checkMpin
+      check_security_questions: $checkSecurityQuestions
+    ) {
+      isExisting: is_existing
+      isEditable: is_editable
+      hasMpin: has_mpin
+      hasSecurityQuestions: has_security_questions
+    }
+  }
+`;
+
 /** The pictures of the first screen. */
 export const GET_LANDING_PAGE_ASSETS_BY_APP_TYPE = `
   query GetLandingPageAssetsByAppType($appType: String!) {

@@ -38,15 +38,22 @@ export const verifyMPinByPhoneNumber = ({ mpin, mobileNumber, forceLogin = false
 
 const numberChange = 'TYPE_UPDATE_STORE_MOBILE_NUMBER';
 
-/** The answer's body, or a record whose `error` has the message. */
-type OTPFailure = object;
+/** The answer's body, or a record whose `error` alone has the message. */
+export interface NumberChangeFailure {
+  error?: { message?: string };
+  message?: string;
+  code?: string | number;
+}
+
+export const failureMessage = ({ error, message }: NumberChangeFailure) =>
+  error?.message || message || envConfig.DEFAULT_ERROR_MESSAGE;
 
 const post = async ({
   path,
   data,
   onCompleted,
   onFailed,
-}: Callbacks<unknown, OTPFailure> & { path: string; data: object }) => {
+}: Callbacks<unknown, NumberChangeFailure> & { path: string; data: object }) => {
   if (!path) return;
   const answer = await sendRest({
     method: 'POST',
@@ -67,7 +74,7 @@ const post = async ({
   }
 };
 
-interface CodeRequest extends Callbacks<unknown, OTPFailure> {
+interface CodeRequest extends Callbacks<unknown, NumberChangeFailure> {
   input_number: string;
   type?: string;
   path?: string;
@@ -80,7 +87,7 @@ export const sendOtp = ({
   ...rest
 }: CodeRequest) => post({ ...rest, path, data: { contact_no: `0${input_number}`, type } });
 
-interface NumberChange extends Callbacks<unknown, OTPFailure> {
+interface NumberChange extends Callbacks<unknown, NumberChangeFailure> {
   contact_no: string;
   old_mobile_number: string;
   code: string;

@@ -20,6 +20,7 @@ import { mpinQuestion } from '@/auth/rules/mpinQuestion';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { keepDeviceBlock, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { addOwnerProof } from '@/auth/state/numberChangeProof';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { AUTHORIZATION_CHANNEL } from '@/auth/tables/otpConstants';
@@ -116,6 +117,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     if (block.blocked) return showBlock(block);
     if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${msg}`.trim());
     resetIsNewDeviceFlag();
+    addOwnerProof(mobile, 'mpin');
     if (has_security_questions) return navigation.navigate('SecurityQuestionsVerification', { mobile_number: mobile });
     const store_name = String(keyValueStore.get(storageKeys.STORE_NAME));
     navigation.navigate('ChangeNumberNewScreen', { mobile_number: mobile, store_name });

@@ -20,7 +20,11 @@ export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
 });
 
 export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
-  NUMBER_MATCH_ERROR: ['Ito rin ang dati mong number. Maglagay ng bago.', 'This is your old number. Enter a new one.'],
+  /** Said of the old number, too. */
+  NUMBER_MATCH_ERROR: [
+    'May account na ang number na ito. Maglagay ng iba.',
+    'This number has an account already. Enter another one.',
+  ],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
 

@@ -1,0 +1,52 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { SecurityQuestionsDue } from '@/auth/components/SecurityQuestionsDue';
+import { navigationRef } from '@/core/navigation';
+import { sessionOperations } from '@/core/session';
+import { showToast } from '@/platform/toast';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { RootNavigationContainer } from './RootNavigationContainer';
+import { SignedInStack } from './SignedInStack';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const list = [
+  { id: 1, question: 'First?', is_required: true },
+  { id: 2, question: 'Second?' },
+];
+
+test('an owner whom an agent has signed in comes to the shop by saving the security questions', async () => {
+  const answers: Record<string, object | undefined> = {};
+  const requests = fakeBackEnd(({ name }) => answers[name] && { body: answers[name] });
+  const route = () => (navigationRef.current || undefined)?.getCurrentRoute()?.name;
+  sessionOperations.setIsTovraAccountQRLoginSQ(true);
+  render(
+    <Provider store={store}>
+      <RootNavigationContainer container={navigationRef}>
+        <SignedInStack />
+        <SecurityQuestionsDue />
+      </RootNavigationContainer>
+    </Provider>,
+  );
+
+  const again = await screen.findByTestId('load-again-btn', {}, { timeout: 4000 });
+  answers['store/security-questions'] = { data: { questions: { list } } };
+  fireEvent.press(again);
+  const firstAnswer = await screen.findByTestId('security-questions-0');
+
+  const save = async (answer: string, outcome: () => void) => {
+    jest.mocked(showToast).mockClear();
+    fireEvent.changeText(firstAnswer, answer);
+    await act(async () => fireEvent.press(screen.getByTestId('security-questions-continue-btn')));
+    await waitFor(outcome);
+  };
+  const isRefused = () => expect([route(), jest.mocked(showToast).mock.calls.length]).toEqual(['SecurityQuestions', 1]);
+
+  await save('   ', isRefused);
+  expect(requests.map(({ name }) => name)).not.toContain('store/save-security-answers');
+  answers['store/save-security-answers'] = { success: false };
+  await save('bantay', isRefused);
+  answers['store/save-security-answers'] = { success: true };
+  await save('bantay', () => expect(route()).toBe('ProductHome'));
+});

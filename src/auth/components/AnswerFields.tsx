@@ -1,0 +1,46 @@
+import { useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import type { Answers, SecurityQuestion } from '@/auth/rules/securityQuestions';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+
+interface AnswerFieldsProps {
+  questions: readonly SecurityQuestion[];
+  answers: Answers;
+  onAnswer: (id: SecurityQuestion['id'], answer: string) => void;
+  /** Each field's id is this and its place. */
+  testID: string;
+}
+
+/** A field for each security question. */
+export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFieldsProps) => {
+  const inputs = useRef<(TextInput | null)[]>([]);
+  // The first one looks in use from the start; the keyboard waits until it is pressed.
+  const [focusedIndex, setFocusedIndex] = useState(0);
+  const last = questions.length - 1;
+  return questions.map(({ id, question, is_required, placeholder }, index) => (
+    <ZTTextInput
+      key={id}
+      ref={(input) => {
+        inputs.current[index] = input;
+      }}
+      label={question}
+      placeholder={placeholder || texts.ENTER_ANSWER}
+      value={answers[id] ?? ''}
+      onChangeText={(answer) => onAnswer(id, answer)}
+      hasClearButton
+      onClearText={() => onAnswer(id, '')}
+      isRequired={is_required}
+      bottomLabel={is_required && index !== focusedIndex && !answers[id] ? texts.REQUIRED : ''}
+      isFocused={index === focusedIndex}
+      onFocus={() => setFocusedIndex(index)}
+      onBlur={() => setFocusedIndex(-1)}
+      returnKeyType={index === last ? 'done' : 'next'}
+      submitBehavior={index === last ? 'blurAndSubmit' : 'submit'}
+      onSubmitEditing={() => inputs.current[index + 1]?.focus()}
+      autoCorrect={false}
+      isFSMasked
+      textInputID={`${testID}-${index}`}
+    />
+  ));
+};

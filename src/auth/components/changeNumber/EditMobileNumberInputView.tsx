@@ -1,0 +1,65 @@
+import { Text, View } from 'react-native';
+import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import { testIds } from '@/auth/testIds';
+import { formatMobileNumber, PhonePrefix } from '@/core/mobileNumbers';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { MobileNumberField } from './MobileNumberField';
+
+interface EditMobileNumberInputViewProps {
+  /** Ten digits. */
+  oldNumber: string;
+  mobileInput: string;
+  onInputChange: (text: string) => void;
+  onSubmit: () => void;
+  error: string;
+  verifying: boolean;
+}
+
+/** Asks for the number that is to take the old one's place. */
+export const EditMobileNumberInputView = ({
+  oldNumber,
+  mobileInput,
+  onInputChange,
+  onSubmit,
+  error,
+  verifying,
+}: EditMobileNumberInputViewProps) => {
+  const styles = useStyles(build);
+  return (
+    <>
+      <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} />
+      <ZTPublicScreenHeader title={texts.MAGPALIT_NG_NUMER} subtitle={texts.I_TYPE_ANG_BAGONG_NUMBER} />
+      <View style={styles.old}>
+        <Text style={styles.oldLabel}>{texts.OLD_MOBILE_NUMBER}</Text>
+        <Text style={styles.oldNumber}>{`${PhonePrefix} ${formatMobileNumber(oldNumber)}`}</Text>
+      </View>
+      <MobileNumberField
+        label={texts.NEW_MOBILE_NUMBER}
+        value={mobileInput}
+        onInputChange={onInputChange}
+        onSubmit={onSubmit}
+        error={error}
+        textInputID={testIds.NEW_NUMBER_SCREEN.TXT_INPUT}
+      />
+    </>
+  );
+};
+
+const build = (theme: Palette) => ({
+  old: {
+    ...Containers.rowBetweenCenter,
+    flexWrap: 'wrap' as const,
+    gap: 8,
+    marginVertical: 20,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  oldLabel: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  oldNumber: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+});

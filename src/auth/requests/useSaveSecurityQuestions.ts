@@ -1,0 +1,19 @@
+import { type Answers, composeAnswers, type SecurityQuestion } from '@/auth/rules/securityQuestions';
+import { envConfig } from '@/core/settings/envConfig';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+
+/** Keeps a signed-in owner's answers with the service. `onCompleted` hears whether they are saved. */
+export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean) => void) => {
+  const fail = () => onCompleted(false);
+  const { postData } = useRestAPIs({
+    onCompleted: (reply) => onCompleted(reply !== false),
+    onFailed: fail,
+    onTimeout: fail,
+  });
+  const saveSecurityQuestions = (answers: Answers, questions: readonly SecurityQuestion[]) => {
+    const data = new FormData();
+    data.append('answers', composeAnswers(questions, answers));
+    postData({ baseURL: envConfig.SIGNUP_TESTING_ZT, path: 'store/save-security-answers', data });
+  };
+  return { saveSecurityQuestions };
+};

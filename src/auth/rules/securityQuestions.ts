@@ -1,0 +1,42 @@
+import type { RestBody } from '@/services/requests/sendRest';
+
+export interface SecurityQuestion {
+  id: string | number;
+  question: string;
+  is_required?: boolean;
+  placeholder?: string;
+}
+
+/** Question id -> what was typed. */
+export type Answers = Readonly<Record<string, string | undefined>>;
+
+export interface AnswerCheck {
+  is_device_blocked?: boolean;
+  is_mobile_blocked?: boolean;
+  list?: readonly { question_id: string | number; is_valid?: boolean }[];
+}
+
+/** The form in which the service takes answers. */
+export const composeAnswers = (questions: readonly SecurityQuestion[], answers: Answers) =>
+  JSON.stringify(questions.map(({ id }) => ({ question_id: id, answer: answers[id] ?? '' })));
+
+/** Two of the questions, others each time; all of them when there are fewer. */
+export const drawQuestions = (questions: readonly SecurityQuestion[]) => {
+  const left = [...questions];
+  const drawn: SecurityQuestion[] = [];
+  while (drawn.length < 2 && left.length) drawn.push(...left.splice(Math.floor(Math.random() * left.length), 1));
+  return drawn;
+};
+
+/** What the service says of the answers. They are right only if it says so of each question that was asked. */
+export const judgeAnswers = (
+  { success, data }: Pick<RestBody<AnswerCheck>, 'success' | 'data'>,
+  asked: readonly SecurityQuestion[],
+) => {
+  const verdictOn = ({ id }: SecurityQuestion) => data?.list?.find(({ question_id }) => `${question_id}` === `${id}`);
+  const wrong = asked.filter((question) => verdictOn(question) && verdictOn(question)?.is_valid !== true);
+  const isRight = success !== false && asked.length > 0 && asked.every((question) => verdictOn(question)?.is_valid);
+  if (data?.is_device_blocked || data?.is_mobile_blocked) return { result: 'blocked', wrong } as const;
+  if (wrong.length) return { result: 'wrong', wrong } as const;
+  return { result: isRight ? 'right' : 'unknown', wrong } as const;
+};

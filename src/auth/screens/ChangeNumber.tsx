@@ -1,0 +1,104 @@
+import { useRef, useState } from 'react';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { AuthFrame } from '@/auth/components/AuthFrame';
+import { InputView } from '@/auth/components/changeNumber/InputView';
+import { NegativeFlowBottomSheet } from '@/auth/components/NegativeFlowBottomSheet';
+import { type NumberCheck, useGenerateEditMobileOTP } from '@/auth/requests/useGenerateEditMobileOTP';
+import { signInTexts } from '@/auth/signInTexts';
+import { beginNumberChange } from '@/auth/state/numberChangeProof';
+import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
+import { noAccountSheetTexts } from '@/auth/tables/signInTables';
+import { testIds } from '@/auth/testIds';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+
+const current_screen_name = screenNames.SignUpFlow.ChangePasswordActivity;
+const { BUTTON, NO_ACCOUNT_SHEET } = testIds.RECOVERY_ACCOUNT_SCREEN;
+
+/** Where owners begin who have lost the number of their account. */
+const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
+  const [mobileInput, setMobileInput] = useState('');
+  const noAccountSheet = useRef<BottomSheet>(null);
+  const mobile_number = removeFormatForMobileNumber(mobileInput);
+  const isWhole = mobileInput.length === MASKED_MOBILE_NUMBER_FORMAT.length;
+
+  const goOn = ({ isExisting, isEditable, hasMpin, hasSecurityQuestions }: NumberCheck) => {
+    if (!isExisting) {
+      view_popup({ parameters: { popup_name: popUpNames.NoAccount, current_screen_name } });
+      return showBottomSheetByRef(noAccountSheet);
+    }
+    if (!isEditable || !(hasMpin || hasSecurityQuestions)) {
+      return navigation.navigate('ContactUs', { ttiTimeStart: getCurrentTime() });
+    }
+    beginNumberChange(mobile_number, [
+      ...(hasMpin ? (['mpin'] as const) : []),
+      ...(hasSecurityQuestions ? (['answers'] as const) : []),
+    ]);
+    if (!hasMpin) return navigation.navigate('SecurityQuestionsVerification', { mobile_number });
+    navigation.navigate('MPINStack', {
+      screen: 'VerificationScreen',
+      params: {
+        mobile_number,
+        source: MPIN_SOURCES.EDIT_MOBILE_NUMBER,
+        has_security_questions: hasSecurityQuestions,
+        startTime: getCurrentTime(),
+      },
+    });
+  };
+  const { generateOTP, isGeneratingOTP } = useGenerateEditMobileOTP(({ response }) => response && goOn(response));
+
+  const checkNumber = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.CHANGE_MOBILE_NUMBER, current_screen_name } });
+    if (!isWhole) return;
+    generateOTP({
+      variables: {
+        mobileNumber: `0${mobile_number}`,
+        isOldNumber: true,
+        checkMpin: true,
+        checkSecurityQuestions: true,
+      },
+    });
+  };
+
+  return (
+    <AuthFrame
+      screenName={current_screen_name}
+      footer={
+        <LargeButton label={appStrings.CONTINUE} onPress={checkNumber} isDisabled={!isWhole} buttonTestID={BUTTON} />
+      }
+    >
+      <InputView
+        mobileInput={mobileInput}
+        onInputChange={setMobileInput}
+        onSubmit={checkNumber}
+        verifying={isGeneratingOTP}
+        screenName={current_screen_name}
+      />
+      <NegativeFlowBottomSheet
+        {...noAccountSheetTexts}
+        bottomSheetRef={noAccountSheet}
+        buttonLabel={signInTexts.GUMAWA_NG_ACCOUNT}
+        onBtnPress={() => {
+          closeBottomSheetByRef(noAccountSheet);
+          navigation.replace('SelfSignUp', { mobileNumber: mobileInput, ttiTimeStart: getCurrentTime() });
+        }}
+        onCancel={() => closeBottomSheetByRef(noAccountSheet)}
+        popUpName={popUpNames.NoAccount}
+        popUpButton={ButtonNames.CREATE_ACCOUNT}
+        screenName={current_screen_name}
+        testID={NO_ACCOUNT_SHEET}
+      />
+    </AuthFrame>
+  );
+};
+
+export default ChangeNumber;
