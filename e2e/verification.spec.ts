@@ -106,6 +106,7 @@ test('when a way is used up or the connection fails, there is always another way
     await enter(page, 'transaction-otp', '000000');
     await expect(page.getByTestId('transaction-otp')).toContainText(left);
   }
+  await page.getByTestId('transaction-otp-close-btn').click();
   await expect(page.getByTestId('otp-button')).toBeDisabled();
 
   await page.getByTestId('viber-button').click();
@@ -116,6 +117,24 @@ test('when a way is used up or the connection fails, there is always another way
   await expect(page.getByTestId('toast')).toHaveText('Naipadala na ang OTP');
   await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
   await expectHeard(page, 'rejected, authorized');
+  await expectPaid(sandbox, 1);
+});
+
+test('an owner whose session ends before the proof signs in again, and can pay', async ({ page, sandbox }) => {
+  await openPayments(page, sandbox);
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await sandbox.forward(40 * 24 * 3_600_000);
+  await enter(page, 'transaction-mpin', '2580');
+  await page.getByTestId('transaction-mpin-submit-btn').click();
+  await expect(page.getByTestId('transaction-mpin')).toBeHidden();
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'mpin', '2580');
+  await page.getByText('Test payment').click();
+  await pay(page);
+  await page.getByTestId('mpin-button').click();
+  await enter(page, 'transaction-mpin', '2580');
+  await expectHeard(page, 'authorized');
   await expectPaid(sandbox, 1);
 });
 

@@ -34,8 +34,8 @@ export const texts = createTexts({
     'Before you create a password, prove it is you. Choose a way:',
   ],
   VERIFICATION_OPTIONS_SUB_HEADER_2: [
-    'May paraan na hindi muna magagamit. Pumili ng iba:',
-    'One of the ways is not available yet. Choose another:',
+    'May mga paraan na hindi muna magagamit:',
+    'Some of the ways are not available yet:',
   ],
 
   // One-time codes

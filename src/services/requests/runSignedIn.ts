@@ -51,6 +51,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
       if (!token || !isExpired(failure)) throw failure;
+      acceptedAt = 0;
       if (run === mostRuns || !getRefreshToken()) {
         askToSignIn(location);
         throw new SignInLost(failure);

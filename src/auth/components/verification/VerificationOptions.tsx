@@ -15,6 +15,7 @@ import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 import { useStyles } from '@/ui/theme/useStyles';
 import { SheetHeader } from './SheetHeader';
+import { useNextStep } from './useNextStep';
 
 interface VerificationOptionsProps {
   /** Its holder opens the sheet with it. */
@@ -54,6 +55,7 @@ export const VerificationOptions = ({
   const { mpinBlocked, smsOTPBlocked, viberOTPBlocked } = authMethods;
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
   const isAllBlocked = mpinBlocked && smsOTPBlocked && viberOTPBlocked;
+  const next = useNextStep();
   const hideError = () => setErrorModalMsg('');
 
   // Whoever sets the first MPIN has none to be blocked.
@@ -76,7 +78,7 @@ export const VerificationOptions = ({
         isError={errorModalMsg !== ''}
         errorMsg={{ errorText: errorModalMsg }}
         onPressCrossMark={hideError}
-        onShowErrorModal={() => setTimeout(hideError, errorShownFor)}
+        onShowErrorModal={() => next.take(hideError, errorShownFor)}
       />
       <SheetHeader
         title={verificationTexts.VERIFY_TO_CONTINUE}

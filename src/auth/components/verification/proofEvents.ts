@@ -1,6 +1,18 @@
-import { attempt_authentication } from '@/analytics/events/signIn';
+import { view_popup } from '@/analytics/events/popups';
+import {
+  attempt_authentication,
+  selectAuthenticationMethod,
+  view_authentication_method,
+} from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
+import type { LoginMethods } from '@/auth/rules/loginMethods';
 import { getAppSecurityUseCaseValue } from '@/auth/rules/mpinFlowHelpers';
+import {
+  availableAuthenticationMethods,
+  getAuthMethodsCommaSeparated,
+  unAvailableAuthenticationMethods,
+} from '@/auth/rules/verificationOptionList';
+import { BottomSheets } from '@/contract/analyticsNames';
 import { read } from '@/core/store';
 import { transactionSlice } from '@/services/state/transactionSlice';
 
@@ -26,3 +38,44 @@ export const reportAttempt = ({ source, hasPassed, ...attempt }: Attempt) =>
       ...currentScreen(),
     },
   });
+
+/** These events spell the screen's key in their own way. */
+const currentScreenName = () => ({ current_screenName: screenHistory().currentScreen });
+
+export const reportMethods = (methods: LoginMethods, source?: string) => {
+  view_popup({ parameters: { popup_name: BottomSheets.VerificationOptions, ...currentScreenName() } });
+  view_authentication_method({
+    parameters: {
+      authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
+      use_case: currentUseCase(source),
+      ...currentScreenName(),
+    },
+  });
+};
+
+interface Choice {
+  authMethod: string;
+  methods: LoginMethods;
+  source?: string;
+}
+
+const reportChoice = ({ authMethod, methods, source }: Choice) =>
+  selectAuthenticationMethod({
+    parameters: {
+      authMethod,
+      useCase: currentUseCase(source),
+      authenticationMethodsAvailable: availableAuthenticationMethods(methods),
+      authenticationMethodsNotAvailable: unAvailableAuthenticationMethods(methods),
+      ...currentScreen(),
+    },
+  });
+
+export const reportCodeChosen = (choice: Choice) => {
+  view_popup({ parameters: { popup_name: BottomSheets.VerifyOtp, ...currentScreen() } });
+  reportChoice(choice);
+};
+
+export const reportMpinChosen = (choice: Choice) => {
+  view_popup({ parameters: { popup_name: BottomSheets.VerifyMpin, ...currentScreenName() } });
+  reportChoice(choice);
+};

@@ -1,28 +1,20 @@
 import { useEffect, useRef, useState } from 'react';
-import { view_popup } from '@/analytics/events/popups';
-import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { codeRequestVariables, useTransactionGenerateOTP } from '@/auth/requests/transactionVerification';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
-import {
-  availableAuthenticationMethods,
-  getAuthMethodsCommaSeparated,
-  unAvailableAuthenticationMethods,
-} from '@/auth/rules/verificationOptionList';
 import type { DeliveryChannel } from '@/auth/tables/otpConstants';
 import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
 import { texts } from '@/auth/texts';
-import { BottomSheets } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useAuthContext } from '@/core/session';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { currentScreen, currentUseCase } from './proofEvents';
+import { reportCodeChosen, reportMethods, reportMpinChosen } from './proofEvents';
 import { useForgotPassword } from './useForgotPassword';
 import { useNextStep } from './useNextStep';
 import { VerificationOptions } from './VerificationOptions';
@@ -38,7 +30,8 @@ interface Options {
   source?: string;
 }
 
-const authMethods = {
+/** Names that events give to the ways in which a code comes. */
+const codeMethods = {
   sms: ButtonNames.OTP_VIA_TEXT,
   viber: ButtonNames.OTP_VIA_VIBER,
   call: VERIFICATION_OPTIONS.OTP_VIA_VOICE_CALL,
@@ -59,14 +52,23 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const next = useNextStep();
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
 
+  /** A sheet can be pressed until it has slid away, but only the first choice counts. */
+  const canChoose = useRef(false);
+  const choose = (way: () => void) => () => {
+    if (!canChoose.current) return;
+    canChoose.current = false;
+    way();
+  };
+
   const open = (sheet: typeof optionsSheet, pause: number) =>
     next.take(() => {
+      canChoose.current = true;
       setPending('');
       showBottomSheetByRef(sheet);
     }, pause);
 
   const closeSheets = () => {
-    for (const sheet of [optionsSheet, otpSheet, mpinSheet]) closeBottomSheetByRef(sheet);
+    for (const sheet of [optionsSheet, otpSheet, mpinSheet]) sheet.current?.close();
   };
 
   const leave = () => {
@@ -85,15 +87,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const { getAuthMethods, loginMethods } = useGetAuthMethods({
     isFromAuthBtmSheet: true,
     onCompleted: (methods) => {
-      const { current_screen_name: current_screenName } = currentScreen();
-      view_popup({ parameters: { popup_name: BottomSheets.VerificationOptions, current_screenName } });
-      view_authentication_method({
-        parameters: {
-          authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
-          use_case: currentUseCase(source),
-          current_screenName,
-        },
-      });
+      reportMethods(methods, source);
       open(optionsSheet, isForMpin ? 300 : 400);
     },
     onFailed: leave,
@@ -105,17 +99,6 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
       waitFor(appStrings.LOADING_MESSAGE, getAuthMethods);
     }, pause);
 
-  const reportChoice = (authMethod: string) =>
-    selectAuthenticationMethod({
-      parameters: {
-        authMethod,
-        useCase: currentUseCase(source),
-        authenticationMethodsAvailable: availableAuthenticationMethods(loginMethods),
-        authenticationMethodsNotAvailable: unAvailableAuthenticationMethods(loginMethods),
-        ...currentScreen(),
-      },
-    });
-
   const { generateOTP } = useTransactionGenerateOTP({
     onCompleted: () => open(otpSheet, 600),
     onFailed: (message) => {
@@ -124,11 +107,10 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     },
   });
 
-  const sendCodeBy = (channel: DeliveryChannel) => () => {
-    view_popup({ parameters: { popup_name: BottomSheets.VerifyOtp, ...currentScreen() } });
-    reportChoice(authMethods[channel]);
+  const sendCodeBy = (channel: DeliveryChannel) => {
+    reportCodeChosen({ authMethod: codeMethods[channel], methods: loginMethods, source });
     setDeliveryChannel(channel);
-    closeBottomSheetByRef(optionsSheet);
+    optionsSheet.current?.close();
     waitFor(texts.REQUESTING_OTP_PLEASE_WAIT, () =>
       getShieldDeviceIntelligence({
         onShieldDataReceived: () =>
@@ -139,10 +121,8 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   };
 
   const onPressVerifyMPIN = () => {
-    const { current_screen_name: current_screenName } = currentScreen();
-    view_popup({ parameters: { popup_name: BottomSheets.VerifyMpin, current_screenName } });
-    reportChoice(ButtonNames.MPIN);
-    closeBottomSheetByRef(optionsSheet);
+    reportMpinChosen({ authMethod: ButtonNames.MPIN, methods: loginMethods, source });
+    optionsSheet.current?.close();
     showBottomSheetByRef(mpinSheet, 1000);
   };
 
@@ -171,7 +151,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
 
   const proof = { source, onCompleted, showVerificationOptionsBottomSheet };
   const backToOptions = (from: typeof optionsSheet) => () => {
-    closeBottomSheetByRef(from);
+    from.current?.close();
     open(optionsSheet, 0);
   };
 
@@ -182,16 +162,16 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
         sheetRef={optionsSheet}
         authMethods={loginMethods}
         source={source}
-        onPressVerifyOTP={sendCodeBy('sms')}
-        onPressVerifyViberOTP={sendCodeBy('viber')}
-        onVoiceOTPPress={sendCodeBy('call')}
-        onPressVerifyMPIN={onPressVerifyMPIN}
-        onPressForgotPassword={onPressForgotPassword}
-        onPressGoHome={() => {
+        onPressVerifyOTP={choose(() => sendCodeBy('sms'))}
+        onPressVerifyViberOTP={choose(() => sendCodeBy('viber'))}
+        onVoiceOTPPress={choose(() => sendCodeBy('call'))}
+        onPressVerifyMPIN={choose(onPressVerifyMPIN)}
+        onPressForgotPassword={choose(onPressForgotPassword)}
+        onPressGoHome={choose(() => {
           leave();
           navigate('App');
-        }}
-        onClose={leave}
+        })}
+        onClose={choose(leave)}
         errorModalMsg={errorModalMsg}
         setErrorModalMsg={setErrorModalMsg}
       />
