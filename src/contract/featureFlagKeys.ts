@@ -54,4 +54,3 @@ export const featureFlagKeys = {
   IS_RESERVATION_MODEL_ENABLED: 'is_reservation_model_enabled',
   IS_ATC_UPTRADE_ENABLED: 'is_atc_uptrade_enabled',
 } as const;
-export type FeatureFlagKey = (typeof featureFlagKeys)[keyof typeof featureFlagKeys];

@@ -36,7 +36,7 @@ export const dateFormats = {
   hhmma: 'hh:mm a',
   mmmDDyyyyddd: 'MMM DD, YYYY (ddd)',
   HH_MM: 'HH:mm',
-  mmmDdYyyHhMmSs: 'MMM DD, YYYY, hh:mm:ss',
+  mmmDdYyyyHhMmSs: 'MMM DD, YYYY, hh:mm:ss',
   MMMDDyyyyhhmmA: 'MMM DD, yyyy hh:mm A',
   ddddMMMDD: 'dddd, MMM DD',
 } as const;

@@ -56,6 +56,7 @@ test('server times are universal, with or without their mark', () => {
   expect(convertToLocalDate('2025-12-30T17:30:00Z', 'HH:mm')).toBe('01:30');
   expect(currentLocalDate('2025-12-30 17:30:00', 'MMMM DD', dateFormats.yyyyMmDdHhMmSs)).toBe('December 31');
   expect([formatUtcDate(), currentUtcDate()]).toEqual(['2025-12-30', '2025-12-30 17:30:00']);
+  expect([formatUtcDate(undefined, 'HHmm'), formatUtcDate('2025-12-30 17:30:00', 'HHmm')]).toEqual(['', '1730']);
   expect(toUtcDate('2025-12-30 17:30:00', 'hh:mmA')).toBe('05:30PM');
   expect(['2025-12-30 17:30:00', '2025-12-30T17:30:00Z', '', undefined].map(addTangoZulu)).toEqual([
     '2025-12-30 17:30:00Z',

@@ -68,8 +68,11 @@ export const minuteToHour = (minutes: number) => String(Math.ceil(minutes / 60))
 export const addTangoZulu = (date?: string | null) =>
   date && !/z$|[+-]\d\d:?\d\d$/i.test(date) ? `${date}Z` : (date ?? '');
 export const removeTangoZulu = (date?: string | null) => (date ?? '').replace(/z$/i, '');
-export const formatUtcDate = (date: DateInput = new Date(), format: string = yyyyMmDd) =>
-  write(universal(date), format);
+/** Without arguments, today's day. A date that turns out to be missing gives an empty text. */
+export const formatUtcDate = (...given: [date?: DateInput, format?: string]) => {
+  const [date, format = yyyyMmDd] = given.length ? given : [new Date()];
+  return write(universal(date), format);
+};
 export const currentUtcDate = (format: string = yyyyMmDdHhMmSs) => formatUtcDate(new Date(), format);
 export const nextUtcDate = () => write(dayjs.utc().add(1, 'day'), yyyyMmDdHhMmSs);
 export const toUtcDate = (date: DateInput, format: string) => write(universal(date), format);

@@ -10,7 +10,9 @@ import { editionSettings } from './editionSettings';
 const chosen = runtimeSettings();
 
 const below = <P extends Readonly<Record<string, string>>>(origin: string, paths: P) =>
-  Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, origin + path])) as { [K in keyof P]: string };
+  Object.fromEntries(Object.entries(paths).map(([name, path]) => [name, origin + path])) as {
+    [K in keyof P]: `${string}${P[K]}`;
+  };
 
 const origin = servicesOrigin();
 const edition = editionSettings[String(chosen.edition ?? process.env.EXPO_PUBLIC_EDITION)] ?? editionSettings.zentaro!;

@@ -1,9 +1,10 @@
 import { isObject } from './typeTests';
 
-const parse = (text: unknown): unknown => {
-  if (typeof text !== 'string') return text;
+/** The value of a JSON text, if it can be read. What is no text passes through. */
+export const parseJSONIfString = (value: unknown): unknown => {
+  if (typeof value !== 'string') return value;
   try {
-    return JSON.parse(text);
+    return JSON.parse(value);
   } catch {
     return undefined;
   }
@@ -11,13 +12,13 @@ const parse = (text: unknown): unknown => {
 
 /** The record in a JSON text, or an empty one. A record that is parsed already passes through. */
 export const parseJSONObjectString = <T extends object = Record<string, unknown>>(text: unknown): Partial<T> => {
-  const parsed = parse(text);
+  const parsed = parseJSONIfString(text);
   return isObject(parsed) ? (parsed as Partial<T>) : {};
 };
 
 /** The list in a JSON text, or an empty one. */
 export const parseJSONArrayString = <T = unknown>(text: unknown): T[] => {
-  const parsed = parse(text);
+  const parsed = parseJSONIfString(text);
   return Array.isArray(parsed) ? parsed : [];
 };
 

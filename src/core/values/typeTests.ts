@@ -1,6 +1,6 @@
 export const isNumber = (value: unknown): value is number => typeof value === 'number' && !Number.isNaN(value);
 export const isBoolean = (value: unknown): value is boolean => typeof value === 'boolean';
-export const isNull = (value: unknown): value is null => value === null;
+export const isNull = (value: unknown): value is null | undefined => value === null || value === undefined;
 export const isObject = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 

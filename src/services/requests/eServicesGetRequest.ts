@@ -3,12 +3,13 @@ import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { isUnAuthorized } from '@/core/values/statusTests';
 import { unauthorized } from '@/services/state/unauthorizedSlice';
+import type { APIRequest } from './initiateAPI';
 import { failureText } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
 import type { RestBody } from './sendRest';
-import { type GetRequest, signedInGet } from './signedInGet';
+import { sendSignedIn } from './sendSignedIn';
 
-interface EServicesGetRequest<Data> extends GetRequest {
+interface EServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' | 'params'> {
   /** Gets the status instead of an answer when the sign-in is lost: test it with `isUnAuthorized`. */
   successCallback?: (answer: RestBody<Data> | number) => void;
   failCallback?: (message: string, status?: number, details?: object) => void;
@@ -18,10 +19,10 @@ interface EServicesGetRequest<Data> extends GetRequest {
 
 /** A signed-in GET for e-services. Without a sign-in it does nothing. */
 export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetRequest<Data>) => {
-  const { path, successCallback, failCallback, onTimeout, dispatch } = request;
+  const { baseURL, path, params, successCallback, failCallback, onTimeout, dispatch } = request;
   if (!path || !getAccessToken()) return;
   try {
-    const { data } = await signedInGet<Data>(request);
+    const { data } = await sendSignedIn<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
     const failure = error as RequestFailure;

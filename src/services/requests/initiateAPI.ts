@@ -1,3 +1,4 @@
+import type { ServiceSetting } from '@/contract/services';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getBearerAccessToken } from '@/core/session/tokens';
@@ -7,7 +8,8 @@ import { type RestAnswer, sendRest } from './sendRest';
 
 export interface APIRequest {
   requestType?: 'GET' | 'POST' | 'PATCH';
-  baseURL: string;
+  /** The service's address, as it stands in `envConfig`. */
+  baseURL: (typeof envConfig)[ServiceSetting];
   path: string;
   /** The fields of the address for a GET, the body for all others. */
   params?: unknown;

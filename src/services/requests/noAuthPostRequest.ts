@@ -1,12 +1,12 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/crashReports';
-import { initiateAPI } from './initiateAPI';
+import { type APIRequest, initiateAPI } from './initiateAPI';
 import { failureText } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
 import type { RestBody } from './sendRest';
 
 interface NoAuthPostRequest<Data> {
-  baseURL: string;
+  baseURL: APIRequest['baseURL'];
   path: string;
   data?: object | string;
   isUrlEncoded?: boolean;

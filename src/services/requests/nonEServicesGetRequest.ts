@@ -1,10 +1,11 @@
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
+import type { APIRequest } from './initiateAPI';
 import type { RequestFailure } from './requestFailure';
 import type { RestBody } from './sendRest';
-import { type GetRequest, signedInGet } from './signedInGet';
+import { sendSignedIn } from './sendSignedIn';
 
-interface NonEServicesGetRequest<Data> extends GetRequest {
+interface NonEServicesGetRequest<Data> extends Pick<APIRequest, 'baseURL' | 'path' | 'params'> {
   successCallback?: (answer: RestBody<Data>) => void;
   /** Gets the answer's body, or a record whose `error` has the message. */
   failCallback?: (failure: object) => void;
@@ -13,10 +14,10 @@ interface NonEServicesGetRequest<Data> extends GetRequest {
 
 /** A signed-in GET that tells its caller when the sign-in is lost. */
 export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServicesGetRequest<Data>) => {
-  const { path, successCallback, failCallback, unauthorized } = request;
+  const { baseURL, path, params, successCallback, failCallback, unauthorized } = request;
   if (!path) return;
   try {
-    const { data } = await signedInGet<Data>(request);
+    const { data } = await sendSignedIn<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
     const failure = error as RequestFailure;

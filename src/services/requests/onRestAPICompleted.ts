@@ -31,6 +31,7 @@ interface Outcome<Data, Other> {
   response?: RestAnswer<Data>;
   err?: RequestFailure;
   requestType: 'GET' | 'POST';
+  movesMoney: boolean;
   endPoint: string;
   otherData: Other;
   /** Holds the callbacks as they are when the caller hears of the outcome: a held payment may take minutes. */
@@ -54,7 +55,7 @@ export const asksForProof = ({ networkError }: RequestFailure) =>
   networkError?.statusCode === 402 && networkError.headers['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
 
 const reportFailure = <Data, Other>(outcome: Outcome<Data, Other>) => {
-  const { requestType, endPoint, otherData, caller, onReleased } = outcome;
+  const { requestType, movesMoney, endPoint, otherData, caller, onReleased } = outcome;
   const failure = outcome.err as RequestFailure;
   const { statusCode: status, result = {}, headers }: Partial<NetworkFailure> = failure.networkError ?? {};
   const riskState = headers?.['x-risk-state'];
@@ -86,8 +87,8 @@ const reportFailure = <Data, Other>(outcome: Outcome<Data, Other>) => {
   } else if (status === envConfig.HTTP_STATUS_CODE_BAD_REQUEST && riskState === TRANSACTION_STATUS.REJECT) reject();
   else if (status !== envConfig.HTTP_STATUS_CODE_TIMEOUT) fail();
   else if (caller.callbacks.onTimeout) caller.callbacks.onTimeout(otherData);
-  // Whether a late POST was carried out is unknown, and a caller told of a failure would let its user send it again.
-  else if (isGet) fail();
+  // Whether a late payment was made is unknown, and a caller told of a failure would let its user pay again.
+  else if (!movesMoney) fail();
 };
 
 /** Sorts the outcome of one REST request and tells its caller, once. */

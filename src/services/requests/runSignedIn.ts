@@ -83,9 +83,10 @@ const clearTheWay = async () => {
   });
 };
 
+/** The last two come from a gateway that got no answer of the service behind it. */
+const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
 const isUnanswered = ({ networkError }: RequestFailure) =>
-  networkError !== undefined &&
-  (networkError.statusCode === undefined || networkError.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT);
+  networkError !== undefined && unanswered.includes(networkError.statusCode);
 
 const networkFailure = (message: string, statusCode?: number) =>
   new RequestFailure({ networkError: { message, statusCode, headers: {} } });

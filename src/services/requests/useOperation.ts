@@ -77,8 +77,10 @@ export const useOperation = <Data, Variables extends object>(
     };
 
     const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
+      const run = runs;
       const fetchMoreResult = await send({ ...latestVariables, ...variables } as Variables);
-      setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
+      // More of an earlier run has no place in the data of a later one.
+      if (run === runs) setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
     };
 
     return { queryData, queryMoreData };

@@ -200,12 +200,25 @@ describe('a payment that its owner has to prove', () => {
   });
 });
 
-test('a payment whose answer is lost may have been made, so it is not told as failed', async () => {
-  fakeBackEnd(({ name }) => (name === 'load' ? undefined : {}));
+test.each([
+  ['on its way', undefined],
+  ['behind the gateway', { status: 504 }],
+])('a payment whose answer is lost %s may have been made, so it is not told as failed', async (_, answer) => {
+  fakeBackEnd(({ name }) => (name === 'load' ? answer : {}));
   const { heard, postData } = screen();
   postData(payment);
   await settle();
   expect(heard).toEqual([['timeout', payment.otherData]]);
+});
+
+test('a late answer is told as a failure to callers without a word for it, unless they pay', async () => {
+  fakeBackEnd(({ name }) => (name === 'whoAmI' ? {} : { status: 408 }));
+  const onFailed = jest.fn();
+  const { result } = renderHook(() => useRestAPIs({ onCompleted: jest.fn(), onFailed }));
+  result.current.postData(payment);
+  result.current.postData({ baseURL, path: 'note' });
+  await settle();
+  expect(onFailed.mock.calls).toEqual([[{ error: '', status: 408, otherData: {} }]]);
 });
 
 test('a payment without a connection does not leave, and is told as failed', async () => {

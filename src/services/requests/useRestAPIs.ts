@@ -1,30 +1,26 @@
 import { useState } from 'react';
-import { type APIRequest, initiateAPI } from './initiateAPI';
+import type { APIRequest } from './initiateAPI';
 import { asksForProof, onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
-import { runSignedIn, SignInLost } from './runSignedIn';
-import { isRestSignInExpired } from './signedInGet';
+import { SignInLost } from './runSignedIn';
+import { sendSignedIn } from './sendSignedIn';
 import { useCaller } from './useCaller';
 
-interface Call<Other> {
-  /** The service's address, as it stands in `envConfig`. */
-  baseURL: string;
-  path: string;
+interface Call<Other> extends Pick<APIRequest, 'baseURL' | 'path'> {
   /** The caller's own record of this call: comes back with its outcome. */
   otherData?: Other;
 }
 
-export interface GetCall<Other> extends Call<Other> {
+interface GetCall<Other> extends Call<Other> {
   params?: object;
 }
 
-export interface PostCall<Other>
-  extends Call<Other>,
-    Pick<APIRequest, 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> {
+interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> {
   data?: object | string;
   /**
    * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
-   * nothing, also while its owner has still to prove it. So does each call with a `transactionType`.
+   * nothing, also while its owner has still to prove it. So does each call whose `otherData` names a
+   * `transactionType` or a `service`.
    */
   movesMoney?: boolean;
 }
@@ -47,12 +43,7 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       if (!path || (movesMoney && paymentsOut.has(path))) return;
       if (movesMoney) paymentsOut.add(path);
       const isHeard = caller.begin();
-      const outcome = await runSignedIn({
-        send: () => initiateAPI<Data>(call),
-        location: path,
-        isExpired: isRestSignInExpired(call.baseURL),
-        movesMoney,
-      }).then(
+      const outcome = await sendSignedIn<Data>(call, movesMoney).then(
         (response) => ({ response }),
         (err: RequestFailure) => ({ err }),
       );
@@ -60,7 +51,7 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       if (!('err' in outcome && asksForProof(outcome.err))) end();
       if ('err' in outcome && outcome.err instanceof SignInLost) return;
       if (isHeard()) {
-        onRestAPICompleted({ ...outcome, requestType, endPoint: path, otherData, caller, onReleased: end });
+        onRestAPICompleted({ ...outcome, requestType, movesMoney, endPoint: path, otherData, caller, onReleased: end });
       }
     };
 
@@ -69,7 +60,8 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
         request({ ...call, requestType: 'GET' }, otherData ?? ({} as Other));
       },
       postData: ({ otherData, data, movesMoney, ...call }: PostCall<Other>) => {
-        const isPayment = movesMoney ?? !!(otherData as PaymentData | undefined)?.transactionType;
+        const { transactionType, service }: PaymentData = otherData ?? {};
+        const isPayment = movesMoney ?? Boolean(transactionType || service);
         request({ ...call, params: data, requestType: 'POST' }, otherData ?? ({} as Other), isPayment);
       },
     };

@@ -1,0 +1,13 @@
+import { isUnAuthorized } from '@/core/values/statusTests';
+import { type APIRequest, initiateAPI, isOwnService } from './initiateAPI';
+import { runSignedIn } from './runSignedIn';
+
+/** Sends a REST request of any kind with the user's sign-in, which is renewed when it has expired. */
+export const sendSignedIn = <Data>(request: APIRequest, movesMoney = false) =>
+  runSignedIn({
+    send: () => initiateAPI<Data>(request),
+    location: request.path,
+    // A refusal by a service outside says nothing of the sign-in, which it never gets.
+    isExpired: ({ networkError }) => isOwnService(request.baseURL) && isUnAuthorized(networkError?.statusCode),
+    movesMoney,
+  });
