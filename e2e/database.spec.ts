@@ -1,6 +1,9 @@
+import { databaseVersionKey } from '../src/contract/storageKeys';
 import { damageDatabases, saveDatabase } from './support/savedDatabase';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
+
+const versionMark = `storeline:${databaseVersionKey}`;
 
 const isHome = async (sandbox: { requests: (operation: string) => Promise<unknown[]> }) =>
   expect.poll(async () => (await sandbox.requests('get_feature_flags')).length).toBeGreaterThan(0);
@@ -18,13 +21,16 @@ test('an owner who comes from the first version is still signed in', async ({ pa
   await isHome(sandbox);
 });
 
-test('a damaged database, and a second tab without any, let the owner in', async ({ page, sandbox, context }) => {
+test('a damaged database is made anew, and a second tab opens without any', async ({ page, sandbox, context }) => {
   await saveDatabase(page, 'StagingZtStoreline.db', 'CREATE TABLE cart (id TEXT); PRAGMA user_version = 56;');
   await damageDatabases(page);
   await startSignedIn(page, sandbox);
   await isHome(sandbox);
+  await expect.poll(() => page.evaluate((key) => localStorage.getItem(key), versionMark)).toBe('n57');
 
+  // The first tab holds the database: this one can't know its version.
   const second = await context.newPage();
+  await second.addInitScript((key) => localStorage.removeItem(key), versionMark);
   await second.goto('/');
   await expect(second.getByTestId('get-started-screen')).toBeVisible();
 });

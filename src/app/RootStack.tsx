@@ -20,7 +20,7 @@ import { Stacks } from './Stacks';
 import { ForceUpdate } from './screens/ForceUpdate';
 import { SplashScreen } from './screens/SplashScreen';
 import { checkDatabase } from './start/databaseCheck';
-import { copyProfileIds } from './start/deviceRecords';
+import { migrateProfileDetailsToKeyValueStore } from './start/deviceRecords';
 import { useDeviceStatus } from './start/useDeviceStatus';
 import { useAppConfig } from './useAppConfig';
 
@@ -52,7 +52,7 @@ const useStartUpChecks = () => {
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     getAppConfig();
     checkDatabase(() => {
-      copyProfileIds();
+      migrateProfileDetailsToKeyValueStore();
       setDatabasePending(false);
     });
     sendAccountDetails();

@@ -1,3 +1,4 @@
+import { persistor } from '@/app/store';
 import { databaseVersionKey } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
@@ -13,7 +14,13 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
     import('@/services/database/handleCheckDbPragma'),
     import('@/cart/requests/migrateCart'),
   ]);
-  await handleCheckDbPragma({ setDbMigrate, migrateCart });
+  await handleCheckDbPragma({
+    setDbMigrate,
+    migrateCart: async () => {
+      await migrateCart();
+      persistor.flush();
+    },
+  });
 };
 
 /**

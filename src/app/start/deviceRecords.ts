@@ -11,7 +11,7 @@ export const keepDeviceId = () =>
   keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
 
 /** Earlier versions kept the store's ids in the profile alone. */
-export const copyProfileIds = () => {
+export const migrateProfileDetailsToKeyValueStore = () => {
   const { fmcg_account_id, fmcg_store_id = '' } = getProfile();
   keyValueStore.multiSet([
     [FMCG_ACCOUNT_ID, fmcg_account_id],

@@ -38,7 +38,8 @@ const atOnce = async <T>(run: Run, work: (run: Run) => Promise<T>): Promise<T> =
   }
 };
 
-const isDamage = (error: unknown) => /malformed|not a database/i.test(String((error as Error)?.message));
+const isDamage = (error: unknown) =>
+  /image is malformed|malformed database|not a database/i.test(String((error as Error)?.message));
 
 /**
  * A database file that opens when it is first used; `fill` makes the tables of a new one. Transactions run one at a

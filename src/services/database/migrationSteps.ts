@@ -47,6 +47,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
   },
 
   33: async () => {
+    // What is missing becomes an empty text.
     keyValueStore.multiSet(keyValueStore.multiGet([FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_UPDATES]));
     return [];
   },

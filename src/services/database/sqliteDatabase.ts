@@ -23,7 +23,7 @@ export const getPragmaVersion = () =>
 export const setPragmaVersion = async () => {
   const version = envConfig.SQLITE_PRAGMA_USER_VERSION;
   try {
-    const result = await dbConfig.transaction((run) => run(`PRAGMA user_version = ${Number(version)}`));
+    const result = await dbConfig.transaction((run) => run(`PRAGMA user_version = ${version}`));
     keyValueStore.set(databaseVersionKey, version);
     return success({ status: 'ok', data: JSON.stringify(result) } as const);
   } catch (error) {
@@ -81,15 +81,20 @@ export const migrateToLatest = async ({ upgrade_query = [], table_name }: Statem
   }
 };
 
-/** True when all of it is done; else nothing of it is, and the reason is reported. */
-const isDone = (work: (run: Run) => Promise<unknown>) =>
-  dbConfig.transaction(work).then(
-    () => true,
-    (error) => {
-      recordError(error);
-      return false;
-    },
-  );
+/** True when all of it is done; else nothing of it is. A database that can't be used at all is reported. */
+const isDone = async (work: (run: Run) => Promise<unknown>) => {
+  let hasBegun = false;
+  try {
+    await dbConfig.transaction((run) => {
+      hasBegun = true;
+      return work(run);
+    });
+    return true;
+  } catch (error) {
+    if (!hasBegun) recordError(error);
+    return false;
+  }
+};
 
 const runFirst = (count: number, { upgrade_query = [] }: StatementList) =>
   isDone(async (run) => {
