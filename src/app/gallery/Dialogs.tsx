@@ -3,7 +3,6 @@ import { Text, View } from 'react-native';
 import { showAlert } from '@/platform/alert';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
-import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
@@ -25,7 +24,7 @@ export const Dialogs = () => {
   return (
     <>
       <Sample name="Dialogs">
-        {['ZTModal', 'ErrorModal', 'LoadingModal', 'NetworkErrorModal', 'DumbNoNetworkModal'].map((name) => (
+        {['ZTModal', 'ErrorModal', 'LoadingModal', 'NetworkErrorModal'].map((name) => (
           <ZTButton key={name} label={name} onPress={() => setOpen(name)} {...button} />
         ))}
       </Sample>
@@ -50,7 +49,6 @@ export const Dialogs = () => {
         onPressCrossMark={close}
       />
       {open === 'NetworkErrorModal' ? <NetworkErrorModal title="Naputol ang koneksyon" onCloseModal={close} /> : null}
-      <DumbNoNetworkModal visible={open === 'DumbNoNetworkModal'} onCloseModal={close} />
       <LoadingModal show={open === 'LoadingModal'} onCloseModal={close} />
     </>
   );

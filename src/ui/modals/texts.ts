@@ -12,10 +12,7 @@ export const modalTexts = createTexts({
   ],
 
   DEAL_ENDED_MODAL_TITLE: ['Tapos na ang 7 AM Deals', 'The 7 AM Deals are over'],
-  DEAL_ENDED_MODAL_SUBTITLE: [
-    'Balik na sa dating presyo ang mga produkto.',
-    'The products are back at their usual prices.',
-  ],
+  DEAL_ENDED_MODAL_SUBTITLE: ['Tingnan ang iba pang mabibili ngayon.', 'See what else you can buy today.'],
 
   SURE_WANT_TO_LEAVE: ['Aalis ka na ba?', 'Leave this page?'],
   WONT_BE_ABLE_TO_LINK_ACCOUNT: ['Hindi pa naka-link ang bangko mo.', 'Your bank is not linked yet.'],
