@@ -130,7 +130,7 @@ test('an owner whose session ends before the proof signs in again, and can pay',
   await expect(page.getByTestId('transaction-mpin')).toBeHidden();
   await page.getByTestId('mpin-button').click();
   await enter(page, 'mpin', '2580');
-  await page.getByText('Test payment').click();
+  await page.getByRole('button', { name: 'Test payment' }).click();
   await pay(page);
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '2580');
