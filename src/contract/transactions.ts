@@ -9,6 +9,9 @@ export const TRANSACTION_STATUS = {
   REJECT: 'REJECT',
 } as const;
 
+/** What a payment is for, where its path doesn't tell. */
+export const TRANSACTION_SERVICE = { OUTBOUND_PAYMENTS: 'OUTBOUND_PAYMENTS' } as const;
+
 /** How a request to a credit, top-up or supplier service stands. */
 export const STATUS_TYPES = {
   SUCCESS: 'SUCCESS',
