@@ -17,7 +17,6 @@ export const texts = createTexts({
   ACTIVITIES: ['Activities', 'Activities'],
   ACCOUNT: ['Account', 'Account'],
   MANAGE: ['Promos', 'Promos'],
-  COMING_SOON_TITLE: ['Malapit na!', 'Coming soon!'],
   ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
   ESERVE_UNSERVICEABLE_SUBTITLE: [
     'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',

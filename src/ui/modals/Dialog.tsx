@@ -10,8 +10,7 @@ import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { ZTModal, type ZTModalProps } from './ZTModal';
 
-interface DialogProps
-  extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'isDisabledOnPress' | 'onCloseModal' | 'onRequestClose'> {
+interface DialogProps extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose'> {
   /** Lies on the ground of the screen in place of paper. */
   isDark?: boolean;
   width?: DimensionValue;
