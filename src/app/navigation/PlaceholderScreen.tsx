@@ -1,15 +1,29 @@
-import { Pressable, ScrollView, Text } from 'react-native';
+import { ScrollView, Text } from 'react-native';
+import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
+import { sessionOperations, useAuthContext } from '@/core/session';
+import { createTexts } from '@/core/texts';
+import { AppSign } from '@/ui/components/AppSign';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
+const texts = createTexts({
+  TITLE: ['Ginagawa pa ito', 'Still being built'],
+  HINT: ['Wala pa ang page na ito sa development build.', 'This development build doesn’t have this page yet.'],
+  GO_ON: ['Magpatuloy', 'Continue'],
+  SIGN_OUT: ['Mag-sign out', 'Sign out'],
+});
+
 const build = (theme: Palette) =>
   ({
-    ground: { flex: 1, backgroundColor: theme.surface },
-    content: { flexGrow: 1, justifyContent: 'center', padding: 24, gap: 12 },
-    title: { color: theme.textHigh, fontSize: 24, lineHeight: 34 },
-    note: { color: theme.textMid, fontSize: 13, lineHeight: 22 },
-    back: { color: theme.textPrimary, fontSize: 16, lineHeight: 44 },
+    ground: { backgroundColor: theme.surface },
+    content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 8 },
+    title: { ...Typography.boldText, marginTop: 12, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+    hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+    name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   }) as const;
 
 interface Props {
@@ -20,16 +34,29 @@ interface Props {
 /** Stands in a development build for a screen that isn't there yet. */
 export const PlaceholderScreen = ({ route, navigation }: Props) => {
   const styles = useStyles(build);
+  const { isSignout, showEducationalScreens } = useAuthContext();
+  const hasParameters = Object.keys(route.params).length > 0;
   return (
-    <ScrollView style={styles.ground} contentContainerStyle={styles.content}>
-      <Text style={styles.title}>{route.name}</Text>
-      <Text style={styles.note}>Development build: this screen is not there yet.</Text>
-      <Text style={styles.note}>{JSON.stringify(route.params, null, 2)}</Text>
-      {navigation.canGoBack() && (
-        <Pressable accessibilityRole="button" onPress={() => navigation.goBack()}>
-          <Text style={styles.back}>Back</Text>
-        </Pressable>
-      )}
-    </ScrollView>
+    <ScreenFrame style={styles.ground}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AppSign size={56} />
+        <Text style={styles.title}>{texts.TITLE}</Text>
+        <Text style={styles.hint}>{texts.HINT}</Text>
+        <Text style={styles.name}>{route.name}</Text>
+        {hasParameters && <Text style={styles.name}>{JSON.stringify(route.params, null, 2)}</Text>}
+        {navigation.canGoBack() && <LargeButton isPlain label={appStrings.BUMALIK} onPress={navigation.goBack} />}
+        {showEducationalScreens && (
+          <LargeButton isPlain label={texts.GO_ON} onPress={() => sessionOperations.setShowEducationalScreens(false)} />
+        )}
+        {!isSignout && (
+          <LargeButton
+            isPlain
+            label={texts.SIGN_OUT}
+            onPress={sessionOperations.signOut}
+            buttonTestID="placeholder-sign-out-btn"
+          />
+        )}
+      </ScrollView>
+    </ScreenFrame>
   );
 };
