@@ -19,6 +19,13 @@ export const readNetworkState = async (): Promise<NetworkState> => {
   };
 };
 
-/** Tells whether the device is connected, now and at each change. */
-export const followConnection = (listener: (isConnected: boolean) => void) =>
-  addEventListener(({ isConnected }) => listener(isConnected ?? false));
+/** Tells whether the device is connected, now and at each change. While nobody knows, requests may try. */
+export const followConnection = (listener: (isConnected: boolean) => void) => {
+  let known: boolean | undefined;
+  return addEventListener((state) => {
+    const isConnected = state.isConnected !== false;
+    if (isConnected === known) return;
+    known = isConnected;
+    listener(isConnected);
+  });
+};

@@ -1,5 +1,5 @@
 import { persistor } from '@/app/store';
-import { databaseVersionKey } from '@/contract/storageKeys';
+import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { isNuro } from '@/core/settings/editions';
@@ -23,6 +23,13 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
   });
 };
 
+/** This edition asks the server for all its localities after each start. */
+const forgetLocalities = async () => {
+  const { sqlDeleteLocalities } = await import('@/services/database/localityQueries');
+  await sqlDeleteLocalities();
+  keyValueStore.deleteItem(storageKeys.LOCALITY_LAST_UPDATED_AT);
+};
+
 /**
  * Calls `onReady` once the database is up to date, or can't be. Only an older one is worth the wait: else the database
  * opens when a screen first needs it.
@@ -30,8 +37,7 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
 export const checkDatabase = async (onReady: () => void) => {
   if (!isKnownNewest() && (await hasDatabases())) await bringUpToDate(onReady).catch(recordError);
   onReady();
-  // This edition asks the server for its localities each time.
-  if (isNuro()) import('@/services/database/localityQueries').then(({ sqlDeleteLocalities }) => sqlDeleteLocalities());
+  if (isNuro()) forgetLocalities().catch(recordError);
 };
 
 onSignedOut(async () => {

@@ -46,9 +46,9 @@ interface Start {
 
 /** Starts the calls that load every feature's data, in their order and without waiting: one that fails stops no other. */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
-  const run = (step: (() => unknown) | undefined) => {
+  const run = async (step: (() => unknown) | undefined) => {
     try {
-      return step?.();
+      await step?.();
     } catch (error) {
       recordError(error);
     }
@@ -62,10 +62,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const flows = mayOrder
     ? [listCouponParams.fmcg, listCouponParams.outbound_payments]
     : [listCouponParams.outbound_payments];
-  const coupons = run(() => steps.getListCoupons?.(flows));
-  Promise.resolve(coupons)
-    .catch(recordError)
-    .then(() => run(steps.getSuggestionBlock));
+  run(() => steps.getListCoupons?.(flows)).then(() => run(steps.getSuggestionBlock));
   runAll(account);
   if (keyValueStore.getBoolean(storageKeys.IS_NEW_REFRESH_TOKEN)) run(refreshToken);
   runAll(others);

@@ -26,7 +26,9 @@ export const useStartUp = (steps: Partial<StartUpSteps>): Flags => {
   useEffect(
     () =>
       followConnection((isConnected) => {
-        if (!isConnected) return setFlags((known) => (known === 'waiting' ? 'offline' : known));
+        const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
+        setFlags((known) => (known === before ? now : known));
+        if (!isConnected) return;
         if (!envConfig.IS_NEW_HOME_SCREEN) dispatch(updateFetchingState({ fetchingLimits: true }));
         getFeatureFlags();
         keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, false);
