@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { View } from 'react-native';
+import { StatusBar, View } from 'react-native';
 import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
@@ -7,6 +7,7 @@ import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
+import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
 import { features } from './features';
 import {
   useEmitterListenerCode1,
@@ -32,6 +33,12 @@ const HostListeners = () => {
   useEmitterListenerCode1();
   useMessagesEmitterListener();
   return null;
+};
+
+/** The phone's own signs at the top have to read on the theme's ground. */
+const PhoneSigns = () => {
+  useTheme();
+  return <StatusBar barStyle={isLightTheme() ? 'dark-content' : 'light-content'} />;
 };
 
 const listeners = [HostListeners, LinkListener, ...features.flatMap((feature) => feature.listeners ?? [])];
@@ -76,6 +83,7 @@ export const RootStack = () => {
   useMoEngage();
   return (
     <View style={{ flex: 1 }} {...getID('storeline-root')}>
+      <PhoneSigns />
       <Root />
       {listeners.map((Listener, index) => (
         <Listener key={index} />

@@ -1,11 +1,17 @@
-import { NavigationContainer, type NavigationContainerRef, type ParamListBase } from '@react-navigation/native';
-import { type PropsWithChildren, useCallback, useLayoutEffect } from 'react';
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationContainerRef,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { type PropsWithChildren, useCallback, useLayoutEffect, useMemo } from 'react';
 import { screenHistory } from '@/analytics/screenHistory';
 import { fullStorySlice } from '@/analytics/state/fullStorySlice';
 import { type navigationRef, pageRef, routeNameRef } from '@/core/navigation';
 import { read } from '@/core/store';
 import { analyticsServices } from '@/platform/analyticsServices';
 import { onBackPress } from '@/platform/backButton';
+import { useTheme } from '@/ui/theme/themeContext';
 
 type Handle = NavigationContainerRef<ParamListBase>;
 
@@ -31,8 +37,15 @@ const record = ({ anew }: { anew: boolean }) => {
   pageRef.current?.start();
 };
 
+/** What shows for a moment before a screen is drawn. */
+const useGround = () => {
+  const { surface } = useTheme();
+  return useMemo(() => ({ ...DefaultTheme, colors: { ...DefaultTheme.colors, background: surface } }), [surface]);
+};
+
 /** Holds the navigators of a top-level stack. Only one of these is on screen at a time. */
 export const RootNavigationContainer = ({ container, onReadyNavigation, children }: PropsWithChildren<Props>) => {
+  const ground = useGround();
   const hold = useCallback(
     (handle: Handle | null) => {
       container.current = handle;
@@ -60,6 +73,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
   return (
     <NavigationContainer
       ref={hold}
+      theme={ground}
       documentTitle={noTitle}
       onReady={() => {
         turnPage(currentName());

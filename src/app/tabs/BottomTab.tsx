@@ -1,5 +1,5 @@
-import { memo, type ReactNode } from 'react';
-import { Pressable, Text, View } from 'react-native';
+import { memo } from 'react';
+import { Pressable, Text } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { BOTTOM_NAV_HEIGHT } from '@/contract/layout';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
@@ -28,12 +28,10 @@ interface Props {
   isSevenAmDeals?: boolean;
   isDisabled?: boolean;
   onPress: (tab: TabName, isSevenAmDeals: boolean) => void;
-  /** Lies over the icon. */
-  badge?: ReactNode;
 }
 
 export const BottomTab = memo(
-  ({ tab, isFocused, color, isSevenAmDeals = false, isDisabled = false, onPress, badge }: Props) => {
+  ({ tab, isFocused, color, isSevenAmDeals = false, isDisabled = false, onPress }: Props) => {
     const theme = useTheme();
     const styles = useStyles(build);
     const { title, icon } = tabMenu[tab];
@@ -53,10 +51,7 @@ export const BottomTab = memo(
         ]}
         {...getID(`${testIdSuffixes.BOTTOM_TAB.BOTTOM_NAV}-${tab}`)}
       >
-        <View>
-          <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
-          {badge}
-        </View>
+        <FAIcon icon={isFocused && tab === TAB_NAMES.HOME ? getSolidIcon(shown) : shown} size={22} color={paint} />
         <Text style={[styles.label, { color: paint }]} numberOfLines={1}>
           {isSevenAmDeals ? texts.SALE : title}
         </Text>

@@ -1,3 +1,4 @@
+import { stacks } from '@/app/navigation/plans';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 
 const { HOME, PRODUCTS } = TAB_NAMES;
@@ -13,9 +14,11 @@ export const screenInTab = ({ index, routes }: TabState): string | undefined => 
   return state ? state.routes[state.index ?? state.routes.length - 1]?.name : (params as { screen?: string })?.screen;
 };
 
+const firstProductScreen = () => stacks.ProductStack?.firstRoute?.({});
+
 /** The tab that the bar marks as open. The home is a screen of the products tab with a tab of its own. */
 export const shownTab = (state: TabState): TabName => {
   const { name } = state.routes[state.index]!;
-  const isAtHome = name === PRODUCTS && (screenInTab(state) ?? 'ProductHome') === 'ProductHome';
+  const isAtHome = name === PRODUCTS && (screenInTab(state) ?? firstProductScreen()) === 'ProductHome';
   return isAtHome && state.routes.some((route) => route.name === HOME) ? HOME : (name as TabName);
 };
