@@ -5,6 +5,8 @@ const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^expo/virtual/env$':
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
 
 module.exports = {
+  // On a fresh clone, a test may have to wait until what it imports is compiled.
+  testTimeout: 30_000,
   projects: [
     {
       displayName: 'rules',

@@ -1,16 +1,91 @@
+import { enterNumber, enterSentCode } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-test('the app opens and shows its first screen', async ({ page }) => {
+const firstScreen = 'get-started-screen';
+const tab = (name: string) => `bottom-nav-bar-${name}`;
+
+test('the app opens on its first screen, however its questions at the start are answered', async ({
+  page,
+  sandbox,
+}) => {
   const errors: string[] = [];
   page.on('pageerror', (error) => errors.push(error.message));
-  await page.goto('/');
-  await expect(page.locator('#root')).toHaveText(/\w/);
+  for (const kind of [undefined, 'serverError', 'unauthenticated', 'notJson'] as const) {
+    for (const query of ['get_device_status', 'get_app_config']) if (kind) await sandbox.trouble(query, kind);
+    await page.goto('/');
+    await expect(page.getByTestId(firstScreen)).toBeVisible();
+  }
   expect(errors).toEqual([]);
 });
 
-test('an owner who has signed in comes back to the store', async ({ page, sandbox }) => {
+test('a build that is too old leads to the store and nowhere else', async ({ page, sandbox }) => {
+  await sandbox.change({ minimumBuild: 1000 });
   await startSignedIn(page, sandbox);
-  await expect.poll(async () => (await sandbox.requests('get_feature_flags')).length).toBe(1);
-  await expect(page.locator('#root')).toHaveText(/\w/);
+  await expect(page.getByRole('button', { name: 'I-update ang app' })).toBeVisible();
+  await expect(page.getByTestId(tab('home'))).toBeHidden();
+});
+
+test('an owner who comes back later is asked for nothing: the sign-in is renewed once for all', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  await sandbox.forward(2 * 60 * 60_000);
+  await page.reload();
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  await expect.poll(async () => (await sandbox.requests('history')).length).toBeGreaterThan(1);
+  expect(await sandbox.requests('refresh_token')).toHaveLength(1);
+});
+
+test('an owner without a connection waits, and gets in as soon as it is back', async ({ page, sandbox }) => {
+  await page.addInitScript(() =>
+    Object.defineProperty(navigator, 'onLine', { get: () => document.body.dataset.online === 'yes' }),
+  );
+  await startSignedIn(page, sandbox);
+  await expect(page.getByText('Walang internet')).toBeVisible();
+  expect(await sandbox.requests('get_feature_flags')).toHaveLength(0);
+  await page.evaluate(() => {
+    document.body.dataset.online = 'yes';
+    dispatchEvent(new Event('online'));
+  });
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  for (const query of ['get_feature_flags', 'get_profile', 'get_wallets']) {
+    await expect.poll(async () => (await sandbox.requests(query)).length).toBe(1);
+  }
+});
+
+test('a store that can not order stock begins with the services', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'tessie.load');
+  await expect(page.getByTestId(tab('services'))).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByTestId(tab('home'))).toBeHidden();
+  const [services, order] = await page.locator('[data-testid^="bottom-nav-bar-"]').all();
+  await expect(services!).toHaveAttribute('data-testid', tab('services'));
+  await expect(order!).toHaveAttribute('data-testid', tab('products'));
+});
+
+test('whoever signs in next finds nothing of the store before', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  await page.evaluate(() => {
+    const saved = {
+      myCart: { objProductList: { 7: { quantity: 5, productInfo: { name: 'Left behind' } } } },
+      sukiCustomersReducer: { sukis: [{ id: '1', first_name: 'Left behind' }] },
+      messagesReducer: { messages: [{ id: '1', title: 'Left behind' }] },
+    };
+    for (const [slice, state] of Object.entries(saved)) {
+      sessionStorage.setItem(`storeline:root.${slice}`, `s${JSON.stringify(state)}`);
+    }
+  });
+  await page.reload();
+  await page.getByTestId('placeholder-sign-out-btn').tap();
+  await expect(page.getByTestId(firstScreen)).toBeVisible();
+
+  await enterNumber(page, '09171234508');
+  await enterSentCode(page, sandbox, '09171234508');
+  await expect(page.getByTestId(tab('home'))).toBeVisible();
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  expect(kept).toContain('Pilar');
+  expect(kept).not.toMatch(/Left behind|Rosa/);
 });

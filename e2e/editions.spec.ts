@@ -1,0 +1,31 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** With the tab on which it begins. */
+const editions = { zentaro: 'home', brivo: 'home', crumbo: 'products', nuro: 'products' };
+
+for (const [edition, tab] of Object.entries(editions)) {
+  test(`the edition ${edition} starts for new owners and for those who come back`, async ({ page, sandbox }) => {
+    const errors: string[] = [];
+    page.on('pageerror', (error) => errors.push(error.message));
+    await sandbox.change({ settings: { edition } });
+    await page.goto('/');
+    await expect(page.getByTestId('get-started-screen')).toBeVisible();
+    await startSignedIn(page, sandbox);
+    await expect(page.getByTestId(`bottom-nav-bar-${tab}`)).toHaveAttribute('aria-selected', 'true');
+    expect(errors).toEqual([]);
+  });
+}
+
+test('each theme starts in its own colours', async ({ page, sandbox }) => {
+  const themes = ['defaultDark', 'lightTheme', 'ztHalvo', 'mesavo', 'brivo', 'yumbraLight', 'yumbraDark', 'nuro'];
+  await startSignedIn(page, sandbox);
+  const openTab = page.locator('[aria-selected=true]');
+  const colors = new Set<string>();
+  for (const theme of themes) {
+    await page.evaluate((id) => localStorage.setItem('storeline:USER_THEME', `s${id}`), theme);
+    await page.reload();
+    colors.add(await openTab.evaluate((tab) => getComputedStyle(tab).borderTopColor));
+  }
+  expect(colors.size).toBe(themes.length);
+});
