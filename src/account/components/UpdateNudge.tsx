@@ -43,7 +43,7 @@ const build = (theme: Palette) => ({
   line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
   button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme, customStyles: { alignSelf: 'flex-start' } }),
   label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
-  chevron: { color: theme.colorBGTextHigh },
+  sign: { color: theme.colorBGTextHigh },
   urgent: { color: theme.errorText },
   tag: {
     alignSelf: 'flex-start' as const,
@@ -88,6 +88,7 @@ export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
   }
 
   const label = type === BASIC ? texts.UPDATE_NA : texts.I_UPDATE_ANG_APP;
+  const sign = (icon: string) => <FAIcon icon={icon} size={16} color={styles.sign.color} />;
   const update = async () => {
     setOpening(true);
     click_button({ parameters: { 'Button Name': label, current_screen_name: screenName } });
@@ -122,7 +123,8 @@ export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
         onPress={update}
         buttonStyles={styles.button}
         textStyles={styles.label}
-        rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.chevron.color} />}
+        iconComponent={type === BASIC && sign(iconNames.ARROW_RIGHT)}
+        rightIconComponent={type !== BASIC && sign(iconNames.CHEVRON_RIGHT)}
       />
       <LoadingModal show={isOpening} />
     </Pressable>

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { openStorePage } from '@/account/components/openStorePage';
 import { texts } from '@/account/texts';
@@ -8,10 +8,9 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import type { Palette } from '@/ui/theme/palette';
@@ -22,8 +21,7 @@ const build = (theme: Palette) => ({
   content: { flex: 1, alignItems: 'center' as const, justifyContent: 'center' as const, padding: 24, gap: 12 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center' as const, color: theme.textHigh },
   hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
-  button: customStyles.largeButton.buttonStyles({ appTheme: theme, customStyles: { margin: 14 } }),
-  label: customStyles.largeButton.textStyles({ appTheme: theme }),
+  button: { margin: 14 },
 });
 
 const screenName = screenNames.ForceUpdate;
@@ -32,9 +30,12 @@ const screenName = screenNames.ForceUpdate;
 export const ForceUpdate = () => {
   const styles = useStyles(build);
   useEffect(() => view_screen({ screenName, parameters: { current_screen_name: screenName } }), []);
-  const update = () => {
+  const [isOpening, setOpening] = useState(false);
+  const update = async () => {
+    setOpening(true);
     click_button({ parameters: { button_name: ButtonNames.UPDATE_APP, current_screen_name: screenName } });
-    openStorePage();
+    await openStorePage();
+    setOpening(false);
   };
   return (
     <ScreenFrame style={styles.ground}>
@@ -43,12 +44,7 @@ export const ForceUpdate = () => {
         <Text style={styles.title}>{`${texts.UPDATE_YOUR} ${envConfig.app} ${appStrings.APP}`}</Text>
         <Text style={styles.hint}>{texts.APP_UPDATE_SUB_TEXT(envConfig.app)}</Text>
       </View>
-      <ZTButton
-        label={texts.I_UPDATE_ANG_APP}
-        onPress={update}
-        buttonStyles={styles.button}
-        textStyles={styles.label}
-      />
+      <LargeButton label={texts.I_UPDATE_ANG_APP} onPress={update} isLoading={isOpening} buttonStyles={styles.button} />
     </ScreenFrame>
   );
 };
