@@ -97,8 +97,11 @@ describe('signed in', () => {
     expect(screen.getByText('MPinHandler')).toBeTruthy();
   });
 
-  test('the app opens on its home when the MPIN is in order', async () => {
-    await open({});
+  test.each([
+    ['is in order', usual.getMpinStatus!, 2],
+    ['can not be asked for in time', 'hangs', 12],
+  ] as const)('the app opens on its home when the MPIN %s', async (_, getMpinStatus, seconds) => {
+    await open({ getMpinStatus }, seconds);
     expect(screen.getByText('ProductHome')).toBeTruthy();
   });
 });

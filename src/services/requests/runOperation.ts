@@ -5,6 +5,8 @@ import { ownToken, sendGraphQL } from './sendGraphQL';
 
 /** The app doesn't open before these have ended. */
 export const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
+/** Neither does it before this one; but where the sign-in is lost, nobody needs its answer any more. */
+const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
 export interface OperationKind {
@@ -23,7 +25,7 @@ interface Operation extends OperationKind {
 
 /** Sends one GraphQL operation with the user's sign-in, from anywhere. */
 export const runOperation = <Data>({ query, variables, location, label, movesMoney }: Operation): Promise<Data> => {
-  const timeout = startUpQueries.includes(location) ? startUpTimeout : undefined;
+  const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
   return runSignedIn({
     send: () => sendGraphQL<Data>({ query, variables, timeout }),
     location,
