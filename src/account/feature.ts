@@ -7,6 +7,10 @@ import { storeServiceStatusesSlice } from './state/storeServiceStatusesSlice';
 import { upgradeProfileSlice } from './state/upgradeProfileSlice';
 
 export const account: Feature = {
+  screens: {
+    LocationConfirmation: () => import('./screens/LocationConfirmation'),
+    EditMapPin: () => import('./screens/EditMapPin'),
+  },
   state: [
     { slice: accountScreenOptionsSlice, saved: true },
     { slice: storeServiceStatusesSlice, saved: true },

@@ -20,6 +20,7 @@ export const auth: Feature = {
     SelfSignupMethodsScreen: () => import('./screens/SelfSignupMethodsScreen'),
     SelfSignUpVerifyOTP: () => import('./screens/SelfSignUpVerifyOTP'),
     UnServiceableWaitlist: () => import('./screens/UnServiceableWaitlist'),
+    DeliveryAddress: () => import('./screens/DeliveryAddress'),
     StoreFormatDisplay: () => import('./screens/StoreFormatDisplay'),
     ChangeNumber: () => import('./screens/ChangeNumber'),
     ChangeNumberNew: () => import('./screens/ChangeNumberNew'),

@@ -7,6 +7,8 @@ export interface SignUpRecord extends StoreForm {
   // These stay on the device.
   full_name?: string;
   store_category_id?: string;
+  /** The delivery cluster that reaches the store. */
+  cluster_id?: string;
 }
 
 export const publicStack = {
@@ -102,9 +104,10 @@ declare module '@/core/routes' {
     OtherStoreFormatQuestions: { record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalFlow: { item?: StoreFormat; record: SignUpRecord; ttiTimeStart?: StartTime };
     InformationalThanks: { ttiTimeStart?: StartTime };
+    /** `record` is that of a new store, or the profile of one that completes it. */
     DeliveryAddress: {
       mobileNumber?: string;
-      record?: object;
+      record?: SignUpRecord;
       isCompleteStoreProfile?: boolean;
       [parameter: string]: unknown;
     };

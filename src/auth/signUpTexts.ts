@@ -38,14 +38,6 @@ export const signUpTexts = createTexts({
   ],
   STORE_DETAILS_SAVING_FAILED: ['Hindi na-save. Subukan ulit.', "That wasn't saved. Please try again."],
   FINDING_YOUR_STORE: ['Hinahanap ang lugar mo…', 'Finding your location…'],
-  TURN_ON_GPS_LOCATION: [
-    'Naka-off ang location ng phone mo. Ikaw na ang maglagay ng address.',
-    'Your phone’s location is off. Enter the address yourself.',
-  ],
-  LOCATION_NOT_FOUND: [
-    'Hindi nahanap ang lugar mo. Ikaw na ang maglagay ng address.',
-    'Your location was not found. Enter the address yourself.',
-  ],
   ERROR_IN_GETLOCATION_MAPS_SCREEN: ['Hindi nahanap ang lugar mo', 'Your location was not found'],
 
   // A business that is not served yet

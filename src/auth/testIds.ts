@@ -37,6 +37,13 @@ export const testIds = {
     RESEND_BUTTON: 'new-number-resend-btn',
     LOG_IN_BUTTON: 'number-changed-log-in-btn',
   },
+  DELIVERY_ADDRESS_SCREEN: {
+    FORM: 'delivery-address',
+    SEARCH_INPUT: 'delivery-address-search-input',
+    BOTTOM_SHEET: 'delivery-address-list',
+    EDIT_PIN: 'delivery-address-edit-pin-btn',
+    CONTINUE_BUTTON: 'delivery-address-continue-btn',
+  },
   SECURITY_QUESTIONS_SCREEN: {
     SECURITY_QUESTIONS: 'security-questions',
     CONTINUE_BUTTON: 'security-questions-continue-btn',

@@ -45,6 +45,8 @@ export const iconNames = {
   GAMEPAD_MODERN: 'gamepad-modern',
   HOUSE: 'house',
   LIST_CHECK: 'list-check',
+  LOCATION_CROSSHAIRS: 'location-crosshairs',
+  LOCATION_DOT: 'location-dot',
   LOCK: 'lock',
   MAGNIFYING_GLASS: 'magnifying-glass',
   MESSAGE_DOTS: 'message-dots',

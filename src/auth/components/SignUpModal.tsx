@@ -34,6 +34,8 @@ export interface SignUpModalProps {
   note?: string;
   /** The kind of store is not served, rather than its place. */
   isNonServiceable?: boolean;
+  /** A key of `illustrationNames`. */
+  illustration?: string;
   /** For a signed-in store that sells e-services alone. */
   eserveUnserviceable?: boolean;
   /** Signed in as well, with a button of the caller's own. */
@@ -58,6 +60,7 @@ export const SignUpModal = ({
   subtitle,
   note,
   isNonServiceable = false,
+  illustration = isNonServiceable ? illustrationNames.PENDING : illustrationNames.MANAGING_STORE,
   eserveUnserviceable = false,
   isCustom = false,
   customButtonLabel,
@@ -117,7 +120,7 @@ export const SignUpModal = ({
       >
         <FAIcon icon={isCustom ? iconNames.ARROW_LEFT : iconNames.CLOSE} size={24} color={styles.subtitle.color} />
       </TouchableOpacity>
-      <ZTIcons icon={isNonServiceable ? illustrationNames.PENDING : illustrationNames.MANAGING_STORE} />
+      <ZTIcons icon={illustration} />
       <Text style={styles.title} accessibilityRole="header">
         {title}
       </Text>

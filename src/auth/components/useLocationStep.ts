@@ -1,12 +1,12 @@
 import { useState } from 'react';
+import { findPosition, storePoint } from '@/account/requests/findPosition';
 import { updateMapLocation } from '@/account/state/mapLocationSlice';
 import { getCurrentTime } from '@/analytics/timing';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { dispatch } from '@/core/store';
 import { useNavigation } from '@/core/useNavigation';
-import { getCurrentPosition, isLocationGranted } from '@/platform/location';
-import { type LocationError, locationFaults } from '@/platform/locationRequest';
+import { isLocationGranted } from '@/platform/location';
 import { Toast } from '@/ui/components/Toast';
 
 interface Store {
@@ -29,18 +29,7 @@ export const useLocationStep = (onEnd: () => void) => {
         return navigation.navigate('LocationConfirmation', { ...store, ttiTimeStart: getCurrentTime() });
       }
       setLocating(true);
-      await getCurrentPosition({ timeout: 45_000, maximumAge: 5000 }).then(
-        ({ latitude, longitude }) => {
-          const { point_x, point_y } = store.record;
-          dispatch(
-            updateMapLocation({ latitude: Number(point_y) || latitude, longitude: Number(point_x) || longitude }),
-          );
-        },
-        ({ code }: LocationError) => {
-          const isOff = code === locationFaults.servicesOff;
-          Toast({ message: isOff ? texts.TURN_ON_GPS_LOCATION : texts.LOCATION_NOT_FOUND, isShort: !isOff });
-        },
-      );
+      dispatch(updateMapLocation(storePoint(store.record, await findPosition(5000))));
       onEnd();
       navigation.navigate('DeliveryAddress', { ...store });
     } catch (error) {

@@ -1,0 +1,45 @@
+import { Text, TouchableOpacity } from 'react-native';
+import { locationTexts } from '@/account/rules/locationTexts';
+import { testIds } from '@/account/testIds';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Lies on a map and takes it to where the phone is. */
+export const MyLocationButton = ({ onPress }: { onPress: () => void }) => {
+  const styles = useStyles(build);
+  return (
+    <TouchableOpacity
+      style={styles.button}
+      onPress={onPress}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      {...getID(testIds.EDIT_MAP_PIN.MY_LOCATION)}
+    >
+      <FAIcon icon={iconNames.LOCATION_CROSSHAIRS} size={24} color={styles.icon.color} />
+      <Text style={styles.label}>{locationTexts.MY_LOCATION}</Text>
+    </TouchableOpacity>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    button: {
+      ...Containers.columnCenterCenter,
+      position: 'absolute',
+      right: 14,
+      bottom: 14,
+      width: 70,
+      height: 70,
+      borderRadius: 35,
+      borderWidth: 1,
+      borderColor: theme.borderSecondary,
+      backgroundColor: theme.colorBGTextHigh,
+    },
+    icon: { color: theme.primaryBase },
+    label: { ...Typography.semiBoldText, fontSize: 10, lineHeight: 14, color: theme.lightBGHigh },
+  }) as const;

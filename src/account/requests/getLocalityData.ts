@@ -1,0 +1,38 @@
+import type { LocalityRecord } from '@/contract/localities';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { isEmpty } from '@/core/values/isEmpty';
+import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
+import { sqlUpsertLocality } from '@/services/database/localityQueries';
+import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
+import type { RestBody } from '@/services/requests/sendRest';
+
+interface LocalityAnswer {
+  locality?: { list?: readonly LocalityRecord[] };
+  last_updated_at?: string;
+}
+
+interface LocalityDownload {
+  params?: object;
+  /** Gets true once the localities are stored, false for an empty answer, or an answer that refuses the caller. */
+  successApiCallback: (result: boolean | RestBody<LocalityAnswer>) => void;
+  failApiCallback: (error: string) => void;
+}
+
+/** Brings the device's table of localities up to date. */
+export const getLocalityData = ({ params, successApiCallback, failApiCallback }: LocalityDownload) =>
+  getRequestSignUp<LocalityAnswer>({
+    path: 'locality',
+    params,
+    successCallback: async (reply) => {
+      if (isUnAuthorizedWithoutForbidden(reply)) return successApiCallback(reply);
+      if (isEmpty(reply)) return successApiCallback(false);
+      const { locality, last_updated_at } = reply.data ?? {};
+      const { error, message = '' } = await sqlUpsertLocality(locality?.list ?? []);
+      // The time stands for what is in the table.
+      if (error) return failApiCallback(message);
+      if (last_updated_at) keyValueStore.set(storageKeys.LOCALITY_LAST_UPDATED_AT, last_updated_at);
+      successApiCallback(true);
+    },
+    failCallback: ({ error }) => failApiCallback(error),
+  });

@@ -1,0 +1,38 @@
+import { checkIsAreaServiceable } from '@/account/rules/localities';
+import { localitiesSlice } from '@/account/state/localitiesSlice';
+import { read } from '@/core/store';
+import {
+  sqlSelectAllProvinces,
+  sqlSelectBarangaysOfCity,
+  sqlSelectCitiesOfProvince,
+  sqlSelectIsServiceable,
+} from '@/services/database/localityQueries';
+
+// Places are looked up in the device's table. Where the database doesn't open, as in a browser's second tab, the tree
+// that came from the server stands in for it.
+
+const tree = () => read(localitiesSlice.selectors.localities);
+
+const select = (province?: string, city?: string) => {
+  if (!province) return sqlSelectAllProvinces();
+  return city ? sqlSelectBarangaysOfCity(city, province) : sqlSelectCitiesOfProvince(province);
+};
+
+const inTree = (province?: string, city?: string) => {
+  if (!province) return Object.keys(tree());
+  const cities = tree()[province]?.cities ?? {};
+  return city ? (cities[city]?.barangays.map(({ barangay_value }) => barangay_value) ?? []) : Object.keys(cities);
+};
+
+/** The provinces, the cities of a province, or the barangays of a city, by name. */
+export const listPlaces = async (province?: string, city?: string): Promise<readonly string[]> => {
+  const { error, results } = await select(province, city);
+  return error ? inTree(province, city).sort() : results.flatMap((row) => Object.values(row).map(String));
+};
+
+/** Whether stores of a barangay are delivered to. One that isn't known is not. */
+export const isPlaceServed = async (province: string, city: string, barangay: string) => {
+  const { error, results } = await sqlSelectIsServiceable(barangay, province, city);
+  if (error) return checkIsAreaServiceable(province, city, barangay, tree());
+  return Boolean(Number.parseInt(String((results as { is_serviceable?: unknown }).is_serviceable), 10));
+};

@@ -1,0 +1,45 @@
+/** The GraphQL operations of the store profile service. */
+
+/** How far the store is with what store credit asks for. */
+export const IS_LEDRA_PROFILE_COMPLETE = `
+  query is_ledra_profile_complete {
+    response: is_ledra_profile_complete { is_kyc_complete is_gps_complete is_photo_complete }
+  }
+`;
+
+export const GET_STORE_OTHER_INFO = `
+  query get_store_other_info {
+    response: get_store_other_info
+  }
+`;
+
+export const UPDATE_GPS_LOCATION = `
+  mutation UpdateGPS($account_id: String!, $point_x: String!, $point_y: String!) {
+    response: update_store_point_x_y(account_id: $account_id, point_x: $point_x, point_y: $point_y) {
+      photo
+      username
+      point_x
+      point_y
+      city
+      province
+      locality
+      online_shop_link
+      home_details
+      landmark
+      subdivision
+      retailer_type
+    }
+  }
+`;
+
+export const GET_STORE_TIER = `
+  query Store_get_tier {
+    store_get_tier { id name code cover_type service_mapping }
+  }
+`;
+
+export const GET_STORE_CRITERION = `
+  query Get_store_criterion_by_feature {
+    get_store_criterions_by_feature_v2(featureCode: "1") { username criterions status }
+  }
+`;

@@ -1,0 +1,172 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { DisplayMap } from '@/account/components/DisplayMap';
+import { MyLocationButton } from '@/account/components/MyLocationButton';
+import { findPosition } from '@/account/requests/findPosition';
+import { useCoverageCheck } from '@/account/requests/useCoverageCheck';
+import { useLedraLocationUpdate } from '@/account/requests/useLedraLocationUpdate';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { locationTexts } from '@/account/rules/locationTexts';
+import { mapLocationSlice, updateMapLocation } from '@/account/state/mapLocationSlice';
+import { testIds } from '@/account/testIds';
+import { click_button } from '@/analytics/events/popups';
+import { fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { SignUpModal } from '@/auth/components/SignUpModal';
+import { useCases } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch, read } from '@/core/store';
+import type { Point } from '@/platform/locationRequest';
+import type { MapHandle } from '@/platform/map';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const current_screen_name = screenNames.EditMapPinActivity;
+const { TITLE, SUBTITLE, NOTE } = locationTexts.UNSERVICEABLE;
+const newEnough = 10_000;
+const closeUp = 20;
+
+const firstPin = ({ latitude = 0, longitude = 0 }: Partial<Point>): Point => {
+  const known = [{ latitude, longitude }, read(mapLocationSlice.selectors.all)];
+  return known.find((point) => point.latitude && point.longitude) ?? locationTexts.INITIAL_REGION;
+};
+
+/** Has the owner put a pin on the store. It is saved only where a store can be delivered to. */
+const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
+  const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, isDenied, timeStartTTI } = route.params;
+  const styles = useStyles(build);
+  const map = useRef<MapHandle>(null);
+  const [pin, setPin] = useState(() => firstPin(route.params));
+  const [start] = useState(pin);
+  const [isMapReady, setMapReady] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [isUnserviceable, setUnserviceable] = useState(false);
+  const clusterID = useRef('');
+  const findCluster = useCoverageCheck(current_screen_name);
+  const stopLoading = () => setLoading(false);
+  useViewComponentTTI({
+    predicate: isMapReady,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.SIGN_UP_ACTIVITY.EditMapPin,
+    screenName: current_screen_name,
+    startTime: timeStartTTI,
+  });
+
+  const openStoreProfile = (dataObject: object) =>
+    navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
+
+  const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
+    onCompleted: () => {
+      submit_requirement({ parameters: { use_case: useCases.GPSLocation, current_screen_name } });
+      stopLoading();
+      openStoreProfile({ ...record, point_y: pin.latitude, point_x: pin.longitude, cluster_id: clusterID.current });
+    },
+    onError: stopLoading,
+  });
+  const { updateStoreGPSLocation } = useLedraLocationUpdate({
+    onCompleted: () => {
+      stopLoading();
+      navigation.navigate('LedraUpgradeProfile');
+    },
+    onFailed: ({ message }) => {
+      stopLoading();
+      Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE });
+    },
+  });
+
+  const handleMyLocation = async () => {
+    click_button({ parameters: { 'Button Name': locationTexts.MY_LOCATION, current_screen_name } });
+    setLoading(true);
+    const position = await findPosition(newEnough);
+    stopLoading();
+    if (!position) return;
+    setPin(position);
+    map.current?.moveTo(position, closeUp);
+  };
+
+  const saveLabel = isIncompleteStoreProfile ? locationTexts.CONFIRM_PIN : locationTexts.SAVE_PIN;
+  const onSavePin = async () => {
+    click_button({ parameters: { 'Button Name': saveLabel, current_screen_name } });
+    dispatch(updateMapLocation(pin));
+    // A new store's address step looks by itself whether the place is reached.
+    if (!isIncompleteStoreProfile) return navigation.goBack();
+    setLoading(true);
+    const cluster = await findCluster(pin);
+    if (!cluster) {
+      stopLoading();
+      return setUnserviceable(cluster === '');
+    }
+    clusterID.current = cluster;
+    if (isLedraLocationConfirmation) return updateStoreGPSLocation({ ...pin });
+    fill_up_signup_step({
+      parameters: { Source: 'checkout', current_screen_name: screenNames.CompleteStoreProfileActivity },
+    });
+    callUpdateStoreByUsername({ pointX: String(pin.longitude), pointY: String(pin.latitude) });
+  };
+
+  const onCustomCloseModal = () => {
+    if (isLedraLocationConfirmation) navigation.navigate('LedraUpgradeProfile');
+    else openStoreProfile({ ...record });
+  };
+
+  return (
+    <SimpleTemplate
+      screenName={current_screen_name}
+      backgroundColor={styles.ground.backgroundColor}
+      showCartButton={false}
+    >
+      <View style={styles.words}>
+        <Text style={styles.title} accessibilityRole="header">
+          {locationTexts.FIND_STORE_ON_MAP_AND_PIN}
+        </Text>
+        <Text style={styles.hint}>{locationTexts.MOVE_THE_MAP}</Text>
+      </View>
+      <DisplayMap
+        mapRef={map}
+        initialRegion={{ ...locationTexts.INITIAL_REGION, ...start }}
+        isMapReady={isMapReady}
+        onMapReady={() => setMapReady(true)}
+        onMove={setPin}
+        hasCoordinates
+        hasFakePin
+        isFull
+        myLocationComponent={() => !isDenied && <MyLocationButton onPress={handleMyLocation} />}
+      />
+      <View style={styles.footer}>
+        <LargeButton label={saveLabel} onPress={onSavePin} buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON} />
+      </View>
+      <LoadingModal show={isLoading} />
+      <SignUpModal
+        isVisible={isUnserviceable}
+        setVisibility={setUnserviceable}
+        title={TITLE}
+        subtitle={SUBTITLE}
+        note={NOTE}
+        illustration={illustrationNames.LOCATION}
+        eserveUnserviceable
+        onCustomCloseModal={onCustomCloseModal}
+        onCustomNavigation={() => navigation.navigate('ProductHome')}
+        screenName={current_screen_name}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default EditMapPin;
+
+const build = (theme: Palette) => ({
+  ground: { backgroundColor: theme.surface },
+  words: { paddingHorizontal: 20, paddingBottom: 14 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  footer: { paddingHorizontal: 20, paddingVertical: 14 },
+});

@@ -1,0 +1,117 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { findPosition, storePoint } from '@/account/requests/findPosition';
+import { locationTexts } from '@/account/rules/locationTexts';
+import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
+import { updateMapLocation } from '@/account/state/mapLocationSlice';
+import { testIds } from '@/account/testIds';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { getCurrentTime, setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ImageText } from '@/auth/components/ImageText';
+import { SignUpFrame } from '@/auth/components/SignUpFrame';
+import { popUpNames } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { dispatch } from '@/core/store';
+import { askForLocation } from '@/platform/location';
+import type { Point } from '@/platform/locationRequest';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.LocationConfirmationActivity;
+const ids = testIds.LOCATION_CONFIRMATION;
+const newEnough = 5000;
+
+/** Asks where the store is: by the place of the phone, if the owner allows it. */
+const LocationConfirmation = ({ route, navigation }: ScreenProps<'LocationConfirmation'>) => {
+  const { timeStartTTI, ...params } = route.params;
+  const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, ttiTimeStart } = params;
+  const [isAsking, setAsking] = useState(false);
+  const [isLocating, setLocating] = useState(false);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.SIGN_UP_ACTIVITY.LocationConfirmation,
+    screenName: current_screen_name,
+    startTime: ttiTimeStart ?? timeStartTTI,
+  });
+
+  const handleNavigateToDeliveryAddress = (isDenied: boolean, position?: Point) => {
+    const point = storePoint(record, position);
+    dispatch(updateMapLocation(point));
+    setTTIStartTime({ key: storageKeys.TTI_START_DELIVERY_ADDRESS_SCREEN });
+    if (!record && !isLedraLocationConfirmation) return Toast({ message: locationTexts.INVALID_STORE_DETAILS });
+    if (isIncompleteStoreProfile) {
+      return navigation.navigate('EditMapPin', { ...params, ...point, timeStartTTI: getCurrentTime(), isDenied });
+    }
+    const { latitude, longitude } = point;
+    const place = { ...(latitude && { point_y: latitude }), ...(longitude && { point_x: longitude }) };
+    navigation.navigate('DeliveryAddress', { ...params, record: { ...record, ...place } });
+  };
+
+  const onPositivePress = () => {
+    click_button({ parameters: { 'Button Name': locationTexts.CHECK_LOCATION, current_screen_name } });
+    setAsking(true);
+    view_popup({ parameters: { popup_name: popUpNames.allowLocationAccess, current_screen_name } });
+  };
+
+  const getLocation = async () => {
+    setAsking(false);
+    setLocating(true);
+    try {
+      const isGranted = await askForLocation();
+      if (!isGranted) Toast({ message: locationTexts.LOCATION_PERMISSION_WAS_NOT_GRANTED, isShort: false });
+      handleNavigateToDeliveryAddress(!isGranted, isGranted ? await findPosition(newEnough) : undefined);
+    } finally {
+      setLocating(false);
+    }
+  };
+
+  return (
+    <SignUpFrame
+      step={isIncompleteStoreProfile ? undefined : stepCountProgress.step3}
+      screenName={current_screen_name}
+      footer={
+        <>
+          <LargeButton label={locationTexts.CHECK_LOCATION} onPress={onPositivePress} buttonTestID={ids.FIND_BUTTON} />
+          <LargeButton
+            isPlain
+            label={locationTexts.WALA_AKO_SA_TINDAHAN}
+            onPress={() => handleNavigateToDeliveryAddress(false)}
+            buttonTestID={ids.SKIP_BUTTON}
+          />
+        </>
+      }
+    >
+      <View style={{ flexGrow: 1, justifyContent: 'center' }}>
+        <ImageText
+          heading={locationTexts.FIND_YOUR_STORE}
+          getDescription={() => locationTexts.FIND_YOUR_STORE_HINT}
+          renderImgComponent={() => <ZTIcons icon={illustrationNames.LOCATION} />}
+        />
+      </View>
+      <Dialog
+        isVisible={isAsking}
+        onCloseModal={() => setAsking(false)}
+        picture={<ZTIcons icon={illustrationNames.APP_PERMISSIONS} />}
+        title={locationTexts.ALLOW_ZT_LOCATION_TITLE}
+        message={locationTexts.ALLOW_ZT_LOCATION_SUBTITLE}
+        primary={{
+          label: locationTexts.ALLOW_LOCATION_ACCESS,
+          onPress: getLocation,
+          buttonTestID: ids.ALLOW_BUTTON,
+        }}
+        secondary={{ label: locationTexts.DENY_LOCATION_ACCESS, onPress: () => setAsking(false) }}
+      />
+      <LoadingModal show={isLocating} message={locationTexts.LOCATING} />
+    </SignUpFrame>
+  );
+};
+
+export default LocationConfirmation;

@@ -1,0 +1,8 @@
+export const testIds = {
+  LOCATION_CONFIRMATION: {
+    FIND_BUTTON: 'location-find-btn',
+    ALLOW_BUTTON: 'location-allow-btn',
+    SKIP_BUTTON: 'location-skip-btn',
+  },
+  EDIT_MAP_PIN: { MAP: 'map-pin-map', MY_LOCATION: 'map-pin-my-location-btn', SAVE_BUTTON: 'map-pin-save-btn' },
+} as const;

@@ -1,0 +1,67 @@
+import { useEffect, useState } from 'react';
+import { getLocalityData } from '@/account/requests/getLocalityData';
+import { listPlaces } from '@/account/requests/localityLists';
+import { normalizeLocalities } from '@/account/rules/localities';
+import { setLocalitiesData } from '@/account/state/localitiesSlice';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/store';
+import { useGetLocalities } from './useGetLocalities';
+
+/** Nothing while they are looked up. */
+const usePlaces = (isWanted: boolean, version: number, province = '', city = '') => {
+  const [found, setFound] = useState<{ place: string; names: readonly string[] }>();
+  const place = `${province}, ${city}`;
+  useEffect(() => {
+    let isCurrent = true;
+    if (isWanted) listPlaces(province, city).then((names) => isCurrent && setFound({ place, names }));
+    return () => {
+      isCurrent = false;
+    };
+  }, [isWanted, version, place]);
+  return found?.place === place && found.names.length ? found.names : undefined;
+};
+
+/** The names that the pickers of an address offer, each for what was chosen before. */
+export const useLocalityLists = (province = '', city = '') => {
+  const [version, setVersion] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  const readAgain = () => setVersion((count) => count + 1);
+
+  const { queryData } = useGetLocalities({
+    onCompleted: async (localities) => {
+      // They are in the device's table now, unless it has none.
+      if (localities.length && !(await listPlaces()).length) {
+        const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
+        dispatch(setLocalitiesData(normalizeLocalities(entries)));
+      }
+      readAgain();
+    },
+    onError: () => setFailed(true),
+  });
+
+  const loadAll = () => {
+    setFailed(false);
+    queryData();
+  };
+
+  useEffect(() => {
+    listPlaces().then((provinces) => {
+      if (!provinces.length) return loadAll();
+      getLocalityData({
+        params: { last_updated_at: keyValueStore.get(storageKeys.LOCALITY_LAST_UPDATED_AT) },
+        successApiCallback: readAgain,
+        // What the device knows will do.
+        failApiCallback: () => {},
+      });
+    });
+  }, []);
+
+  return {
+    provinces: usePlaces(true, version),
+    cities: usePlaces(province !== '', version, province),
+    barangays: usePlaces(city !== '', version, province, city),
+    hasFailed,
+    loadAll,
+  };
+};
