@@ -2,25 +2,33 @@ import { isObject } from '@/core/values/typeTests';
 
 export type Parameters = Readonly<Record<string, unknown>>;
 
-/** Names of codes, passwords and numbers of cards and identity documents, as words. */
+/** Names of codes, tokens, passwords and numbers of cards and identity documents, as words. */
 const secret =
-  /\b(m?pin|otp|password|passcode|cvv|cvc|((one time|verification|security|authorization) (code|answer)|(card|id|document|passport|licen[cs]e) (number|num|no)))\b/;
+  /\b(m?pin|otp|password|passcode|token|cvv|cvc|(one time|verification|security|authorization) (code|answer)|(card|id|document|passport|licen[cs]e) (number|num|no))s?\b/;
 const words = (name: string) =>
   name
-    .replace(/([a-z])([A-Z])/g, '$1 $2')
+    .replace(/([a-z])([A-Z])|([A-Z])([A-Z][a-z])/g, '$1$3 $2$4')
     .replace(/[^A-Za-z]+/g, ' ')
     .toLowerCase();
 
 /** Whatever a screen puts into an event, what opens an account or proves an identity stays on the device. */
-export const withoutSecrets = (parameters: object): Parameters =>
-  Object.fromEntries(
+export const withoutSecrets = (parameters: object): Parameters => {
+  const clean = (value: unknown): unknown => {
+    if (Array.isArray(value)) return value.map(clean);
+    return isObject(value) ? withoutSecrets(value) : value;
+  };
+  return Object.fromEntries(
     Object.entries(parameters)
       .filter(([name]) => !secret.test(words(name)))
-      .map(([name, value]) => [name, isObject(value) ? withoutSecrets(value) : value]),
+      .map(([name, value]) => [name, clean(value)]),
   );
+};
 
 /** Lists become their items joined by commas, and a missing value an empty text. */
-export const asText = (value: unknown) => (isObject(value) ? JSON.stringify(value) : String(value ?? ''));
+export const asText = (value: unknown): string => {
+  if (Array.isArray(value)) return value.map(asText).join(',');
+  return isObject(value) ? JSON.stringify(value) : String(value ?? '');
+};
 
 export const asTexts = (parameters: Parameters): Record<string, string> =>
   Object.fromEntries(Object.entries(parameters).map(([name, value]) => [name, asText(value)]));
@@ -33,3 +41,6 @@ export const withoutBlanks = (parameters: Parameters): Parameters => {
     ...entries.filter(([name]) => name.includes(' ')).map(([name, value]) => [name.replaceAll(' ', '_'), value]),
   ]);
 };
+
+/** The record of an order that the server has refused: the app's own statistics want it, the advertisers must not. */
+export const isRefusedOrder = ({ order_placement_status: status }: Parameters) => String(status) === 'false';

@@ -75,15 +75,16 @@ test('with Facebook switched off it gets nothing', () => {
 
 test('a link earns its orders for three days', () => {
   const today = Date.UTC(2026, 4, 10);
-  const earns = (clicked: number | string, eventName: string = eventNames.PLACE_ORDER) => {
+  const earns = (clicked: number | string, eventName: string = eventNames.PLACE_ORDER, parameters?: object) => {
     keyValueStore.set(storageKeys.BRANCH_LINK_LAST_CLICKED, clicked);
-    return 'branch.logEvent' in sent(eventName);
+    return 'branch.logEvent' in sent(eventName, parameters);
   };
   expect(earns('')).toBe(false);
   expect(earns(today - 2 * day)).toBe(true);
   expect(earns(new Date(today - 3 * day + 1).toISOString())).toBe(true);
   expect(earns(today - 3 * day)).toBe(false);
   expect(earns(today, eventNames.ADD_TO_CART)).toBe(false);
+  expect(earns(today, eventNames.PLACE_ORDER, { order_placement_status: 'false' })).toBe(false);
 });
 
 test('data of a link join the orders it led to, and forge nothing that the app knows', () => {
@@ -113,11 +114,19 @@ test('a service that fails is reported and stops no other', () => {
 });
 
 test('secrets stay on the device, whatever a screen sends', () => {
-  const secrets = { mpin: '1', new_mpin: '1', OTP: '1', 'Card Number': '1', validIdNumber: '1', securityAnswer: '1' };
+  const secrets = {
+    mpin: '1',
+    newMPIN: '1',
+    OTPCode: '1',
+    'Card Number': '1',
+    validIdNumber: '1',
+    securityAnswers: ['1'],
+    accessToken: '1',
+  };
   const facts = { credit_card: 1, 'Answer ID': 1, order_id: 1, promo_code: 1, card_name: 1, shipping: 1 };
-  const given = sent(undefined, { ...secrets, ...facts, customer: { password: '1', name: 'Ana' } });
-  const expected = { ...facts, customer: { name: 'Ana' } };
+  const given = sent(undefined, { ...secrets, ...facts, customers: [{ password: '1', name: 'Ana' }] });
+  const expected = { ...facts, customers: [{ name: 'Ana' }] };
   expect(given['fullStory.event']).toEqual(['not_available', expect.objectContaining(expected)]);
   expect(Object.keys(given['fullStory.event']![1])).toHaveLength(Object.keys(expected).length + 3);
-  expect(JSON.stringify(given)).not.toMatch(/mpin|otp|password|number|securityAnswer/i);
+  expect(JSON.stringify(given)).not.toMatch(/mpin|otp|password|number|securityAnswer|token/i);
 });

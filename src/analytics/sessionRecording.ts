@@ -1,2 +1,7 @@
+/** Classes by which the recording of sessions hides or shows what stands on a screen. */
+export const FULLSTORY_CLASSES = { MASK: 'fs-mask', UNMASK: 'fs-unmask' } as const;
+
 /** The view property that hides a text from session recordings, or shows it. */
-export const getFullStoryClass = (isMasked = true) => ({ fsClass: isMasked ? 'fs-mask' : 'fs-unmask' });
+export const getFullStoryClass = (isMasked = true) => ({
+  fsClass: isMasked ? FULLSTORY_CLASSES.MASK : FULLSTORY_CLASSES.UNMASK,
+});

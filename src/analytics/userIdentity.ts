@@ -8,6 +8,7 @@ import { operatingSystem } from '@/platform/device';
 import { attempt } from './attempt';
 import { setUserProperties } from './destinations/firebaseAnalytics';
 import { hanselPutAttribute, smartechClearUserIdentity, smartechLogin } from './destinations/smartech';
+import { withoutSecrets } from './parameters';
 
 const { moEngage, fullStory, firebase } = analyticsServices;
 
@@ -35,18 +36,19 @@ export const forgetIdentity = () => {
 /** Tells the services facts about the signed-in store. A field that is null or undefined is left out. */
 export const setUserAttributes = ({ attributes = {} }: { attributes?: object }) => {
   toMoEngage(() => moEngage.setUserAttribute('app_name', envConfig.MOENGAGE_APP_NAME));
-  const fields = Object.entries(attributes).filter(([, value]) => value != null);
+  const fields = Object.entries(withoutSecrets(attributes)).filter(([, value]) => value != null);
   const accountId = String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
   if (!fields.length || !accountId) return;
 
   if (!keyValueStore.get(storageKeys.MOENGAGE_LOGGED_IN)) handOverIdentity(accountId);
   const given = Object.fromEntries(fields);
+  const name = String(given.name ?? '');
   toMoEngage(() => {
-    if (given.name) moEngage.setUserName(given.name);
-    for (const [name, value] of fields) moEngage.setUserAttribute(name, value);
+    if (name) moEngage.setUserName(name);
+    for (const [field, value] of fields) moEngage.setUserAttribute(field, value);
   });
   attempt(() => {
-    if (given.name) fullStory.identify(accountId, given.name);
+    if (name) fullStory.identify(accountId, name);
     fullStory.setUserVars(given);
   });
   attempt(() => setUserProperties(given));

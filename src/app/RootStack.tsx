@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, View } from 'react-native';
+import { open_app } from '@/analytics/screenHistory';
 import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
@@ -56,6 +57,7 @@ const useStartUpChecks = () => {
   });
 
   useEffect(() => {
+    open_app().runEventOpenApp();
     keyValueStore.multiRemove(getTTIFlagsToRemove());
     getAppConfig();
     checkDatabase(() => {

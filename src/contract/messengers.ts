@@ -4,8 +4,5 @@ export const FBM_APP_STORE_ID = '454638411';
 export const VIBER_PACKAGE_NAME = 'com.viber.voip';
 export const VIBER_APP_STORE_ID = '382617920';
 
-/** Classes by which the recording of sessions hides or shows what stands on a screen. */
-export const FULLSTORY_CLASSES = { MASK: 'fs-mask', UNMASK: 'fs-unmask' } as const;
-
 /** Short links to a chat. The slashes tell their host from others that end in the same letters. */
 export const messengerShortLink = '//m.me/';

@@ -10,10 +10,9 @@ const reported = (error: unknown) => {
 test('a report tells a failure apart without what the request carried', () => {
   const failure = Object.assign(new Error('Wrong code'), {
     name: 'RequestFailure',
-    operation: 'verifyOTP',
     networkError: { statusCode: 401, headers: { authorization: 'Bearer secret' }, result: { code: '123456' } },
   });
-  expect(reported(failure)).toMatchObject({ name: 'RequestFailure', message: 'verifyOTP · Wrong code · 401' });
+  expect(reported(failure)).toMatchObject({ name: 'RequestFailure', message: 'Wrong code · 401' });
   expect(JSON.stringify(Object.entries(reported(failure) as object))).not.toMatch(/secret|123456/);
 });
 

@@ -13,14 +13,13 @@ const quietly = (report: () => void) => {
 interface Failure {
   name?: string;
   message?: string;
-  operation?: string;
   networkError?: { statusCode?: number };
 }
 
 /** What tells a failure apart. The rest of a failed request, headers and variables, may hold secrets. */
 const describe = (error: unknown) => {
-  const { name, message, operation, networkError } = Object(error) as Failure;
-  const details = [operation, message ?? String(error), networkError?.statusCode].filter(Boolean).join(' · ');
+  const { name, message, networkError } = Object(error) as Failure;
+  const details = [message ?? String(error), networkError?.statusCode].filter(Boolean).join(' · ');
   const report = new Error(details);
   report.name = name ?? 'Error';
   if (error instanceof Error) report.stack = error.stack;

@@ -1,5 +1,5 @@
 import { BRANCH_EVENT_NAMES } from '@/analytics/eventLists';
-import { asTexts, type Parameters } from '@/analytics/parameters';
+import { asTexts, isRefusedOrder, type Parameters } from '@/analytics/parameters';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { analyticsServices } from '@/platform/analyticsServices';
@@ -9,7 +9,7 @@ const attributionDays = 3;
 
 /** What an owner does counts for the link that brought them for three days, by the UTC calendar. */
 export const logBranchEvent = (name: string, parameters: Parameters) => {
-  if (!BRANCH_EVENT_NAMES.has(name)) return;
+  if (!BRANCH_EVENT_NAMES.has(name) || isRefusedOrder(parameters)) return;
   const lastClicked = keyValueStore.get(storageKeys.BRANCH_LINK_LAST_CLICKED);
   if (!lastClicked) return;
   const today = Math.floor(Date.now() / day) * day;

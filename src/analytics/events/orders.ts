@@ -1,6 +1,7 @@
 import { postFbEvent } from '@/analytics/destinations/facebook';
+import { isRefusedOrder, type Parameters } from '@/analytics/parameters';
 import { toNumber } from '@/core/values/numbers';
-import { type EventCall, send, sender, triggerHook } from './sender';
+import { send, sender, triggerHook } from './sender';
 
 export const select_cod_option = sender('SELECT_COD_OPTION');
 export const select_tokara_option = sender('SELECT_TOKARA_OPTION');
@@ -10,21 +11,22 @@ export const usePayLater = triggerHook('runUsePaylaterEvent', sender('USE_PAYLAT
 export const useTokara = triggerHook('runUseTokaraEvent', sender('USE_TOKARA'));
 export const confirm_payment_details = sender('CONFIRM_PAYMENT_DETAILS');
 
-/** The record of an order that the server has refused: the app's own statistics want it, the advertisers must not. */
-const isRefused = (order: object) => 'order_placement_status' in order && `${order.order_placement_status}` === 'false';
+interface OrderCall {
+  parameters?: Parameters;
+}
 
-export const place_order = ({ parameters = {} }: EventCall = {}) => {
+export const place_order = ({ parameters = {} }: OrderCall = {}) => {
   send('PLACE_ORDER', parameters);
-  if (isRefused(parameters)) return;
+  if (isRefusedOrder(parameters)) return;
   postFbEvent('fb_mobile_purchase', {
     ...parameters,
     fb_content_type: 'product',
-    _valueToSum: toNumber((parameters as Record<string, unknown>)['Total Order Size']),
+    _valueToSum: toNumber(parameters['Total Order Size']),
   });
 };
 
-export const fmcgPlaceOrder = ({ parameters = {} }: EventCall = {}) =>
-  send('FMCG_PLACE_ORDER', parameters, isRefused(parameters) ? undefined : 'FB_MOBILE_ADD_TO_WISHLIST');
+export const fmcgPlaceOrder = ({ parameters = {} }: OrderCall = {}) =>
+  send('FMCG_PLACE_ORDER', parameters, isRefusedOrder(parameters) ? undefined : 'FB_MOBILE_ADD_TO_WISHLIST');
 
 export const view_delivery_dates = sender('VIEW_DELIVERY_DATES');
 export const confirm_for_delivery = sender('CONFIRM_FOR_DELIVERY');

@@ -83,7 +83,7 @@ export const useClickClaimVoucher = triggerHook(
 interface ListedVoucher {
   promotion_id?: Id;
   voucherAppliedStatus?: number;
-  motherProductId?: Id;
+  motherProductId?: Id | null;
   rule_type?: string;
   flow?: string | readonly string[] | null;
   isMission?: boolean;
@@ -94,14 +94,14 @@ interface ListedVoucher {
 type VoucherList = 'vouchersApplied' | 'vouchersNotApplied' | 'missionsCompleted' | 'missionsNotCompleted';
 
 const listsOf = (voucher: ListedVoucher): readonly VoucherList[] => {
-  const { voucherAppliedStatus, motherProductId = -1, rule_type = '' } = voucher;
+  const { voucherAppliedStatus, motherProductId, rule_type } = voucher;
   if ([voucher.flow].flat().includes(listCouponParams.eserv)) return ['vouchersNotApplied'];
   if (voucher.isMission)
     return [voucher.status === MissionStatus.COMPLETED ? 'missionsCompleted' : 'missionsNotCompleted'];
   const isListed =
     rule_type === 'total_order_cart' ||
     rule_type === 'total_order_cart_checkout' ||
-    (rule_type === 'product' && motherProductId !== -1);
+    (rule_type === 'product' && (motherProductId ?? -1) !== -1);
   if (!isListed) return [];
   if (voucherAppliedStatus === 2) return ['vouchersApplied'];
   return voucherAppliedStatus === 1 ? ['vouchersApplied', 'vouchersNotApplied'] : ['vouchersNotApplied'];

@@ -1,13 +1,12 @@
 import { type ComponentType, memo } from 'react';
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { enter_FMCG_search } from '@/analytics/events/browsing';
-import { screenHistory } from '@/analytics/screenHistory';
+import { activeMerchant, screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -29,8 +28,6 @@ export interface SearchButtonProps {
 }
 
 const NoIcon = () => null;
-const activeMerchantId = (root: { activeMerchant?: { merchant?: { id?: string } } }) =>
-  root.activeMerchant?.merchant?.id ?? '';
 
 /** Looks like a search field and opens the product search. */
 export const SearchButton = memo(
@@ -53,7 +50,7 @@ export const SearchButton = memo(
       enter_FMCG_search({
         parameters: {
           previous_screen_name: previousScreen,
-          merchant_id: read(activeMerchantId),
+          merchant_id: activeMerchant().id ?? '',
           current_screen_name: screenNames.SearchBrandCategoryActivity,
         },
       });

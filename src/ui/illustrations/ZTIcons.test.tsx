@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { StyleSheet, View } from 'react-native';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { illustrationNames } from './illustrationNames';
 import { ZTIcons } from './ZTIcons';
@@ -8,6 +9,18 @@ const draw = async (props: object) => {
   await act(() => new Promise<void>((arrived) => setImmediate(arrived)));
   return JSON.stringify(view.toJSON());
 };
+
+// These come first: what has loaded once is there at once.
+test.each([
+  ['as large as asked', 'IN_APP_ALERT', { width: 50, height: 40 }],
+  ['as large as it always is', 'SHOP_QUESTION', { width: 56, height: 58 }],
+] as const)('the space of a drawing is there before it, %s', async (_, name, expected) => {
+  const { UNSAFE_getByType } = render(
+    <ZTIcons icon={illustrationNames[name]} width={50} height={40} iconStyle={{ marginBottom: 3 }} />,
+  );
+  expect(StyleSheet.flatten(UNSAFE_getByType(View).props.style)).toEqual({ ...expected, marginBottom: 3 });
+  await act(async () => {});
+});
 
 test('every key has a drawing but the one of supplier logos, and nothing else has', async () => {
   const empty: string[] = [];
@@ -26,11 +39,4 @@ test('a given colour reaches the marks that take one', async () => {
   const filled = await draw({ icon: illustrationNames.BRIVO_FILL, color: '#123456' });
   expect(filled).not.toBe(inTheme);
   expect(filled).not.toContain(String(Number.parseInt(`ff${brivoPrimary.slice(1)}`, 16)));
-});
-
-test('the space of a drawing is there before it, with its own margin or the caller’s', async () => {
-  const { toJSON } = render(<ZTIcons icon={illustrationNames.IN_APP_ALERT} iconStyle={{ marginBottom: 3 }} />);
-  expect(JSON.stringify(toJSON())).toContain('"width":196,"height":124');
-  expect(JSON.stringify(toJSON())).toContain('"marginBottom":3');
-  await act(async () => {});
 });

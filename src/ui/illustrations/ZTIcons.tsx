@@ -18,6 +18,8 @@ interface Row {
   drawing?: Drawing;
   /** All others load when they are first shown. */
   load?: () => Promise<Drawing>;
+  /** Of a drawing that has one size wherever it stands. */
+  size?: { width: number; height: number };
   margin?: ViewStyle;
   /** How a given colour reaches the drawing. */
   tint?: (color: string) => object;
@@ -54,7 +56,7 @@ const rows: Readonly<Record<string, Row>> = {
     margin: below,
     tint: (primaryColor) => ({ primaryColor }),
   },
-  [names.INFO]: { load: async () => (await import('./ZTInfo')).ZTInfo },
+  [names.INFO]: { load: async () => (await import('./ZTInfo')).ZTInfo, size: { width: 196, height: 124 } },
   [names.LOCATION]: { load: async () => (await import('./ZTLocation')).ZTLocation },
   [names.BRI_VO_WALLET]: { drawing: BrivoWallet },
   [names.MISSION_REWARDS]: { load: async () => (await import('./ZTMissionRewards')).ZTMissionRewards, margin: below },
@@ -67,7 +69,10 @@ const rows: Readonly<Record<string, Row>> = {
     tint: (color) => ({ primaryColor: color, secondaryColor: color }),
   },
   [names.LEDRA_ICON]: { drawing: ZTLedra, tint: asColor },
-  [names.SHOP_QUESTION]: { load: async () => (await import('./ZTShopQuestion')).ZTShopQuestion },
+  [names.SHOP_QUESTION]: {
+    load: async () => (await import('./ZTShopQuestion')).ZTShopQuestion,
+    size: { width: Pixel(56), height: Pixel(58) },
+  },
   [names.ALL_SHOPS]: { load: async () => (await import('./ZTAllShops')).ZTAllShops, margin: below },
   [names.BRIVO_WALLET_INSUFFICIENT]: {
     load: async () => (await import('./BrivoWalletInsufficient')).BrivoWalletInsufficient,
@@ -117,7 +122,8 @@ export const ZTIcons = ({ icon = '', iconStyle, width = 196, height = 124, color
   const Drawing = useDrawing(icon);
   const row = rows[icon];
   if (!row) return null;
+  const size = row.size ?? { width, height };
   const style = { ...row.margin, ...iconStyle };
-  if (!Drawing) return <View style={[{ width, height }, style]} />;
-  return <Drawing width={width} height={height} iconStyle={style} {...row.tint?.(color)} />;
+  if (!Drawing) return <View style={[size, style]} />;
+  return <Drawing {...size} iconStyle={style} {...row.tint?.(color)} />;
 };

@@ -2,11 +2,11 @@ import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
 import { type DrawingProps, fixed, Scene } from './scene';
 
-/** A sign at the roadside. Its size is always the same. */
-export const ZTInfo = ({ iconStyle }: Pick<DrawingProps, 'iconStyle'>) => {
+/** A sign at the roadside. */
+export const ZTInfo = (props: DrawingProps) => {
   const theme = useTheme();
   return (
-    <Scene iconStyle={iconStyle}>
+    <Scene {...props}>
       <Path d="M98 80V110" stroke={fixed.edge} strokeWidth={7} />
       <Path d="M84 112A14 8 0 0 1 112 112Z" fill="#8B8296" />
       <Circle cx={98} cy={54} r={33} fill={theme.negativeBase} />

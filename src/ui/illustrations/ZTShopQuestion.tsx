@@ -1,15 +1,14 @@
 import { Circle, Path, Rect } from 'react-native-svg';
-import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Mark } from './mark';
 import type { DrawingProps } from './scene';
 import { storeMark } from './storeMark';
 
-/** A shop still to be chosen. Its size is always the same. */
-export const ZTShopQuestion = ({ iconStyle }: Pick<DrawingProps, 'iconStyle'>) => {
+/** A shop still to be chosen. */
+export const ZTShopQuestion = ({ width, height, iconStyle }: DrawingProps) => {
   const theme = useTheme();
   return (
-    <Mark width={Pixel(56)} height={Pixel(58)} iconStyle={iconStyle} viewBox="0 0 56 58">
+    <Mark width={width} height={height} iconStyle={iconStyle} viewBox="0 0 56 58">
       <Rect x={1} y={9} width={48} height={48} rx={8} stroke={theme.borderTertiary} strokeWidth={2} />
       <Path
         d={storeMark}

@@ -47,6 +47,7 @@ export const VerifyMPIN = ({
   const { verifyMPIN, loading } = useTransactionVerifyMPIN({
     onCompleted: () => {
       report(true);
+      enter_mpin({ parameters: { success: 'True', failed_attempt_counts: failedTries.current, ...currentScreen() } });
       onCompleted();
     },
     onNotJudged: () => entry.fail(texts.CHECK_NETWORK_CONNECTION),

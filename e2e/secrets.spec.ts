@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { sessionKeys } from '../src/contract/settings';
+import { enterNumber, pressDigits } from './support/signIn';
+import { expect, test } from './support/test';
+
+interface Analytics {
+  storelineAnalytics: { takeHandedOver: () => { operation: string; values: unknown[] }[] };
+}
+
+/** What the outside services were given since the last look. */
+const takeHandedOver = (page: Page) =>
+  page.evaluate(() => {
+    const withReports = (_: string, value: unknown) => (value instanceof Error ? String(value) : value);
+    return (globalThis as unknown as Analytics).storelineAnalytics
+      .takeHandedOver()
+      .map(({ operation, values }) => JSON.stringify([operation, ...values], withReports));
+  });
+
+const readStorage = (page: Page) =>
+  page.evaluate(() => [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage).map(String)));
+
+const keptTokens = (page: Page) =>
+  page.evaluate(
+    (keys) => keys.map((key) => sessionStorage.getItem(`storeline:${key}`)!.slice(1)),
+    [sessionKeys.ACCCESS_TOKEN, sessionKeys.REFRESH_TOKEN],
+  );
+
+/** Those of the secrets that stand in one of the texts by themselves, not inside a longer number. */
+const found = (secrets: readonly string[], texts: readonly string[]) =>
+  secrets.filter((secret) => {
+    const alone = new RegExp(`(?<![\\d.])${secret.replaceAll('.', '\\.')}(?![\\d.])`);
+    return texts.some((text) => alone.test(text));
+  });
+
+test('what proves an owner reaches no outside service, no log and no address, and is not kept', async ({
+  page,
+  sandbox,
+  baseURL,
+}) => {
+  await sandbox.change({
+    settings: { TEST_PAYMENT: true, SHOW_USER_NAME_PASSWORD: true, MOENGAGE_APP_ID: 'app', INVOKE_FACEBOOK: true },
+  });
+  await sandbox.changeStore('rosa.sarisari', { verifyPaymentsFrom: 1 });
+  const secrets = ['135790', '7391', '2580', 'tindahan88'];
+  const told: string[] = [];
+  const addresses: string[] = [];
+  page.on('console', (message) => told.push(message.text()));
+  page.on('request', (request) => addresses.push(request.url()));
+  const expectNotKept = async () => expect(found(secrets, await readStorage(page))).toEqual([]);
+
+  await enterNumber(page);
+  await page.getByTestId('otp-button').tap();
+  await expect(page.getByTestId('verify-otp-0')).toBeVisible();
+  await pressDigits(page, '135790');
+  await page.getByTestId('verify-otp-try-again-btn').tap();
+  const code = await sandbox.lastCode('09171234567');
+  secrets.push(code);
+  await pressDigits(page, code);
+
+  await page.getByText('Test payment').tap();
+  await page.getByTestId('test-payment-one').tap();
+  await page.getByTestId('mpin-button').tap();
+  for (const digit of '73912580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expect(page.getByTestId('test-payment-one-heard')).toHaveText('authorized');
+  await expectNotKept();
+  secrets.push(...(await keptTokens(page)));
+  told.push(...(await takeHandedOver(page)));
+
+  await page.goBack();
+  await page.getByTestId('placeholder-sign-out-btn').first().tap();
+  await page.getByTestId('get-started-log-in-btn').tap();
+  await expectNotKept();
+
+  await page.getByText('Gumamit ng username').tap();
+  await page.getByLabel('Username').fill('rosa.sarisari');
+  await page.getByLabel('Password', { exact: true }).fill('tindahan88');
+  await page.getByTestId('login-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expectNotKept();
+  told.push(...(await takeHandedOver(page)));
+
+  expect(told.filter((text) => text.includes('attempt_authentication')).length).toBeGreaterThan(3);
+  expect(found(secrets, [...told, ...addresses])).toEqual([]);
+  expect(addresses.filter((address) => !address.startsWith(baseURL!))).toEqual([]);
+});
