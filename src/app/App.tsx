@@ -1,4 +1,5 @@
 import type { ReactNode } from 'react';
+import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
@@ -18,9 +19,15 @@ const providers = [
   ...features.flatMap((feature) => feature.providers ?? []),
 ];
 
+/** A browser tells its edges only once something is drawn: the first screen doesn't wait for them. */
+const metrics = initialWindowMetrics ?? {
+  frame: { x: 0, y: 0, ...Dimensions.get('window') },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
 export const App = () => (
   <Provider store={store}>
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={metrics}>
       {providers.reduceRight<ReactNode>(
         (inner, Around, index) => (
           <Around key={index}>{inner}</Around>

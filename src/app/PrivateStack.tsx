@@ -1,6 +1,5 @@
-import { useEffect, useState } from 'react';
+import { Activity, useEffect } from 'react';
 import { smartechLogin } from '@/analytics/destinations/smartech';
-import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
 import { sessionOperations, useAuthContext } from '@/core/session';
@@ -11,11 +10,11 @@ import { stacks } from './navigation/plans';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { ScreenWaiting } from './navigation/ScreenWaiting';
 import { PrivateStackParent } from './PrivateStackParent';
-import { StepSources } from './start/StepSources';
+import { StartUp } from './start/StartUp';
 import { useCacheNativePreferences } from './start/useCacheNativePreferences';
-import { useStartUp } from './start/useStartUp';
+import { type Flags, useFlags } from './start/useFlags';
 
-const SignedInScreens = ({ flags }: { flags: ReturnType<typeof useStartUp> }) => {
+const SignedInScreens = ({ flags }: { flags: Flags }) => {
   const { showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
   if (isTovraAccountQRLoginES || showEducationalScreens) {
     return (
@@ -24,24 +23,24 @@ const SignedInScreens = ({ flags }: { flags: ReturnType<typeof useStartUp> }) =>
       </RootNavigationContainer>
     );
   }
-  if (flags === 'loaded' || flags === 'failed') return <PrivateStackParent />;
-  return <ScreenWaiting isOffline={flags === 'offline'} />;
+  if (flags === 'waiting' || flags === 'offline') return <ScreenWaiting isOffline={flags === 'offline'} />;
+  return <PrivateStackParent />;
 };
 
 /** All of the signed-in app: loads what its features start with, and shows a new store round first. */
-export const PrivateStack = () => {
+export const PrivateStack = ({ isShown }: { isShown: boolean }) => {
   const isNewStore = toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP));
   useEffect(() => {
     smartechLogin();
     if (isNewStore) sessionOperations.setShowEducationalScreens(true);
   }, [isNewStore]);
   useCacheNativePreferences();
-  const [steps] = useState<Partial<StartUpSteps>>({});
-  const flags = useStartUp(steps);
+  // Unseen, it belongs to a session of an earlier run, whose flags are known.
+  const flags = useFlags({ areStoredGood: !isShown });
   return (
-    <>
-      <StepSources steps={steps} />
+    <Activity mode={isShown ? 'visible' : 'hidden'}>
+      <StartUp areFlagsLoaded={flags === 'loaded'} />
       <SignedInScreens flags={flags} />
-    </>
+    </Activity>
   );
 };

@@ -75,9 +75,15 @@ const useStartUpChecks = () => {
 
 const Root = () => {
   const { isWaiting, mustUpdate, isBlocked } = useStartUpChecks();
-  if (isWaiting) return <SplashScreen />;
-  if (mustUpdate) return <ForceUpdate />;
-  return isBlocked ? <MPinRootStack /> : <Stacks />;
+  const [isSplashOver, setSplashOver] = useState(false);
+  if (!isWaiting && mustUpdate) return <ForceUpdate />;
+  if (!isWaiting && isBlocked) return <MPinRootStack />;
+  return (
+    <>
+      {!isSplashOver && <SplashScreen />}
+      {!isWaiting && <Stacks isShown={isSplashOver} onReady={() => setSplashOver(true)} />}
+    </>
+  );
 };
 
 /** Chooses what the owner sees first: a newer version, the check of a blocked device, or the session. */
