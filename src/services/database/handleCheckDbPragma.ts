@@ -15,13 +15,16 @@ interface Check {
 }
 
 const newest = envConfig.SQLITE_PRAGMA_USER_VERSION;
+/** The newest version is marked only when all that belongs to an upgrade is done. */
+const unfinished = newest - 1;
+/** From this version on, the cart lives in the app's state alone. */
+const cartVersion = 57;
 
 const takeStep = async (version: number) => {
   const statements = await migrationSteps[version]?.(await import('./schema'));
   await dbConfig.transaction(async (run) => {
     for (const statement of statements ?? []) await run(statement);
-    // The newest version is marked only when all that belongs to an upgrade is done.
-    await run(`PRAGMA user_version = ${Math.min(version, newest - 1)}`);
+    await run(`PRAGMA user_version = ${Math.min(version, unfinished)}`);
   });
 };
 
@@ -33,7 +36,7 @@ const upgradeToPersistedStore = async (stored: number, migrateCart: Check['migra
     [storageKeys.MESSAGES_LAST_UPDATED_AT_APP, ''],
     [storageKeys.SUKIBOOK_LAST_UPDATED, ''],
   ]);
-  if (getAccessToken()) await migrateCart?.();
+  if (stored < cartVersion && getAccessToken()) await migrateCart?.();
 };
 
 const patience = 3000;
@@ -44,20 +47,22 @@ const patience = 3000;
  */
 export const handleCheckDbPragma = async ({ setDbMigrate, migrateCart }: Check = {}) => {
   const release = () => setDbMigrate?.(false);
-  const timer = setTimeout(release, patience);
+  const goOnWithout = () => {
+    keyValueStore.set(databaseVersionKey, unfinished);
+    release();
+  };
+  const timer = setTimeout(goOnWithout, patience);
   try {
     const { error, message, results } = await getPragmaVersion();
     clearTimeout(timer);
     if (error || results.status === 'fail') throw new Error(message);
-    if (results.data === newest) keyValueStore.set(databaseVersionKey, newest);
-    else {
-      if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
-      await setPragmaVersion();
-    }
+    if (results.data < newest) await upgradeToPersistedStore(results.data, migrateCart);
+    // Known from here on, so that a mark that can't be written brings nothing back at the next start.
+    keyValueStore.set(databaseVersionKey, newest);
+    if (results.data !== newest) await setPragmaVersion();
+    release();
   } catch (error) {
     recordError(error);
-  } finally {
-    clearTimeout(timer);
-    release();
+    goOnWithout();
   }
 };

@@ -64,8 +64,9 @@ const retired: Record<number, { tables: readonly string[]; values?: Record<strin
 };
 
 /** The app as a new start finds it. */
-const start = () => {
+const start = (settings = {}) => {
   jest.resetModules();
+  jest.doMock('@/platform/runtimeSettings', () => ({ runtimeSettings: () => settings }));
   jest.doMock('@/platform/database', () => phone);
   jest.doMock('react-native-mmkv', () => mmkv);
   jest.doMock('expo-secure-store', () => secureStore);
@@ -159,14 +160,50 @@ test('an upgrade that is cut off before or after any of its transactions goes on
   }
 });
 
-test('a table that can not be read is not dropped, and the next start tries again', async () => {
+test.each([
+  ['is moved at the next start', '', '["b2","b1"]'],
+  ['gives way to what the app has stored since', '["b9"]', '["b9"]'],
+])('what a table holds that can not be read %s', async (_, since, kept) => {
   await leaveVersion(48);
   phone.check = (statement) => {
-    if (statement.includes('FROM last_update_time')) throw new Error('disk I/O error');
+    if (statement.includes('FROM frequently_used_billers')) throw new Error('disk I/O error');
   };
-  expect(await versionOf(await upgrade())).toBe(49);
+  const app = await upgrade();
   phone.check = () => {};
+  expect(await versionOf(app)).toBe(55);
+  app.keyValueStore.set(FREQUENTLY_USED_BILLERS, since);
+  expect(await contents(await upgrade())).toEqual({ ...upgraded, values: [...upgraded.values.slice(0, -1), kept] });
+});
+
+test('a table is not dropped while its rows find no room on the device', async () => {
+  await leaveVersion(48);
+  const app = start();
+  const { set } = app.keyValueStore;
+  app.keyValueStore.set = (key, value) => key !== RECOMMENDATIONS_LAST_UPDATED_AT && set(key, value);
+  expect(await versionOf(await upgrade(app))).toBe(49);
   expect(await contents(await upgrade())).toEqual(upgraded);
+});
+
+test('an upgrade that goes on after a sign-out signs nobody in', async () => {
+  await leaveVersion(0);
+  phone.check = (statement) => {
+    if (statement === 'PRAGMA user_version = 7') throw new Error('disk is full');
+  };
+  const { keyValueStore } = await upgrade();
+  phone.check = () => {};
+  expect(keyValueStore.get('ACCESS_TOKEN')).toBe('token');
+  keyValueStore.multiRemove(['ACCESS_TOKEN', PROFILE]);
+  await (require('./sqlPurgeTables') as typeof import('./sqlPurgeTables')).sqlPurgeTables();
+  const { version, values } = await contents(await upgrade());
+  expect([version, values[0], values[3]]).toEqual([57, '', '']);
+});
+
+test('the cart of an early version comes back with no later upgrade', async () => {
+  await leaveVersion(56);
+  const { keyValueStore } = await upgrade();
+  keyValueStore.deleteItem('cart');
+  const { version, values } = await contents(await upgrade(start({ SQLITE_PRAGMA_USER_VERSION: 58 })));
+  expect([version, values[1]]).toEqual([58, '']);
 });
 
 test('a new phone starts with the newest version, and nobody is signed out by empty tables', async () => {

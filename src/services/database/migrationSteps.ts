@@ -1,5 +1,5 @@
 import type { ProfileRecord } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
+import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { getRefreshToken } from '@/core/session/tokens';
@@ -23,14 +23,19 @@ const read = async <T>(reading: Promise<ResultRecord<T>>): Promise<T> => {
   return results;
 };
 
-/** Nothing read is no reason to forget what is stored. */
+/** Nothing read is no reason to forget what is stored; and what can't be stored must not be dropped. */
 const store = (key: string, value: unknown) => {
-  if (value && value !== '{}') keyValueStore.set(key, value);
+  if (!value || value === '{}') return;
+  keyValueStore.set(key, value);
+  if (keyValueStore.get(key) !== value) throw new Error(`${key} can't be stored`);
 };
 
 const adopt = (key: string, value: unknown) => {
   if (!keyValueStore.get(key)) store(key, value);
 };
+
+/** What the app has stored since an upgrade that stopped is newer than the tables. */
+const move = (key: string, value: unknown) => (keyValueStore.get(databaseVersionKey) ? adopt : store)(key, value);
 
 /**
  * The changes from one version of the database to the next, by the version that each leads to. A step first moves out
@@ -63,7 +68,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   40: async () => {
     const { account } = describeProfile(keyValueStore.getJSONObject<ProfileRecord>(PROFILE)).fmcg_profile;
-    store(CONTACT_NO, account?.store?.contact_no);
+    move(CONTACT_NO, account?.store?.contact_no);
     return [];
   },
 
@@ -73,15 +78,19 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
   },
 
   49: async ({ schemaStatements }) => {
-    nativeBridge.nativeGetMessagesLastUpdatedAt((time) => store(MESSAGES_LAST_UPDATED_AT_APP, time));
+    nativeBridge.nativeGetMessagesLastUpdatedAt((time) => {
+      // After the upgrade all messages are asked for anew: a late answer would hide those before it.
+      const isLate = keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
+      if (time && !isLate) keyValueStore.set(MESSAGES_LAST_UPDATED_AT_APP, time);
+    });
     await alterTable({ upgrade_query: schemaStatements.ADD_DISCLAIMER_CATEGORIES });
-    store(PROFILE, await read(sqlSelectProfile()));
+    move(PROFILE, await read(sqlSelectProfile()));
     return schemaStatements.DROP_PROFILE;
   },
 
   50: async ({ schemaStatements }) => {
     const times = await read(sqlSelectAllLastUpdateTime());
-    if (Array.isArray(times)) for (const { id, last_update_time } of times) store(String(id), last_update_time);
+    if (Array.isArray(times)) for (const { id, last_update_time } of times) move(String(id), last_update_time);
     return schemaStatements.DROP_LAST_UPDATE_TIME;
   },
 
@@ -96,7 +105,7 @@ export const migrationSteps: Readonly<Record<number, (schema: Schema) => Promise
 
   56: async ({ schemaStatements }) => {
     const billers = await read(sqlSelectFrequentlyUsedBillers());
-    keyValueStore.set(FREQUENTLY_USED_BILLERS, JSON.stringify(billers.map(({ biller_id }) => biller_id)));
+    move(FREQUENTLY_USED_BILLERS, JSON.stringify(billers.map(({ biller_id }) => biller_id)));
     return schemaStatements.DROP_FREQUENTLY_USED_BILLERS;
   },
 

@@ -1,6 +1,6 @@
 import { envConfig } from '@/core/settings/envConfig';
 import type { SqlValue } from '@/platform/database';
-import { dbConfig } from './databases';
+import { dbConfig, oldDbConfig } from './databases';
 import { failure, success } from './sqlResultHelpers';
 
 /** What goes of a table that keeps some of its rows. */
@@ -20,6 +20,8 @@ const purged = [
 /** Empties the tables of whoever was signed in. What came with the app stays. */
 export const sqlPurgeTables = async () => {
   try {
+    // An upgrade that stopped would sign its owner in again.
+    await oldDbConfig.remove().catch(() => {});
     await dbConfig.transaction(async (run) => {
       const places = purged.map(() => '?').join(', ');
       const { rows } = await run(`SELECT name FROM sqlite_master WHERE type = 'table' AND name IN (${places})`, purged);

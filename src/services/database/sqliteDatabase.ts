@@ -1,5 +1,3 @@
-import { databaseVersionKey } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/crashReports';
 import type { StatementResult } from '@/platform/database';
@@ -20,16 +18,13 @@ export const getPragmaVersion = () =>
       (error) => failure(error, failed),
     );
 
-export const setPragmaVersion = async () => {
-  const version = envConfig.SQLITE_PRAGMA_USER_VERSION;
-  try {
-    const result = await dbConfig.transaction((run) => run(`PRAGMA user_version = ${version}`));
-    keyValueStore.set(databaseVersionKey, version);
-    return success({ status: 'ok', data: JSON.stringify(result) } as const);
-  } catch (error) {
-    return failure(error, failed);
-  }
-};
+export const setPragmaVersion = () =>
+  dbConfig
+    .transaction((run) => run(`PRAGMA user_version = ${envConfig.SQLITE_PRAGMA_USER_VERSION}`))
+    .then(
+      (result) => success({ status: 'ok', data: JSON.stringify(result) } as const),
+      (error) => failure(error, failed),
+    );
 
 /** Shows the names of a table's columns. */
 export const getTableInfo = async (table: string) => {
