@@ -27,7 +27,7 @@ export const ChannelPrompt = ({ channel, mobile, onConfirm, onClose }: ChannelPr
   const prompt = channel && OTP_DELIVERY_CONFIG[channel].promptModalConfig;
   if (!channel || !prompt) return null;
   return (
-    <ZTModal onCloseModal={onClose} hasContainer containerStyles={styles.card}>
+    <ZTModal onCloseModal={onClose} onRequestClose={onClose} hasContainer containerStyles={styles.card}>
       <View style={styles.disc}>
         <FAIcon icon={icons[channel as keyof typeof icons].CTA_ICON_SVG} size={32} color={styles.icon.color} />
       </View>

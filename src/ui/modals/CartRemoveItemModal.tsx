@@ -27,6 +27,7 @@ export const CartRemoveItemModal = ({
 }: CartRemoveItemModalProps) => {
   useViewPopup(true, () => ({ 'Popup Name': popup_name, current_screen_name: currentScreenName }));
 
+  const amount = [quantity || 1, productInfo.format].filter(Boolean).join(' ');
   const press = (button_name: string, action?: () => void) => () => {
     action?.();
     click_popup_button({ parameters: { popup_name, button_name, current_screen_name: currentScreenName } });
@@ -39,7 +40,7 @@ export const CartRemoveItemModal = ({
       width="88%"
       picture={<ZTRemoveItem />}
       title={modalTexts.ITEM_IN_CART_SUB_TITLE}
-      message={`${productInfo.trade_name || productInfo.display_name}\n(${quantity || 1} ${productInfo.format})`}
+      message={`${productInfo.trade_name || productInfo.display_name}\n(${amount})`}
       primary={{
         label: popupButtonNames.Tanggalin_ang_Item,
         onPress: press(ButtonNames.RemoveItem, onConfirmRemove),

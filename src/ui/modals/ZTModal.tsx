@@ -13,10 +13,7 @@ export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
   hasContainer?: boolean;
   containerStyles?: StyleProp<ViewStyle>;
   wrapperStyles?: StyleProp<ViewStyle>;
-  /**
-   * A press beside the dialog box; without the box, on whatever takes no presses itself. The back button does the same
-   * unless `onRequestClose` is given. Null or false: neither does anything.
-   */
+  /** A press beside the dialog box; without the box, on whatever takes no presses itself. Null or false: nothing is. */
   onCloseModal?: (() => void) | null | false;
   /** A press on the dialog box. */
   onPress?: () => void;
@@ -40,7 +37,7 @@ const doNothing = () => {};
 const layer = { accessible: false, focusable: false } as const;
 const { MODAL, MODAL_CONTENT } = testIdSuffixes.ZT_MODAL;
 
-/** The window over the screen in which the app's dialogs are drawn. */
+/** The window over the screen in which the app's dialogs are drawn. The back button calls `onRequestClose` alone. */
 export const ZTModal = memo(
   ({
     isVisible = true,
@@ -78,7 +75,6 @@ export const ZTModal = memo(
         navigationBarTranslucent
         visible={isVisible}
         animationType={animationType}
-        onRequestClose={onCloseModal && !isDisabledOnPress ? onCloseModal : doNothing}
         {...others}
       >
         {onCloseModal ? (

@@ -35,7 +35,7 @@ jest.mock('@/ui/illustrations/ZTIcons', () => ({ ZTIcons: () => null }));
 jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
 
 const press = (words: string) => userEvent.press(screen.getByText(words));
-const goBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose());
+const goBack = () => act(() => screen.UNSAFE_getByType(Modal).props.onRequestClose?.());
 const pressBeside = () => {
   const overlay = screen.queryByTestId('modal-overlay');
   if (overlay) fireEvent.press(overlay);
@@ -162,10 +162,10 @@ const close = call('close');
 test.each<[string, beside: number, back: number, ReactElement]>([
   ['ComingSoonModal', 0, 1, <ComingSoonModal key="" visible onCloseModal={close} />],
   ['ContinueToMessengerModal', 0, 1, <ContinueToMessengerModal key="" visible onCloseModal={close} />],
-  ['PasensyaOOSModal', 1, 1, <PasensyaOOSModal key="" visible onCloseModal={close} />],
-  ['NotQualifiedModal', 1, 1, <NotQualifiedModal key="" {...notice} popupName="" handleSecondaryButton={close} />],
-  ['ProcessingQRModal', 1, 1, <ProcessingQRModal key="" isVisible onCloseModal={close} />],
-  ['InvoiceUnavailableModal', 1, 1, <InvoiceUnavailableModal key="" showModal onCloseModal={close} />],
+  ['PasensyaOOSModal', 1, 0, <PasensyaOOSModal key="" visible onCloseModal={close} />],
+  ['NotQualifiedModal', 1, 0, <NotQualifiedModal key="" {...notice} popupName="" handleSecondaryButton={close} />],
+  ['ProcessingQRModal', 1, 0, <ProcessingQRModal key="" isVisible onCloseModal={close} />],
+  ['InvoiceUnavailableModal', 1, 0, <InvoiceUnavailableModal key="" showModal onCloseModal={close} />],
   ['LinkedBankStatusModal', 0, 0, <LinkedBankStatusModal key="" handleSecondaryButton={close} />],
   ['AcceptQRModal', 0, 0, <AcceptQRModal key="" handleSecondaryButton={close} />],
   ['SevenAmDealsEndedModal', 0, 0, <SevenAmDealsEndedModal key="" visible setSevenAmDealsEndedModalVisible={close} />],

@@ -1,0 +1,72 @@
+import { render, screen } from '@testing-library/react-native';
+import type { PropsWithChildren, ReactElement } from 'react';
+import { Text } from 'react-native';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+import { store } from '@/app/store';
+import { takeHandedOver } from '@/platform/analyticsServices';
+import { activeMetaDataSlice } from '@/ui/state/activeMetaDataSlice';
+import { AccountTemplate } from './AccountTemplate';
+import { DumbTemplate } from './DumbTemplate';
+import { OrderTemplate } from './OrderTemplate';
+import { ProductTemplate, type ProductTemplateProps } from './ProductTemplate';
+
+const metrics = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+  </Provider>
+);
+
+const parts = {
+  title: () => screen.queryByText('Kape'),
+  searchButton: () => screen.queryByText('Hanapin'),
+  searchField: () => screen.queryByDisplayValue('Hanapin'),
+  body: () => screen.queryByText('body'),
+  loader: () => screen.queryByText('loader'),
+};
+
+test.each<[string, Partial<ProductTemplateProps>, string[]]>([
+  ['a title', { title: 'Kape', showSearchInput: true }, ['title', 'body']],
+  ['no title', {}, ['searchButton', 'body']],
+  ['a search', { showSearchInput: true }, ['searchField', 'body']],
+  [
+    'a wait',
+    { title: 'Kape', isLoading: true, CustomLoadingComponent: () => <Text>loader</Text> },
+    ['title', 'loader'],
+  ],
+])('the catalog frame with %s', (_, props, expected) => {
+  render(
+    <ProductTemplate searchText="Hanapin" {...props}>
+      <Text>body</Text>
+    </ProductTemplate>,
+    { wrapper },
+  );
+  expect(Object.entries(parts).flatMap(([name, find]) => (find() ? [name] : []))).toEqual(expected);
+});
+
+const metaDataParam = { merchant_id: '7' };
+test.each<[string, ReactElement, views: number, metaData: object | null]>([
+  [
+    'without a header',
+    <AccountTemplate key="" showHeader={false} screenName="A" {...{ metaDataParam }} />,
+    1,
+    metaDataParam,
+  ],
+  ['without a name', <AccountTemplate key="" {...{ metaDataParam }} />, 0, metaDataParam],
+  [
+    'that reports itself',
+    <OrderTemplate key="" call_screen_focus_logger={false} screenName="A" {...{ metaDataParam }} />,
+    0,
+    metaDataParam,
+  ],
+  ['that is empty', <DumbTemplate key="" screenName="A" />, 0, null],
+])('the views and metadata of a screen %s', (_, frame, views, metaData) => {
+  takeHandedOver();
+  const { unmount } = render(frame, { wrapper });
+  const isView = ({ operation, values }: ReturnType<typeof takeHandedOver>[number]) =>
+    operation === 'fullStory.event' && values[0] === 'view_screen';
+  expect(takeHandedOver().filter(isView)).toHaveLength(views);
+  expect(activeMetaDataSlice.selectors.all(store.getState())).toEqual(metaData);
+  unmount();
+});
