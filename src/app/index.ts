@@ -1,9 +1,10 @@
 import { registerRootComponent } from 'expo';
+import { lazy } from 'react';
 import { AppRegistry } from 'react-native';
 import { HeadlessCheck } from './HeadlessCheck';
 
 if (__DEV__ && globalThis.location?.search.includes('gallery')) {
-  import('./gallery/Gallery').then(({ Gallery }) => registerRootComponent(Gallery));
+  registerRootComponent(lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery })));
 } else {
   // A host app launches the screens under a name of its own.
   AppRegistry.registerComponent('storeline_c', () => HeadlessCheck);
