@@ -9,6 +9,8 @@ import { upgradeProfileSlice } from './state/upgradeProfileSlice';
 export const account: Feature = {
   screens: {
     LocationConfirmation: () => import('./screens/LocationConfirmation'),
+    CaptureImage: () => import('./screens/CaptureImage'),
+    OpenCamera: () => import('./screens/OpenCamera'),
     EditMapPin: () => import('./screens/EditMapPin'),
   },
   state: [

@@ -69,6 +69,8 @@ export const placeTexts = createTexts({
   STREET_LABEL: ['Kalye', 'Street'],
   STREET_PLACEHOLDER: ['hal. Mabini', 'e.g. Mabini'],
   STREET_BOTTOMLABEL: ['Ilagay ang kalye.', 'Enter the street.'],
+  SUBDIVISION_LABEL: ['Subdivision o sitio', 'Subdivision'],
+  SUBDIVISION_PLACEHOLDER: ['hal. Villa Luz', 'e.g. Villa Luz'],
   PROVINCE_LABEL: ['Probinsya', 'Province'],
   PROVINCE_PLACEHOLDER: ['Pumili ng probinsya', 'Choose a province'],
   PROVINCE_BOTTOMLABEL: ['Pumili ng probinsya.', 'Choose a province.'],

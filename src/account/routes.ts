@@ -1,4 +1,5 @@
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+import type { PhotoFile } from '@/ui/components/Camera';
 
 export const accountStack = {
   AccountHome: 'AccountHome',
@@ -24,12 +25,24 @@ export const signedInRoutes = {
 } as const;
 type AccountRoutes = typeof signedInRoutes;
 
+/** The profile of a store that is being completed. */
+export interface StoreDataObject {
+  retailer_type?: string | null;
+  store_category_id?: string | null;
+  /** The names of the steps that are done. */
+  stepsCompleted?: string;
+  /** The photo that was just taken. */
+  photoObj?: PhotoFile;
+  [field: string]: unknown;
+}
+
 /** These travel through the photo steps unchanged. */
 interface StorePhotoParams {
   source?: string;
   use_case?: string;
   isCompleteStoreProfile?: boolean;
-  dataObject?: object;
+  dataObject?: StoreDataObject;
+  ttiTimeStart?: StartTime;
   [parameter: string]: unknown;
 }
 

@@ -5,4 +5,5 @@ export const testIds = {
     SKIP_BUTTON: 'location-skip-btn',
   },
   EDIT_MAP_PIN: { MAP: 'map-pin-map', MY_LOCATION: 'map-pin-my-location-btn', SAVE_BUTTON: 'map-pin-save-btn' },
+  CAPTURE_IMAGE: { PHOTO: 'capture-image-photo', BUTTON: 'capture-image-btn' },
 } as const;

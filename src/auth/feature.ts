@@ -21,6 +21,7 @@ export const auth: Feature = {
     SelfSignUpVerifyOTP: () => import('./screens/SelfSignUpVerifyOTP'),
     UnServiceableWaitlist: () => import('./screens/UnServiceableWaitlist'),
     DeliveryAddress: () => import('./screens/DeliveryAddress'),
+    StoreAddress2: () => import('./screens/StoreAddress2'),
     StoreFormatDisplay: () => import('./screens/StoreFormatDisplay'),
     ChangeNumber: () => import('./screens/ChangeNumber'),
     ChangeNumberNew: () => import('./screens/ChangeNumberNew'),

@@ -11,6 +11,8 @@ export interface SignUpRecord extends StoreForm {
   cluster_id?: string;
 }
 
+type AddressPart = 'home_details' | 'street' | 'subdivision' | 'landmark' | 'locality' | 'city' | 'province';
+
 export const publicStack = {
   GetStartedScreen: 'GetStartedScreen',
   SignIn: 'SignIn',
@@ -120,7 +122,8 @@ declare module '@/core/routes' {
       record: SignUpRecord;
       ttiTimeStart?: StartTime;
     };
-    StoreAddress2: { dataObject?: object };
+    /** The profile of a store that is being completed, with the names of the steps that are done. */
+    StoreAddress2: { dataObject?: Partial<Record<AddressPart | 'stepsCompleted', string>> };
     PrivateVerifyOTPForMPIN: { mobile: string; source: string };
     MPinHandler: { mobile?: string; isLoginFlow?: boolean };
     VerificationScreen: {

@@ -3,8 +3,10 @@ import {
   deleteAsync,
   documentDirectory,
   downloadAsync,
+  FileSystemUploadType,
   getInfoAsync,
   moveAsync,
+  uploadAsync,
 } from 'expo-file-system/legacy';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
 
@@ -20,6 +22,14 @@ export const fileSize = async (path: string): Promise<number> => {
 /** Writes what an address gives into a file, and gives the answer's status. */
 export const download = async (address: string, path: string): Promise<number> =>
   (await downloadAsync(address, path)).status;
+
+/** Puts a file to an address, and gives the answer's status. */
+export const upload = async (path: string, address: string, type: string): Promise<number> => {
+  if (!(await fileSize(path))) throw new Error(`There is nothing in ${path}`);
+  const headers = { 'Content-Type': type };
+  const uploadType = FileSystemUploadType.BINARY_CONTENT;
+  return (await uploadAsync(address, path, { httpMethod: 'PUT', uploadType, headers })).status;
+};
 
 export const moveFile = (from: string, to: string) => moveAsync({ from, to });
 export const copyFile = (from: string, to: string) => copyAsync({ from, to });

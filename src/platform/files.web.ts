@@ -18,6 +18,12 @@ export const download = async (address: string, path: string): Promise<number> =
   return response.status;
 };
 
+export const upload = async (path: string, address: string, type: string): Promise<number> => {
+  const body = await read(path);
+  if (!body.size) throw new Error(`There is nothing in ${path}`);
+  return (await fetch(address, { method: 'PUT', body, headers: { 'Content-Type': type } })).status;
+};
+
 export const copyFile = async (from: string, to: string) => void files.set(to, await read(from));
 export const removeFile = async (path: string) => void files.delete(path);
 export const moveFile = async (from: string, to: string) => {

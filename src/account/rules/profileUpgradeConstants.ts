@@ -8,3 +8,6 @@ export const stepCountProgress: typeof steps & { readonly step4?: 3 } = envConfi
   : { ...steps, step4: 3 };
 
 export const totalSteps = Object.keys(stepCountProgress).length;
+
+export const PRESIGNED_URL_UPLOAD_TYPE = { STORE_IMAGE: 'STORE_IMAGE' } as const;
+export const PRESIGNED_URL_MIME = { IMAGE_JPEG: 'image/jpeg' } as const;

@@ -1,0 +1,70 @@
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { completeProfileConstants } from '@/account/rules/completeProfileConstants';
+import { testIds } from '@/account/testIds';
+import { iconNames } from '@/contract/iconNames';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ImageUploaderProps {
+  /** The address of the photo; without one, a box asks for it. */
+  imageFileUri?: string;
+  handleCameraLaunch: () => void;
+  imgContainerStyles?: StyleProp<ViewStyle>;
+}
+
+const { CHANGE_PICTURE_TEXT, INSTRUCTION_CHANGE_PICTURE_1, TAKE_PHOTO_TEXT, INSTRUCTION_TAKE_PHOTO_1 } =
+  completeProfileConstants.IMAGE_UPLOADER;
+
+/** Shows the store's photo, and opens the camera for another. */
+export const ImageUploader = ({ imageFileUri, handleCameraLaunch, imgContainerStyles }: ImageUploaderProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={imgContainerStyles}>
+      {imageFileUri ? (
+        <View style={styles.frame}>
+          <ZTImage source={{ uri: imageFileUri }} customStyles={styles.photo} resizeMode="cover" />
+        </View>
+      ) : null}
+      <TouchableOpacity
+        style={imageFileUri ? styles.change : styles.box}
+        onPress={handleCameraLaunch}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        {...getID(testIds.CAPTURE_IMAGE.PHOTO)}
+      >
+        {!imageFileUri && <ZTIcons icon={illustrationNames.PHOTO_STORE} />}
+        <View style={Containers.rowCenterCenter}>
+          <FAIcon icon={iconNames.CAMERA} size={24} color={styles.action.color} />
+          <Text style={styles.action}>{imageFileUri ? CHANGE_PICTURE_TEXT : TAKE_PHOTO_TEXT}</Text>
+        </View>
+        <Text style={styles.hint}>{imageFileUri ? INSTRUCTION_CHANGE_PICTURE_1 : INSTRUCTION_TAKE_PHOTO_1}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const build = (theme: Palette) => {
+  const area = { ...Containers.columnCenterCenter, gap: 4, padding: 16 };
+  return {
+    frame: { overflow: 'hidden', borderRadius: 12, backgroundColor: theme.highlight },
+    photo: { width: '100%', height: undefined, aspectRatio: 4 / 3 },
+    change: area,
+    box: {
+      ...area,
+      minHeight: 280,
+      borderWidth: 2,
+      borderStyle: 'dashed',
+      borderColor: theme.borderPrimary,
+      borderRadius: 12,
+    },
+    action: { ...Typography.boldText, paddingLeft: 8, fontSize: 16, lineHeight: 24, color: theme.primaryBase },
+    hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  } as const;
+};

@@ -1,0 +1,123 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { ImageUploader } from '@/account/components/ImageUploader';
+import { photoTexts } from '@/account/photoTexts';
+import { type DownloadRecord, useUploadFile } from '@/account/requests/useUploadFile';
+import { completeProfileConstants, displayLabels } from '@/account/rules/completeProfileConstants';
+import { testIds } from '@/account/testIds';
+import { fill_up_signup_step, submit_requirement, upload_photo, view_requirement } from '@/analytics/events/signIn';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { getStorePhoto } from '@/auth/state/signInMarks';
+import { useCases } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { operatingSystem, systemVersion } from '@/platform/device';
+import { requestOnePermission } from '@/services/permissions';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const current_screen_name = screenNames.SignUpActivity;
+const use_case = useCases.StorePhoto;
+/** From here on the camera's picture needs no leave to be stored. */
+const firstFreeVersion = 33;
+
+/** The camera and, where the system guards it, the place for its pictures. Both are always asked for. */
+const mayTakePhoto = async () => {
+  const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
+  const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });
+  const isStorageFree = operatingSystem === 'android' && systemVersion >= firstFreeVersion;
+  return camera === 'granted' && (isStorageFree || storage === 'granted');
+};
+
+/** Has a store show itself: with the photo it has, or a new one. */
+const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
+  const { dataObject = {}, ttiTimeStart } = route.params;
+  const { photoObj, ...store } = dataObject;
+  const { surface, colorBGTextHigh } = useTheme();
+  const labels = displayLabels(store.retailer_type, Boolean(photoObj));
+  const photo = photoObj?.uri || getStorePhoto();
+
+  useEffect(() => {
+    view_requirement({ parameters: { use_case, current_screen_name } });
+  }, []);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.SIGN_UP_ACTIVITY.captureImage,
+    screenName: current_screen_name,
+    useCurrentScreenAsPrevious: true,
+    startTime: ttiTimeStart,
+  });
+
+  const openStoreProfile = (record: object) =>
+    navigation.navigate('CompleteStoreProfile', { dataObject: record, ttiTimeStart: getCurrentTime() });
+
+  const finish = ({ url = '' }: DownloadRecord) => {
+    keyValueStore.set(storageKeys.STORE_PHOTO_PRESIGNED_URL, url);
+    const completed = screenNames.CompleteStoreProfileActivity;
+    fill_up_signup_step({
+      parameters: {
+        Source: 'checkout',
+        'Sign Up Step Number': '2',
+        Store_category_id: store.store_category_id ?? '',
+        current_screen_name,
+      },
+    });
+    upload_photo({ parameters: { 'upload status': true, current_screen_name: completed } });
+    submit_requirement({ parameters: { use_case, current_screen_name } });
+    openStoreProfile({ ...store, stepsCompleted: `${store.stepsCompleted ?? ''} photo` });
+  };
+  const { uploadFile, loading } = useUploadFile({
+    onCompleted: finish,
+    onFailed: () => Toast({ message: photoTexts.SOMETHING_WENT_WRONG }),
+  });
+
+  const takePhoto = async () => {
+    if (await mayTakePhoto()) navigation.navigate('OpenCamera', route.params);
+  };
+  const goOn = () => (photoObj ? uploadFile(photoObj) : openStoreProfile(store));
+
+  return (
+    <SimpleTemplate
+      screenName={current_screen_name}
+      metaDataParam={{ 'Sign Up Step Number': '4' }}
+      backgroundColor={surface}
+      headerTitle={completeProfileConstants.SCREEN_TITLE}
+      showCartButton={false}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        {labels && (
+          <ZTPublicScreenHeader title={labels.title} subtitle={labels.description} customContainer={styles.labels} />
+        )}
+        <ImageUploader imageFileUri={photo} handleCameraLaunch={takePhoto} />
+      </ScrollView>
+      <View style={styles.footer}>
+        <LargeButton
+          label={photo ? appStrings.NEXT : photoTexts.TAKE_PHOTO_TEXT}
+          iconComponent={!photo && <FAIcon icon={iconNames.CAMERA} size={20} color={colorBGTextHigh} />}
+          onPress={photo ? goOn : takePhoto}
+          buttonTestID={testIds.CAPTURE_IMAGE.BUTTON}
+        />
+      </View>
+      <LoadingModal show={loading} message={photoTexts.SENDING_PHOTO} />
+    </SimpleTemplate>
+  );
+};
+
+export default CaptureImage;
+
+const styles = {
+  content: { flexGrow: 1, paddingHorizontal: 20, paddingTop: 8, paddingBottom: 16 },
+  labels: { paddingBottom: 16 },
+  footer: { paddingHorizontal: 20, paddingVertical: 14 },
+} as const;
