@@ -9,14 +9,22 @@ export const isLocationGranted = async () => {
   }
 };
 
-export const getCurrentPosition = ({ timeout, maximumAge }: PositionRequest) =>
-  new Promise<Point>((resolve, reject) =>
+let latest: { point: Point; foundAt: number } | undefined;
+
+/** A browser that is asked again at once may never answer, so what it has just said is kept here. */
+export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest) => {
+  if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.point;
+  return new Promise<Point>((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords }) => resolve({ latitude: coords.latitude, longitude: coords.longitude }),
+      ({ coords: { latitude, longitude } }) => {
+        latest = { point: { latitude, longitude }, foundAt: Date.now() };
+        resolve(latest.point);
+      },
       ({ code }) => reject(new LocationError(code)),
       { enableHighAccuracy: true, timeout, maximumAge },
     ),
   );
+};
 
 /** A browser asks when it is first asked for the place. */
 export const askForLocation = () =>

@@ -53,8 +53,8 @@ export const ImageUploader = ({ imageFileUri, handleCameraLaunch, imgContainerSt
 const build = (theme: Palette) => {
   const area = { ...Containers.columnCenterCenter, gap: 4, padding: 16 };
   return {
-    frame: { overflow: 'hidden', borderRadius: 12, backgroundColor: theme.highlight },
-    photo: { width: '100%', height: undefined, aspectRatio: 4 / 3 },
+    frame: { overflow: 'hidden', aspectRatio: 4 / 3, borderRadius: 12, backgroundColor: theme.highlight },
+    photo: { width: '100%', height: '100%' },
     change: area,
     box: {
       ...area,

@@ -3,7 +3,6 @@ import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUse
 import { locationTexts } from '@/account/rules/locationTexts';
 import { fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
-import { LabelHeader } from '@/auth/components/LabelHeader';
 import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
 import { SignupNextButton } from '@/auth/components/SignupNextButton';
@@ -75,8 +74,8 @@ const StoreAddress2 = ({ route, navigation }: ScreenProps<'StoreAddress2'>) => {
           textInputID={`store-address-${name}`}
         />
       ))}
-      <LabelHeader title={locationTexts.LANDMARKS} />
       <ZTTextArea
+        label={locationTexts.LANDMARKS}
         value={landmark}
         onChangeText={change('landmark')}
         placeholder={locationTexts.ENTER_LANDMARKS}

@@ -1,0 +1,43 @@
+import { composeStoreAddress } from '@/account/rules/storeProfileUpgradeHelpers';
+import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from './deliveryAddress';
+
+const places = { province: 'Bulacan', city: 'Marilao', barangay: 'Ibayo' };
+const typed = { home_details: '14', street: 'Mabini', landmark: '' };
+const store = { contact_no: '09181234567', store_name: 'Luz', address: 'an older one' };
+
+const compose = (values: object, clusterID = '') =>
+  composeSignUpDeliveryAddressFormData({
+    clusterID,
+    currentSurveyRecord: store,
+    deliveryAddressFormValues: { ...places, ...values },
+    latitude: 14.7,
+    longitude: 120.9,
+    hasLatitudeLongitude: clusterID !== '',
+    isUserInCoverageArea: clusterID !== '',
+  });
+
+test.each([
+  ['', '14, Mabini St. ,Ibayo, Marilao, Bulacan'],
+  ['by the chapel', '14, Mabini St. ,Ibayo, Marilao, Bulacan (by the chapel)'],
+])('an address with the landmark %j', (landmark, address) => {
+  expect(composeStoreAddress({ ...places, ...typed, locality: 'Ibayo', landmark })).toBe(address);
+});
+
+test('a new store keeps what it said before, and gains its place', () => {
+  expect(compose(typed, '12')).toMatchObject({
+    ...store,
+    address: '14, Mabini St. ,Ibayo, Marilao, Bulacan',
+    locality: 'Ibayo',
+    point_y: 14.7,
+    point_x: 120.9,
+    cluster_id: '12',
+  });
+  expect(compose({})).toMatchObject({ address: 'Ibayo, Marilao, Bulacan', point_x: 0, cluster_id: '' });
+});
+
+test('the waiting list shows the address of the form, with a gap for what is missing', () => {
+  expect(toWaitlistRecord(store, { ...places, home_details: '14' })).toMatchObject({
+    address: '14, , Ibayo, Marilao, Bulacan',
+    locality: 'Ibayo',
+  });
+});
