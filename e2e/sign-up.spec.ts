@@ -1,10 +1,51 @@
+import type { BrowserContext, Geolocation, Page } from '@playwright/test';
 import type { Sandbox } from './support/sandbox';
+import { pressDigits } from './support/signIn';
 import { createAccount, field, newNumber, register } from './support/signUp';
 import { expect, test } from './support/test';
 
 /** The forms that the services were given by one operation, in their order. */
 const forms = async (sandbox: Sandbox, operation: string) =>
   (await sandbox.requests(operation)).map(({ fields }) => JSON.parse(String(fields.formData)));
+
+/** From a fresh start to a store at this place. */
+const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(place);
+  await register(page);
+  await page.getByText('Sari sari store').tap();
+  await page.getByLabel('Bahay o gusali').fill('12');
+  await page.getByLabel('Kalye').fill('Mabini');
+  await page.getByTestId('delivery-address-continue-btn').tap();
+};
+
+test('a new store signs up step by step, and is open', async ({ page, context, sandbox }) => {
+  await enterAddress(page, context, { latitude: 14.7581, longitude: 120.9482 });
+  await page.getByTestId('otp-button').tap();
+  await expect(page.getByTestId('sign-up-otp-0')).toBeVisible();
+  await pressDigits(page, await sandbox.lastCode(newNumber));
+
+  await expect(page.getByTestId('sign-up-otp-0')).toBeHidden();
+  expect(await sandbox.store('store.5550100')).toMatchObject({
+    ...{ name: 'Tindahan ni Luz', ownerName: 'Luz Dela Cruz', mobile: newNumber, storeFormat: 'Sari sari store' },
+    address: { home_details: '12', street: 'Mabini', city: 'Marilao', province: 'Bulacan', point_y: 14.7581 },
+  });
+  await page.reload();
+  await expect(page.locator('#root')).toHaveText(/\w/);
+  await expect(page.getByTestId('get-started-create-account-btn')).toBeHidden();
+  expect(await sandbox.requests('enroll_store')).toHaveLength(1);
+});
+
+test('an owner whose place is not reached yet joins the waitlist', async ({ page, context, sandbox }) => {
+  await enterAddress(page, context, { latitude: 14.7425, longitude: 121.6494 });
+  await page.getByTestId('waitlist-palengke-check-box').tap();
+  await page.getByTestId('waitlist-supplier-input').fill('Aling Puring');
+  await page.getByTestId('waitlist-join-btn').tap();
+  await page.getByTestId('sign-up-modal-close-btn').tap();
+  await expect(page.getByTestId('get-started-create-account-btn')).toBeVisible();
+  const joined = (await sandbox.requests('update_survey_by_mobile')).at(-1);
+  expect(joined?.fields).toMatchObject({ isWaitlisted: true, suppliers: ['Palengke', 'Aling Puring'] });
+});
 
 test('a number that has a store is told so, and leads to its login', async ({ page, sandbox }) => {
   await register(page, '0917 123 4567');

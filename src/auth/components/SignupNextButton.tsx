@@ -1,7 +1,8 @@
 import { appStrings } from '@/core/appStrings';
 import { LargeButton } from '@/ui/components/LargeButton';
+import type { ZTButtonProps } from '@/ui/components/ZTButton';
 
-interface SignupNextButtonProps {
+interface SignupNextButtonProps extends Pick<ZTButtonProps, 'isLoading' | 'buttonTestID'> {
   onPress: () => void;
   enableNextButton: boolean;
   /** Runs each time the button is drawn. */
@@ -10,14 +11,15 @@ interface SignupNextButtonProps {
 }
 
 /** Leads to the next step of the sign-up. */
-export const SignupNextButton = ({ onPress, enableNextButton, handleNextButton, title }: SignupNextButtonProps) => {
+export const SignupNextButton = ({
+  onPress,
+  enableNextButton,
+  handleNextButton,
+  title,
+  ...others
+}: SignupNextButtonProps) => {
   handleNextButton?.();
   return (
-    <LargeButton
-      label={title || ` ${appStrings.NEXT} `}
-      onPress={onPress}
-      isDisabled={!enableNextButton}
-      buttonTestID="sign-up-next-btn"
-    />
+    <LargeButton {...others} label={title || ` ${appStrings.NEXT} `} onPress={onPress} isDisabled={!enableNextButton} />
   );
 };

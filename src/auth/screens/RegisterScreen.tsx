@@ -7,6 +7,7 @@ import { NegativeFlowBottomSheet } from '@/auth/components/NegativeFlowBottomShe
 import { RegisterForm } from '@/auth/components/RegisterForm';
 import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
+import { SignupNextButton } from '@/auth/components/SignupNextButton';
 import { useUpsertSurveyByMobile } from '@/auth/requests/useUpsertSurveyByMobile';
 import type { SignUpRecord } from '@/auth/routes';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
@@ -27,7 +28,6 @@ import { isFirstApp } from '@/education/rules/isFirstApp';
 import { dismissKeyboard } from '@/platform/keyboard';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
 
 const current_screen_name = screenNames.SignUpFlow.SignUpActivity;
 const { SIGN_UP_SCREEN, FORM, CONTINUE_BUTTON, ACCOUNT_EXISTS_SHEET } = testIds.SIGN_UP;
@@ -81,10 +81,10 @@ const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) =>
       screenName={current_screen_name}
       testID={SIGN_UP_SCREEN}
       footer={
-        <LargeButton
-          label={appStrings.CONTINUE}
+        <SignupNextButton
+          title={appStrings.CONTINUE}
           onPress={onContinue}
-          isDisabled={!registerInputFields.every(({ key }) => inputValues[key as keyof RegisterValues]?.trim())}
+          enableNextButton={registerInputFields.every(({ key }) => inputValues[key as keyof RegisterValues]?.trim())}
           isLoading={isSurveyUpserting}
           buttonTestID={CONTINUE_BUTTON}
         />
