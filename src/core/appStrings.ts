@@ -30,7 +30,7 @@ export const appStrings = createTexts({
   YES: ['Oo', 'Yes'],
   NO: ['Hindi', 'No'],
   ADD: ['Idagdag', 'Add'],
-  BACK: ['Balik', 'Back'],
+  BACK: ['Bumalik', 'Back'],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
   BUMALIK: ['Bumalik', 'Go back'],
   CANCEL: ['Kanselahin', 'Cancel'],

@@ -42,7 +42,8 @@ export const Display = () => {
           <ZTFlashMessage
             show={isShown}
             type="ERROR"
-            title="Hindi na-download ang resibo"
+            title="Hindi na-download ang resibo ng order mo"
+            numberOfLines={2}
             message="Subukan ulit kapag may internet ka na."
             onClose={() => setIsShown(false)}
           />

@@ -32,9 +32,9 @@ const build = (appTheme: Palette) =>
     words: { flex: 1 },
     name: { ...Typography.titleText, lineHeight: 19, color: appTheme.textHigh },
     price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: appTheme.primaryBase },
-    add: customStyles.smallOrangeButton.buttonStyles({ appTheme }),
-    addText: customStyles.smallOrangeButton.textStyles({ appTheme }),
-    plus: { color: appTheme.colorBGTextHigh },
+    add: customStyles.largeButtonBorder.button({ appTheme, customStyles: { minHeight: 44, alignSelf: 'flex-end' } }),
+    addText: customStyles.largeButtonBorder.buttonText({ appTheme, customStyles: { fontSize: 14, lineHeight: 20 } }),
+    plus: { color: appTheme.primaryBase },
   }) as const;
 
 const Row = ({ name, price }: Product) => {

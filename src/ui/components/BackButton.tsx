@@ -78,4 +78,4 @@ export const BackButton = ({
   );
 };
 
-const styles = { column: { paddingHorizontal: 16, paddingVertical: 7 } };
+const styles = { column: { minWidth: 56, paddingVertical: 7 } };

@@ -10,7 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { useNativeDriver } from '@/ui/styles/motion';
+import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
 
 export interface BottomSheetProps {
@@ -77,23 +77,25 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
     const growth = this.state.isShown ? height - this.state.height : this.total(height);
     if (growth > 0) this.offset.setValue(growth);
     this.setState({ isShown: true, height });
-    Animated.timing(this.offset, { toValue: 0, duration: 300, useNativeDriver }).start();
+    this.slide(0, 300);
   };
 
   close = () => {
     const call = ++this.lastCall;
-    Animated.timing(this.offset, { toValue: this.total(this.state.height), duration: 400, useNativeDriver }).start(
-      () => {
-        if (call !== this.lastCall) return;
-        this.setState({ isShown: false });
-        this.props.closeFunction?.();
-      },
-    );
+    this.slide(this.total(this.state.height), 400, () => {
+      if (call !== this.lastCall) return;
+      this.setState({ isShown: false });
+      this.props.closeFunction?.();
+    });
   };
 
   setHeight = (height: number) => this.setState({ height });
 
   private total = (height: number) => height + (this.props.bottomInset ?? 0);
+
+  private slide(toValue: number, duration: number, onEnd?: () => void) {
+    Animated.timing(this.offset, { toValue, duration, easing, useNativeDriver }).start(onEnd);
+  }
 
   private settle() {
     Animated.spring(this.offset, { toValue: 0, useNativeDriver }).start();
@@ -127,6 +129,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           <TouchableWithoutFeedback
             accessible={false}
+            focusable={false}
             onPress={onClose ?? undefined}
             disabled={!onClose}
             testID="bottom-sheet-backdrop"

@@ -60,7 +60,7 @@ export const SearchButton = memo(
       <TouchableOpacity
         style={[styles.button, customContainerStyles]}
         onPress={openSearch}
-        accessibilityRole="search"
+        accessibilityRole="button"
         accessibilityLabel={text}
         {...getID(searchTestID)}
       >

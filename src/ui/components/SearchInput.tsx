@@ -41,7 +41,7 @@ export const SearchInput = ({
   return (
     <View style={[styles.bar, customStyles]} {...getID(searchTestID)}>
       <TouchableOpacity
-        style={styles.search}
+        style={styles.button}
         onPress={() => {
           dismissKeyboard();
           onPressSearch();
@@ -70,7 +70,7 @@ export const SearchInput = ({
       />
       {searchText ? (
         <TouchableOpacity
-          style={styles.clear}
+          style={styles.button}
           onPress={() => {
             onSearchTextChange('');
             field.current?.clear();
@@ -91,20 +91,19 @@ const build = (theme: Palette) =>
     bar: {
       ...Containers.rowStartCenter,
       flex: 1,
-      minHeight: 44,
-      paddingLeft: 12,
+      minHeight: 46,
       borderWidth: 1,
       borderColor: theme.borderSecondary,
       borderRadius: 12,
       backgroundColor: theme.lightSecondaryBGDisabled,
     },
     icon: { color: theme.lightBGLow },
-    search: { minHeight: 42, justifyContent: 'center', paddingRight: 8 },
-    clear: { ...Containers.columnCenterCenter, width: 44, height: 42 },
+    button: { ...Containers.columnCenterCenter, width: 44, height: 44 },
     field: {
       ...Typography.regularText,
       flex: 1,
       minWidth: 0,
+      minHeight: 44,
       padding: 0,
       fontSize: 15,
       color: theme.searchText,

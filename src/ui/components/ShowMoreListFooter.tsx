@@ -16,6 +16,7 @@ const build = (theme: Palette) => ({
     backgroundColor: theme.disabledText,
   },
   text: { ...Typography.regularText, fontSize: Pixel(10), color: theme.colorBGTextHigh },
+  word: { textTransform: 'lowercase' } as const,
 });
 
 const Tile = ({ count }: { count: number }) => {
@@ -23,7 +24,7 @@ const Tile = ({ count }: { count: number }) => {
   return (
     <View style={styles.tile}>
       <Text style={styles.text}>{count}</Text>
-      <Text style={styles.text}> {uiTexts.MORE_CAPITAL}</Text>
+      <Text style={[styles.text, styles.word]}> {uiTexts.MORE_CAPITAL}</Text>
     </View>
   );
 };

@@ -30,10 +30,7 @@ export const Timer = ({ whenTimeout, fontColor }: TimerProps) => {
   }, []);
   const { minutes, seconds } = handleTimerFormat(left);
   return (
-    <Text
-      style={[style, { color: fontColor || (left ? theme.textDisabled : theme.mainText) }]}
-      accessibilityRole="timer"
-    >
+    <Text style={[style, { color: fontColor || (left ? theme.textLow : theme.mainText) }]} accessibilityRole="timer">
       {minutes}:{seconds}
     </Text>
   );

@@ -28,6 +28,8 @@ interface Place {
 }
 
 const gap = 14;
+/** With less than this a bubble stands on the other side. */
+const leastRoom = 120;
 
 /** Explains one element in a bubble with an arrow, over the dimmed screen. */
 export const WalkthroughTooltip = ({
@@ -51,7 +53,8 @@ export const WalkthroughTooltip = ({
     else setPlace(undefined);
   }, [isVisible]);
 
-  const isBelow = placement === 'below';
+  const { y = 0, height = 0 } = place ?? {};
+  const isBelow = placement === 'below' ? window.height - y - height > leastRoom : y < leastRoom;
   const bubble = (
     <View style={[styles.bubble, bubbleStyle]} {...getID(`${testID}-bubble`)}>
       {content}
@@ -67,6 +70,7 @@ export const WalkthroughTooltip = ({
           <Pressable
             style={[styles.background, backgroundStyle]}
             onPress={onClose}
+            focusable={false}
             accessibilityRole="button"
             accessibilityLabel={appStrings.CLOSE}
             {...getID(`${testID}-background`)}

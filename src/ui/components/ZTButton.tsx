@@ -12,7 +12,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import { useTheme } from '@/ui/theme/themeContext';
+import { isLight, useTheme } from '@/ui/theme/themeContext';
 import { LoadingDots } from './LoadingDots';
 import { ZTImage } from './ZTImage';
 
@@ -62,7 +62,14 @@ export const ZTButton = ({
 }: ZTButtonProps) => {
   const theme = useTheme();
   if (!isVisible) return null;
+  const { backgroundColor, borderColor, borderRadius } = StyleSheet.flatten(buttonStyles) ?? {};
   if (isLoading) {
+    // On a dark screen an orange button would seem to vanish, so its edge stays.
+    const edge = backgroundColor === theme.primaryBase && {
+      borderWidth: 2,
+      borderColor: backgroundColor,
+      borderRadius,
+    };
     return (
       <View
         accessible
@@ -72,16 +79,15 @@ export const ZTButton = ({
       >
         {/* The words keep the button's size. */}
         {label ? <Text style={[textStyles, styles.unseen]}>{label}</Text> : null}
-        <View style={[StyleSheet.absoluteFill, styles.dots]}>
+        <View style={[StyleSheet.absoluteFill, styles.dots, edge]}>
           <LoadingDots />
         </View>
       </View>
     );
   }
   // An orange button turns grey: half an orange still looks like something to press. The grey suits dark ground and paper.
-  const { backgroundColor, borderColor } = StyleSheet.flatten(buttonStyles) ?? {};
   const isGrey = isDisabled && [backgroundColor, borderColor].includes(theme.primaryBase);
-  const paleGrey = `${theme.textDisabled}40`;
+  const paleGrey = `${theme.textDisabled}33`;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -108,7 +114,10 @@ export const ZTButton = ({
       ) : null}
       {draw(iconComponent)}
       {label ? (
-        <Text style={[textStyles, isGrey && { color: theme.textDisabled }]} {...getID(buttonTestID + LABEL)}>
+        <Text
+          style={[textStyles, isGrey && { color: isLight(theme) ? theme.textLow : theme.textDisabled }]}
+          {...getID(buttonTestID + LABEL)}
+        >
           {label}
         </Text>
       ) : null}

@@ -74,7 +74,7 @@ const Checkbox = <T extends CheckboxItem>({
   return (
     <View style={[styles.row, { width: requiredWidth || '100%' }, wrapperStyles]} {...getID(ztCheckboxID)}>
       <TouchableOpacity
-        style={[styles.control, disabled && styles.disabled, containerStyles]}
+        style={[styles.control, containerStyles]}
         onPress={toggle}
         disabled={disabled}
         accessibilityRole="checkbox"
@@ -83,19 +83,22 @@ const Checkbox = <T extends CheckboxItem>({
         {...getID(`${ztCheckboxID}-${testIdSuffixes.ZT_CHECK_BOX.CHECK_BOX}`)}
       >
         {icon ? (
-          <FAIcon icon={icon} size={checkBoxSize} color={color} />
+          <FAIcon icon={icon} size={checkBoxSize} color={color} style={disabled && styles.disabled} />
         ) : (
           <View
             style={[
               styles.box,
               { width: checkBoxSize, height: checkBoxSize, borderColor: color },
               isChecked && { backgroundColor: color },
+              disabled && styles.disabled,
             ]}
           >
             {isChecked && <FAIcon icon={iconNames.CHECK} size={checkBoxSize * 0.75} color={styles.check.color} />}
           </View>
         )}
-        {data?.label ? <Text style={[styles.title, textStyles]}>{data.label}</Text> : null}
+        {data?.label ? (
+          <Text style={[styles.title, disabled && styles.disabledTitle, textStyles]}>{data.label}</Text>
+        ) : null}
       </TouchableOpacity>
     </View>
   );
@@ -113,4 +116,5 @@ const build = (theme: Palette) => ({
   unchecked: { color: theme.borderSecondary },
   check: { color: theme.colorBGTextHigh },
   title: { ...Typography.regularText, flexShrink: 1, fontSize: 15, color: theme.textHigh },
+  disabledTitle: { color: theme.textLow },
 });

@@ -2,8 +2,8 @@ import { type ComponentType, useState } from 'react';
 import { type ColorValue, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
+import { fieldText } from '@/ui/fields/fieldText';
 import { useTouched } from '@/ui/fields/useTouched';
-import { Typography } from '@/ui/styles/typography';
 import { testIdSuffixes } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -81,6 +81,7 @@ export const ZTFakeTextInput = ({
           numberOfLines={1}
           style={[
             styles.text,
+            styles.line,
             textStyles,
             !value && { color: placeholderTextColor ?? styles.placeholder.color },
             isDisabled && styles.disabled,
@@ -96,8 +97,7 @@ export const ZTFakeTextInput = ({
 };
 
 const build = (theme: Palette) => ({
+  ...fieldText(theme),
   holder: { flex: 1, paddingVertical: 16 },
-  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.lightBGHigh },
-  placeholder: { color: theme.lightBGLow },
-  disabled: { color: theme.textDisabled },
+  line: { lineHeight: 24 },
 });

@@ -6,7 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import { isEmpty } from '@/core/values/isEmpty';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { useNativeDriver } from '@/ui/styles/motion';
+import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -49,7 +49,7 @@ export const ZTFlashMessage = ({
   const shown = useMemo(() => new Animated.Value(0), []);
   const close = useEffectEvent(() => onClose());
   useEffect(() => {
-    Animated.timing(shown, { toValue: show ? 1 : 0, duration: 500, useNativeDriver }).start();
+    Animated.timing(shown, { toValue: show ? 1 : 0, duration: 500, easing, useNativeDriver }).start();
   }, [show, shown]);
   useEffect(() => {
     if (!show || !autoClose) return;

@@ -89,5 +89,5 @@ const build = (theme: Palette) => ({
     textAlign: 'center',
     color: theme.primaryBase,
   } as const,
-  locked: { color: theme.textDisabled },
+  locked: { color: theme.textLow },
 });

@@ -1,6 +1,7 @@
 import { type ReactElement, type Ref, useState } from 'react';
 import { type StyleProp, Text, TextInput, type TextInputProps, type TextStyle } from 'react-native';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
+import { fieldText } from '@/ui/fields/fieldText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
@@ -88,6 +89,7 @@ export const ZTTextArea = ({
           onBlur?.(event);
         }}
         style={[
+          styles.text,
           styles.input,
           { height: numberOfLines * lineHeight + 32 },
           !editable && styles.disabled,
@@ -106,18 +108,8 @@ export const ZTTextArea = ({
 
 const build = (theme: Palette) =>
   ({
-    input: {
-      ...Typography.regularText,
-      flex: 1,
-      paddingVertical: 16,
-      fontSize: 15,
-      lineHeight,
-      textAlignVertical: 'top',
-      color: theme.lightBGHigh,
-    },
-    placeholder: { color: theme.lightBGLow },
-    disabled: { color: theme.textDisabled },
-    cursor: { color: theme.primaryBase },
+    ...fieldText(theme),
+    input: { flex: 1, paddingVertical: 16, lineHeight, textAlignVertical: 'top' },
     limit: {
       ...Typography.regularText,
       position: 'absolute',

@@ -4,10 +4,10 @@ import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
+import { fieldText } from '@/ui/fields/fieldText';
 import { useMaskedText } from '@/ui/fields/useMaskedText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -109,7 +109,7 @@ export const ZTTextInput = ({
           setFocus(false);
           onBlur?.();
         }}
-        style={[styles.input, !editable && styles.disabled, textInputStyles, style]}
+        style={[styles.text, styles.input, !editable && styles.disabled, textInputStyles, style]}
         {...getFullStoryClass(isFSMasked || others.secureTextEntry)}
         {...getID(textInputID)}
       />
@@ -134,17 +134,7 @@ export const ZTTextInput = ({
 
 const build = (theme: Palette) =>
   ({
-    input: {
-      ...Typography.regularText,
-      flex: 1,
-      minWidth: 0,
-      minHeight: 56,
-      padding: 0,
-      fontSize: 15,
-      color: theme.lightBGHigh,
-    },
-    placeholder: { color: theme.lightBGLow },
-    disabled: { color: theme.textDisabled },
-    cursor: { color: theme.primaryBase },
+    ...fieldText(theme),
+    input: { flex: 1, minWidth: 0, minHeight: 56, padding: 0 },
     clear: { width: 44, height: 44, marginHorizontal: -12, alignItems: 'center', justifyContent: 'center' },
   }) as const;

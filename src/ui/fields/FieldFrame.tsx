@@ -155,8 +155,8 @@ const build = (theme: Palette) => {
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },
     rightLabels: { ...Containers.rowStartCenter, flexShrink: 0 },
-    rightLabel: { ...caption, color: theme.textDisabled, paddingRight: 4 },
-    disabledCaption: { color: theme.textDisabled },
+    rightLabel: { ...caption, color: theme.textLow, paddingRight: 4 },
+    disabledCaption: { color: theme.textLow },
     box: {
       flexDirection: 'row',
       minHeight: 60,

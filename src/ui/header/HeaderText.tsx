@@ -3,6 +3,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
+import { fitTitle } from './fitTitle';
 import type { HeaderTheme } from './headerTheme';
 
 export interface HeaderTextProps {
@@ -30,9 +31,10 @@ export const HeaderText = ({
   headerTextID = '',
 }: HeaderTextProps) => {
   const theme = useTheme();
+  const fitting = fitTitle(subHeader ? '' : title);
   const heading = (
     <Text
-      numberOfLines={1}
+      numberOfLines={fitting.numberOfLines}
       maxFontSizeMultiplier={1.3}
       accessibilityRole="header"
       style={[
@@ -42,6 +44,7 @@ export const HeaderText = ({
           color: headerTheme.textColor ?? headerTheme.buttonColor,
           textAlign: 'left',
         },
+        fitting.style,
         !showBackButton && { paddingVertical: 12 },
         titleStyle,
       ]}

@@ -7,6 +7,7 @@ import { ZTHeader } from '@/ui/components/ZTHeader';
 import { BackButtonHandler, type BackButtonHandlerProps } from '@/ui/header/BackButtonHandler';
 import { CartButtonHandler, type CartButtonHandlerProps } from '@/ui/header/CartButtonHandler';
 import { ChatIcon } from '@/ui/header/ChatIcon';
+import { fitTitle } from '@/ui/header/fitTitle';
 import { chatRedirection } from '@/ui/header/headerNavigation';
 import type { HeaderTheme } from '@/ui/header/headerTheme';
 import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
@@ -139,9 +140,11 @@ const SimpleHeader = ({
           textColor: theme.darkHeaderText,
           backgroundColor: theme.darkHeaderBackground,
         };
+  const fitting = fitTitle(headerTitle);
   return (
     <ZTHeader
       text={headerTitle}
+      numberOfLines={fitting.numberOfLines}
       testID={testID}
       customMidTextComponent={customMidTextComponent}
       textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
@@ -179,8 +182,8 @@ const SimpleHeader = ({
       ]}
       textStyles={
         customLeftHeader
-          ? [styles.leftTitle, titleStyle]
-          : [styles.title, { color: headerTheme.textColor ?? headerTheme.buttonColor }]
+          ? [styles.leftTitle, fitting.style, titleStyle]
+          : [styles.title, fitting.style, { color: headerTheme.textColor ?? headerTheme.buttonColor }]
       }
     />
   );

@@ -43,7 +43,8 @@ export const getAsset = ({ imageFile = '' }: ImageName) =>
 const getPalette = (): Palette => appThemes[themeId] ?? defaultDark;
 
 /** True when white words would not read on the page. */
-export const isLightTheme = () => getPalette().surface === '#FFFFFF';
+export const isLight = ({ surface }: Palette) => surface === '#FFFFFF';
+export const isLightTheme = () => isLight(getPalette());
 
 export const getLoadingAnimation = () => loadingAnimations[themeId] ?? defaultLoadingAnimation;
 
