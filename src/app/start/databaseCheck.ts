@@ -25,8 +25,7 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
 
 /** This edition asks the server for all its localities after each start. */
 const forgetLocalities = async () => {
-  const { sqlDeleteLocalities } = await import('@/services/database/localityQueries');
-  await sqlDeleteLocalities();
+  if (await hasDatabases()) await (await import('@/services/database/localityQueries')).sqlDeleteLocalities();
   keyValueStore.deleteItem(storageKeys.LOCALITY_LAST_UPDATED_AT);
 };
 
