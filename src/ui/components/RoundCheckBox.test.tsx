@@ -1,6 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { RoundCheckBox } from './RoundCheckBox';
 
+jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn() }));
+jest.mock('@/analytics/screenHistory', () => ({ screenHistory: () => ({ currentScreen: 'Vouchers' }) }));
+
 test.each([
   ['a check box changes sides', {}, [true, false], true],
   ['a check box stays on while its owner chooses it', { isSelected: true }, [true, false], true],
