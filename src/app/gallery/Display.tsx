@@ -31,7 +31,7 @@ export const Display = () => {
   return (
     <>
       <Sample name="ZTFlashMessage">
-        <View style={{ height: 150 }}>
+        <View style={{ height: 180 }}>
           <ZTFlashMessage
             show={isShown}
             title="Kapehan 3-in-1 Original"

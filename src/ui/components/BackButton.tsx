@@ -1,4 +1,4 @@
-import { type ColorValue, TouchableOpacity } from 'react-native';
+import { type ColorValue, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
@@ -48,7 +48,9 @@ export const BackButton = ({
   const goBack = useGoBack();
   if (!showBackButton) {
     return opaqueBackButton ? (
-      <IconWithWord icon={iconNames.ARROW_LEFT} word={appStrings.BACK} color={theme.overlay} style={styles.column} />
+      <View aria-hidden>
+        <IconWithWord icon={iconNames.ARROW_LEFT} word={appStrings.BACK} color={theme.overlay} style={styles.column} />
+      </View>
     ) : null;
   }
   const [buttonID, columnID, wordID] = suffixesFor(iconName).map((suffix) => testID + suffix);

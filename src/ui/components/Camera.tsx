@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Image, Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
@@ -13,7 +13,7 @@ import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { Toast } from './Toast';
-import { ZTButton } from './ZTButton';
+import { ZTButton, type ZTButtonProps } from './ZTButton';
 
 /** A photo as uploads take it. */
 export interface PhotoFile {
@@ -31,15 +31,19 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
   const [photo, setPhoto] = useState('');
   const [isPreviewing, setPreviewing] = useState(true);
   const [isMissing, setMissing] = useState(false);
+  const [isCapturing, setCapturing] = useState(false);
 
-  const capture = () =>
-    camera.current?.takePhoto().then(
-      (uri) => {
-        setPhoto(uri);
-        setPreviewing(false);
-      },
-      () => Toast({ message: uiTexts.PHOTO_FAILED }),
-    );
+  const capture = async () => {
+    if (!camera.current) return;
+    setCapturing(true);
+    try {
+      setPhoto(await camera.current.takePhoto());
+      setPreviewing(false);
+    } catch {
+      Toast({ message: uiTexts.PHOTO_FAILED });
+    }
+    setCapturing(false);
+  };
   const redo = () => {
     setPreviewing(true);
     setPhoto('');
@@ -52,20 +56,14 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
 
   if (isMissing) return <Text style={styles.missing}>{appStrings.CAMERA_NOT_AVAILABLE}</Text>;
 
-  const button = (
-    icon: string,
-    label: string,
-    onPress: () => void,
-    look?: StyleProp<ViewStyle>,
-    isDisabled = false,
-  ) => (
+  const button = (icon: string, label: string, onPress: () => void, state?: ZTButtonProps) => (
     <ZTButton
       onPress={onPress}
-      isDisabled={isDisabled}
-      buttonStyles={[styles.button, look]}
+      buttonStyles={styles.button}
       accessibilityLabel={label}
       buttonTestID={`camera-btn-${icon}`}
-      iconComponent={<FAIcon icon={icon} size={30} color={(look ? styles.captureIcon : styles.icon).color} />}
+      iconComponent={<FAIcon icon={icon} size={30} color={styles.icon.color} />}
+      {...state}
     />
   );
   return (
@@ -79,8 +77,12 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
       )}
       <View style={styles.bar}>
         {button(iconNames.ROTATE_RIGHT, uiTexts.TAKE_AGAIN, redo)}
-        {button(iconNames.CAMERA, uiTexts.TAKE_PHOTO, capture, styles.capture)}
-        {button(iconNames.CHECK, uiTexts.USE_PHOTO, confirm, undefined, !photo)}
+        {button(iconNames.CAMERA, uiTexts.TAKE_PHOTO, capture, {
+          isLoading: isCapturing,
+          buttonStyles: styles.capture,
+          iconComponent: <FAIcon icon={iconNames.CAMERA} size={30} color={styles.captureIcon.color} />,
+        })}
+        {button(iconNames.CHECK, uiTexts.USE_PHOTO, confirm, { isDisabled: !photo })}
       </View>
     </SimpleTemplate>
   );
@@ -99,7 +101,14 @@ const build = (theme: Palette) =>
       backgroundColor: theme.surface,
     },
     button: { ...Containers.columnCenterCenter, minWidth: 44, minHeight: 44 },
-    capture: { width: 80, height: 80, marginHorizontal: 40, borderRadius: 50, backgroundColor: theme.primaryBase },
+    capture: {
+      ...Containers.columnCenterCenter,
+      width: 80,
+      height: 80,
+      marginHorizontal: 40,
+      borderRadius: 50,
+      backgroundColor: theme.primaryBase,
+    },
     icon: { color: theme.accentBase },
     captureIcon: { color: theme.colorBGTextHigh },
   }) as const;

@@ -14,10 +14,11 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
+import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import { ZTButton } from './ZTButton';
+import { LargeButton } from './LargeButton';
 import { ZTImage } from './ZTImage';
 
 export interface ZTEmptyListProps {
@@ -40,7 +41,7 @@ export interface ZTEmptyListProps {
 
 const build = (theme: Palette) =>
   ({
-    block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(24) },
+    block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
     picture: { width: Pixel(196), height: Pixel(124) },
     title: {
       ...Typography.boldText,
@@ -53,22 +54,14 @@ const build = (theme: Palette) =>
     },
     message: {
       ...Typography.regularText,
+      maxWidth: Pixel(280),
       fontSize: Pixel(13),
       lineHeight: Pixel(22),
       letterSpacing: Pixel(0.25),
       textAlign: 'center',
       color: theme.textMid,
     },
-    button: {
-      ...Containers.rowCenterCenter,
-      minHeight: Pixel(44),
-      marginTop: Pixel(12),
-      borderRadius: Pixel(10),
-      paddingVertical: Pixel(9),
-      paddingHorizontal: Pixel(22),
-      backgroundColor: theme.primaryBase,
-    },
-    label: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(22), color: theme.colorBGTextHigh },
+    button: { alignSelf: 'stretch', marginTop: Pixel(20) },
   }) as const;
 
 /** What a list shows while it has nothing: a picture, a sentence and the next step. */
@@ -101,12 +94,12 @@ export const ZTEmptyList = ({
       )}
       {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}
       {isEmpty(message) ? null : <Text style={styles.message}>{message}</Text>}
-      <ZTButton
+      <LargeButton
         isVisible={displayButton}
         label={buttonLabel}
         onPress={onButtonPress}
         buttonStyles={[styles.button, buttonStyles]}
-        textStyles={[styles.label, labelStyles]}
+        textStyles={labelStyles}
         buttonTestID="empty-list-btn"
       />
     </View>

@@ -9,6 +9,7 @@ import {
   View,
 } from 'react-native';
 import { isInValidImageUrl } from '@/core/values/addresses';
+import { CachedImage } from '@/platform/cachedImage';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { getAsset, getFallbackAsset, useTheme } from '@/ui/theme/themeContext';
@@ -25,7 +26,7 @@ export interface ZTImageProps extends Omit<ImageProps, 'source' | 'onError' | 'c
   children?: ReactNode;
   onError?: () => void;
   testID?: string;
-  /** For long lists of remote pictures: they carry no test id. */
+  /** For long lists of remote pictures. They carry no test id. */
   isFastImage?: boolean;
   showDefaultImage?: boolean;
   /** Shows a loader in place of the children until a background image has come. */
@@ -79,7 +80,8 @@ export const ZTImage = memo(
         onError?.();
       },
     };
-    if (!isBackgroundImage) return <Image {...picture} {...others} {...id} />;
+    const Picture = isFastImage ? CachedImage : Image;
+    if (!isBackgroundImage) return <Picture {...picture} {...others} {...id} />;
     return (
       <ImageBackground
         {...picture}

@@ -58,9 +58,9 @@ export const customStyles = {
   textInput: {
     textInputBox: fieldBox,
     inputText: fieldText,
-    bottomLabel: (theme: Palette, isFocused = false): TextStyle => ({
+    bottomLabel: (theme: Palette, isFocused = false, isRequired = false, hasValue = true): TextStyle => ({
       ...fieldHint,
-      color: isFocused ? theme.textMid : theme.textLow,
+      color: isFocused ? theme.textMid : isRequired && !hasValue ? theme.errorText : theme.textLow,
     }),
     singupTextInputBox: fieldBox,
     singupInputText: fieldText,
