@@ -109,6 +109,26 @@ test('an owner who has forgotten the MPIN sets a new one and signs in with it', 
   await expect(tabs(page)).toBeVisible();
 });
 
+test('a key counts once, however long the finger rests on it', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await enterResetCode(page, sandbox);
+  await expect(page.getByTestId('new-mpin-0')).toBeVisible();
+  await pressDigits(page, '135');
+  const key = await page.getByTestId('new-mpin-key-7').boundingBox();
+  const browser = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchEnd', touchPoints: { x: number; y: number }[]) =>
+    browser.send('Input.dispatchTouchEvent', { type, touchPoints });
+  await touch('touchStart', [{ x: key!.x + 20, y: key!.y + 20 }]);
+  // The next screen lies under the finger before it is lifted.
+  await expect(page.getByTestId('confirm-mpin-0')).toBeVisible();
+  await touch('touchEnd', []);
+  await pressDigits(page, '1357');
+  await expect(page.getByTestId('mpin-button')).toBeVisible();
+});
+
 test('a forgotten MPIN is replaced after the session has expired, too', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(tabs(page)).toBeVisible();

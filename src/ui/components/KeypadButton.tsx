@@ -61,7 +61,11 @@ export const KeypadButton = ({
         noteTouch(true);
         report();
       }}
-      onTouchEnd={() => noteTouch(false)}
+      onTouchEnd={(event) => {
+        noteTouch(false);
+        // A browser presses what now lies under the finger, and that may be the next screen.
+        event.preventDefault();
+      }}
       onTouchCancel={() => noteTouch(false)}
     >
       <ZTButton
