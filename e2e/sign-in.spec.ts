@@ -7,9 +7,16 @@ const firstScreen = (page: Page) => page.getByTestId('get-started-screen');
 /** The tabs stand under every first screen of a signed-in owner. */
 const tabs = (page: Page) => page.getByTestId('bottom-nav-bar-home');
 
-test('an owner signs in with a code, stays signed in, and starts over after signing out', async ({ page, sandbox }) => {
+test('an owner signs in at the second try, stays signed in, and starts over after signing out', async ({
+  page,
+  sandbox,
+}) => {
   await enterNumber(page);
-  await enterSentCode(page, sandbox);
+  await page.getByTestId('otp-button').tap();
+  await expect(page.getByTestId('verify-otp-0')).toBeVisible();
+  await pressDigits(page, '000000');
+  await page.getByTestId('verify-otp-try-again-btn').tap();
+  await pressDigits(page, await sandbox.lastCode('09171234567'));
   await expect(tabs(page)).toBeVisible();
   await page.reload();
   await expect(tabs(page)).toBeVisible();

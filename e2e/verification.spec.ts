@@ -22,7 +22,7 @@ const expectPaid = async (sandbox: Sandbox, times: number) =>
   expect((await sandbox.store(rosa)).coins).toBe(1000 - times * 100);
 
 const enter = async (page: Page, keypad: string, digits: string) => {
-  for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).click();
+  for (const digit of digits) await page.getByTestId(`${keypad}-key-${digit}`).tap();
 };
 const options = (page: Page) => page.getByTestId('verification-options');
 
@@ -160,21 +160,31 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
 
-test('an owner without a 4-digit password is invited to create one, and proves who it is first', async ({
+const dante = 'dante.walangpin';
+
+test('an owner without a 4-digit password may create one another time', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, dante);
+  await page.getByTestId('mpin-setup-later-btn').click();
+  await expect(page.getByTestId('mpin-setup-later-btn')).toBeHidden();
+  expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
+});
+
+test('an owner who creates a 4-digit password proves who it is first, and goes on as before', async ({
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox, 'dante.walangpin');
+  await startSignedIn(page, sandbox, dante);
   await page.getByTestId('mpin-setup-create-btn').click();
   await page.getByTestId('otp-voice-button').click();
   await enter(page, 'transaction-otp', await sandbox.lastCode('09171234505'));
-  await expect(page.getByTestId('new-mpin')).toBeVisible();
   // No payment goes ahead by this proof.
   const [check] = await sandbox.requests('TransactionVerifyOtp');
   expect(check?.fields).toMatchObject({ transactionType: 'mpin', assessmentId: null });
 
-  await page.reload();
-  await page.getByTestId('mpin-setup-later-btn').click();
-  await expect(page.getByTestId('mpin-setup-later-btn')).toBeHidden();
-  expect(await sandbox.requests('skip_mpin_setup_reminder')).toHaveLength(1);
+  await enter(page, 'new-mpin', '7391');
+  await page.getByTestId('verify-password-confirm-btn').click();
+  await page.getByTestId('mpin-result-btn').click();
+  expect((await sandbox.store(dante)).mpin).toBe('7391');
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/services' })));
+  await expect(page.getByTestId('bottom-nav-bar-services')).toHaveAttribute('aria-selected', 'true');
 });

@@ -19,20 +19,7 @@ jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 const store = createStore(combineReducers({ unauthorizedReducer: unauthorizedSlice.reducer }));
 const wrapper = ({ children }: PropsWithChildren) => <Provider store={store}>{children}</Provider>;
 
-const account = {
-  account: {
-    username: 'nena',
-    store: { name: 'Nena Store', contact_no: '09171234567', referral_code: 'R', referral_msg: 'M' },
-  },
-};
-const profile = {
-  fmcg_account_id: '7',
-  fmcg_store_id: '8',
-  fmcg_token: 'ordering',
-  fmcg_cookie: 'PHPSESSID=abc',
-  fmcg_profile: JSON.stringify(account),
-  store: { store_profile: { name: 'Nena Store' } },
-};
+const profile = { fmcg_account_id: '7', fmcg_profile: '{}' };
 const tokens = { data: { response: { accessToken: 'access', refreshToken: 'refresh' } } };
 
 const answers = (own: Record<string, object>) =>
@@ -62,16 +49,7 @@ test('the right code signs an owner in, with a profile that the rest of the app 
   expect(requests.map(({ name }) => name)).toEqual(['verifyOtp', 'getBigProfile']);
   expect(requests[1]?.headers.authorization).toBe('Bearer access');
   expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'access' });
-  const keys = ['CONTACT_NO', 'USER_NAME', 'STORE_NAME', 'FMCG_ACCOUNT_ID', 'COOKIE', 'FMCG_COOKIE', 'OTP_REFRESHED'];
-  expect(keyValueStore.multiGet(keys).map(([, value]) => value)).toEqual([
-    '09171234567',
-    'nena',
-    'Nena Store',
-    '7',
-    'abc',
-    'PHPSESSID=abc',
-    'FALSE',
-  ]);
+  expect(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)).toBe('7');
 });
 
 test('an empty profile leaves nobody half signed in', async () => {

@@ -32,9 +32,20 @@ test('a way is offered only when the answer says so', () => {
     ...{ callOTPShow: false, callOTPBlocked: true, callOTPlockedUntil: null },
     ...{ mpinShow: true, mpinBlocked: true, mpinBlockedUntil: '10:00' },
   });
-  for (const mpin of [null, { status: 'FOR_NOMINATION', blocked: false, blockedUntil: '10:00' }]) {
+  const pending = ['FOR_NOMINATION', 'DEVICE_VERIFICATION_PENDING', 'DISABLED', 'RESET_REQUEST_PENDING'];
+  for (const mpin of [null, ...pending.map((status) => ({ status, blocked: false, blockedUntil: '10:00' }))]) {
     expect(toLoginMethods({ mpin })).toMatchObject({ mpinShow: false, mpinBlocked: true, mpinBlockedUntil: null });
   }
+});
+
+test('a blocked way is there to be seen, with the time at which it opens again', () => {
+  const authMethods = toLoginMethods({ otp: { sms: { ...active, blocked: true, blockedUntil: '14:05' } }, mpin: null });
+  expect(getVerificationOptions({ authMethods, source: 'risk_auth', appTheme: defaultDark })).toMatchObject([
+    { show: false, disabled: true },
+    { show: true, disabled: true, blockedUntilTime: '14:05' },
+    { show: false, disabled: true },
+    false,
+  ]);
 });
 
 test('setting up an MPIN offers a voice call in place of the MPIN', () => {
@@ -78,6 +89,7 @@ test.each([
 test('the tries left are read from the words around them', () => {
   const ofSheet = MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1;
   expect(getAttemptsLeft('May 2 beses pa para subukang muli')).toBe(2);
+  expect(getAttemptsLeft('May  1  beses pa para subukang muli')).toBe(1);
   expect(getAttemptsLeft('Mali ang password. May 1 beses pa para subukang muli', ofSheet)).toBe(1);
   expect(getAttemptsLeft('Ubos na ang subok')).toBe(0);
 });

@@ -1,0 +1,32 @@
+import { connectDeviceIntelligence } from '@/platform/deviceIntelligence';
+import { showToast } from '@/platform/toast';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/crashReports', () => ({ log: jest.fn(), recordError: jest.fn() }));
+
+const service = {
+  isReady: async () => true,
+  getSessionId: async () => 'session',
+  getLatestDeviceResult: async () => '{"device_intelligence":{"score":1}}',
+  sendAttributes: async () => undefined,
+};
+
+test('a request leaves with what is known of the device now, or its caller hears that it does not', async () => {
+  const onShieldDataFailed = jest.fn();
+  const sent: object[] = [];
+  const send = () =>
+    getShieldDeviceIntelligence({
+      mpin: '2580',
+      onShieldDataReceived: (request) => void sent.push({ ...request, device: storedDeviceIntelligence() }),
+      onShieldDataFailed,
+    });
+
+  connectDeviceIntelligence(service);
+  await send();
+  connectDeviceIntelligence({ ...service, getSessionId: () => Promise.reject(new Error()) });
+  await send();
+  expect(sent).toEqual([{ mpin: '2580', device: { score: 1, sessionId: 'session' } }]);
+  expect([onShieldDataFailed.mock.calls.length, jest.mocked(showToast).mock.calls.length]).toEqual([1, 1]);
+});
