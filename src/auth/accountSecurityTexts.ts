@@ -9,7 +9,6 @@ export const accountSecurityTexts = createTexts({
     'If you ever change your number, your answers prove that this account is yours.',
   ],
   ENTER_ANSWER: ['Isulat ang sagot', 'Write your answer'],
-  REQUIRED: ['Kailangan ito.', 'This is needed.'],
   SECURITY_QUESTIONS_TOAST_MESSAGE: [
     'Sagutin muna ang lahat ng kailangang tanong.',
     'Please answer all questions that are needed.',
@@ -43,7 +42,6 @@ export const accountSecurityTexts = createTexts({
   OLD_MOBILE_NUMBER: ['Dating number', 'Old number'],
   NEW_MOBILE_NUMBER: ['Bagong mobile number', 'New mobile number'],
   OTP_SENDING: ['Ipinapadala ang OTP…', 'Sending your code…'],
-  OTP_SENT_SUCCESSFULLY: ['Naipadala na ang OTP', 'Your code is on its way'],
   NUMBER_NOT_CHANGED: ['Hindi napalitan ang number. Subukan ulit.', 'Your number was not changed. Try again.'],
   NAPALITAN_NA_ANG_NUMBER: ['Napalitan na ang number mo', 'Your number is changed'],
   MAG_LOGIN_GAMIT_ANG_BAGONG_NUMBER: ['Mag-log in gamit ang bagong number.', 'Log in with your new number.'],

@@ -43,7 +43,6 @@ export const mpinTexts = createTexts({
     'This keeps your account safe.',
   ],
   CAN_TRY_AGAIN_IN: ['Subukan ulit pagkalipas ng', 'You can try again in'],
-  HOURS: ['oras', 'hours'],
   PARA_MA_UNBLOCK_MAAARING_SUBUKAN: ['Gusto mo itong buksan agad? Pumili:', 'To unblock it sooner, choose:'],
   KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET: [
     'Humingi ka na ba ng tawag? Hintayin mo lang kami.',

@@ -83,7 +83,6 @@ export const signInTexts = createTexts({
   PARA_MATULUNGAN_NG_CUSTOMER_REP: ['para matulungan ka namin.', 'and we will help you.'],
   BINLOCK_KA_MUNA_NAMIN: ['Binlock muna namin ang pag-log in', 'We have blocked your login for now'],
   HINDI_KA_MUNA_MAKAKAPAG_LOGIN: ['Hindi ka muna makakapag-log in nang', 'You can’t log in for'],
-  HOURS: ['oras', 'hours'],
   BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling code.', 'because of wrong codes.'],
   CAN_TRY_AGAIN_IN: ['Subukan ulit sa', 'Try again on'],
   O_TUMAWAG_SA: [' o tumawag sa', ' or call the'],

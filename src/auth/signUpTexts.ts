@@ -62,7 +62,6 @@ export const signUpTexts = createTexts({
     'Join the waitlist. We will tell you as soon as we get there.',
   ],
   WHERE_DO_YOU_BUY: ['Saan ka namimili ngayon?', 'Where do you buy your stock now?'],
-  CHOOSE_ALL: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],
   PALENGKE: ['Palengke', 'Market'],
   GROCERY: ['Grocery o supermarket', 'Grocery or supermarket'],
   WHOLESALER: ['Wholesaler', 'Wholesaler'],
@@ -80,7 +79,6 @@ export const signUpTexts = createTexts({
     (number: string) => `Ipapadala namin ito sa ${number}. Paano?`,
     (number: string) => `We will send it to ${number}. Choose how.`,
   ],
-  SUB_TITLE_SELF_SIGNUP: ['Ipinadala namin ito sa', 'We sent it to'],
   OTP_VERFIED_SUCCESSFULLY: ['Tama ang code', 'The code is right'],
   OPEN_MY_STORE: ['Buksan ang tindahan ko', 'Open my store'],
   YOUR_STORE_IS_READY: [
@@ -90,7 +88,6 @@ export const signUpTexts = createTexts({
 
   // A pop-up that ends a sign-up
   FOLLOW_US_ON_FACEBOOK_CTA: ['I-follow kami sa Facebook', 'Follow us on Facebook'],
-  BUMALIK_SA_HOME_CTA: ['Bumalik sa home', 'Back to home'],
   HOTLINE: [(number: string) => `Tumawag sa ${number}`, (number: string) => `Call ${number}`],
 
   // A store format that is not served
@@ -110,11 +107,8 @@ export const signUpTexts = createTexts({
     'Welcome! Tell us about you and your store.',
   ],
   MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
-  REQUIRED: ['Kailangan ito.', 'This is needed.'],
   OPTIONAL: ['Hindi kailangan', 'Optional'],
-  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
-  FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
   FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First name and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
   BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],

@@ -23,7 +23,6 @@ export const texts = createTexts({
   VOICE_CALL_UNAVAILABLE: ['Hindi muna magagamit ang tawag', 'Voice call not available yet'],
   MPIN: ['MPIN', 'MPIN'],
   PAY_WITH_COD_INSTEAD: ['Cash na lang pagdating ng order', 'Pay cash on delivery instead'],
-  USE_OTHER_METHODS: ['Gumamit ng ibang paraan', 'Use another way'],
   USE_OTHER_METHODS_TRY_AGAIN: ['Gumamit muna ng ibang paraan.', 'Use another way for now.'],
   VERIFICATION_OPTIONS_SUB_HEADER_1: [
     'Para ligtas ang pera mo, patunayan na ikaw ito. Pumili ng paraan:',
@@ -37,6 +36,8 @@ export const texts = createTexts({
     'May mga paraan na hindi muna magagamit:',
     'Some of the ways are not available yet:',
   ],
+  VERIFY_TO_CONTINUE: ['Patunayan na ikaw ito', 'Prove it is you'],
+  GO_BACK_TO_HOME_SCREEN: ['Bumalik sa home', 'Go back home'],
 
   // One-time codes
   ENTER_OTP: ['Ilagay ang OTP', 'Enter the code'],
@@ -57,9 +58,6 @@ export const texts = createTexts({
   ],
   OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Ipadala ulit.', 'This code is too old. Tap Resend.'],
   MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for the code'],
-  ATTEMPT: ['subok', 'try'],
-  ATTEMPTS: ['subok', 'tries'],
-  LEFT: ['na lang', 'left'],
   CALL_ME: ['Tawagan ako', 'Call me'],
   SEND_OTP_VIA_VOICE_CALL_TO: ['Tatawagan ka namin sa', 'We will call you at'],
   call_INSTRUCTION: ['Sagutin ang tawag at pakinggan ang OTP.', 'Answer the call and listen to the code.'],
@@ -158,21 +156,20 @@ export const texts = createTexts({
   HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Ask for help'],
   REQUEST_A_RESET_FOR_YOUR_MPIN: ['Ipinapadala ang request mo…', 'Sending your request…'],
   PASSWORD_RESET_REQUESTED: ['Natanggap namin ang request mo', 'We have your request'],
-  PENDING: ['Pending', 'Pending'],
   CHANGE_PASSWORD_SCREEN_HEADING: ['Pinapalitan na ang password mo', 'Your password is being reset'],
   CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
 
   // A device that may not go on
+  HOURS: ['oras', 'hours'],
   PARA_SA_IYONG_SEGURIDAD_TOVRANI: ['Tawagan muna kami', 'Please call us first'],
   BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Naka-block muna ang phone na ito', 'This phone is blocked for now'],
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
+
+  // A field that waits
+  REQUIRED: ['Kailangan ito.', 'This is needed.'],
 
   // The owner's profile
   CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],
   NETWORK_ERROR_MESSAGE: ['Hindi ito natuloy.', "That didn't work."],
   OTP_FAILED_CACHING_STATE: ['Hindi nakuha ang account mo:', 'Your account could not be loaded:'],
-  SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [
-    'May nangyaring hindi inaasahan. Subukan ulit mamaya.',
-    'Something went wrong. Please try again later.',
-  ],
 });

@@ -147,6 +147,7 @@ export const ButtonNames = {
     'ORDER_SHORTCUT',
     'OTP_VIA_TEXT',
     'OTP_VIA_VIBER',
+    'OTP_VIA_VOICE_CALL',
     'RIMBO',
     'PAY_CREDIT_BILLS_NOW',
     'PAY_LEDRA_BILL',

@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import type { Answers, SecurityQuestion } from '@/auth/rules/securityQuestions';
+import { texts as authTexts } from '@/auth/texts';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 
 interface AnswerFieldsProps {
@@ -31,7 +32,7 @@ export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFie
       hasClearButton
       onClearText={() => onAnswer(id, '')}
       isRequired={is_required}
-      bottomLabel={is_required && index !== focusedIndex && !answers[id] ? texts.REQUIRED : ''}
+      bottomLabel={is_required && index !== focusedIndex && !answers[id] ? authTexts.REQUIRED : ''}
       isFocused={index === focusedIndex}
       onFocus={() => setFocusedIndex(index)}
       onBlur={() => setFocusedIndex(-1)}

@@ -1,11 +1,8 @@
 import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { CHANGE_MPIN_ERROR_MODAL } from '@/core/appTexts/security';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { useTheme } from '@/ui/theme/themeContext';
 import { MpinDialog } from './MpinDialog';
 
 interface ChangeMpinErrorModalProps {
@@ -32,7 +29,6 @@ export const ChangeMpinErrorModal = ({
 }: ChangeMpinErrorModalProps) => (
   <MpinDialog
     isVisible={isVisible}
-    icon={{ icon: iconNames.CIRCLE_EXCLAMATION, size: 52, color: useTheme().negativeBase }}
     title={title}
     subtitle={
       isAttemptExceeded
@@ -41,23 +37,18 @@ export const ChangeMpinErrorModal = ({
     }
     popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
     screenName={screenNames.MPIN.VerificationScreen}
-  >
-    {isAttemptExceeded ? (
-      <LargeButton
-        label={VERIFICATION_SCREEN_DATA.resetPassword}
-        onPress={onPressResetPassword}
-        buttonStyles={styles.last}
-        buttonTestID="change-mpin-error-reset-btn"
-      />
-    ) : (
-      <LargeButton
-        label={buttonLabel || appStrings.TRY_AGAIN}
-        onPress={onPressTryAgain}
-        buttonStyles={styles.last}
-        buttonTestID="change-mpin-error-try-again-btn"
-      />
-    )}
-  </MpinDialog>
+    primary={
+      isAttemptExceeded
+        ? {
+            label: VERIFICATION_SCREEN_DATA.resetPassword,
+            onPress: onPressResetPassword,
+            buttonTestID: 'change-mpin-error-reset-btn',
+          }
+        : {
+            label: buttonLabel || appStrings.TRY_AGAIN,
+            onPress: onPressTryAgain,
+            buttonTestID: 'change-mpin-error-try-again-btn',
+          }
+    }
+  />
 );
-
-const styles = { last: { marginBottom: 12 } };

@@ -1,5 +1,5 @@
 import type { RefObject } from 'react';
-import { Text, useWindowDimensions, View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
 import { iconNames } from '@/contract/iconNames';
@@ -10,11 +10,10 @@ import { Separator } from '@/ui/components/Separator';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
+import { ImageText } from './ImageText';
 import { SheetClose } from './SheetClose';
 
 interface ConfirmationPasswordProps {
@@ -55,11 +54,11 @@ export const ConfirmationPassword = ({
       <View style={styles.content}>
         <SheetClose onPress={close} testID="mpin-result-close-btn" />
         <View style={styles.message}>
-          <ZTIcons icon={isConfirm ? illustrationNames.SUCCESS : illustrationNames.FAILED} />
-          <Text style={styles.title} accessibilityRole="header">
-            {isConfirm ? messages.successTitle : messages.failedTitle}
-          </Text>
-          <Text style={styles.text}>{isConfirm ? messages.successSubTitle : messages.failedSubTitle}</Text>
+          <ImageText
+            image={isConfirm ? illustrationNames.SUCCESS : illustrationNames.FAILED}
+            heading={isConfirm ? messages.successTitle : messages.failedTitle}
+            getDescription={() => (isConfirm ? messages.successSubTitle : messages.failedSubTitle)}
+          />
         </View>
         <Separator marginLeft={0} customStyles={styles.line} />
         <LargeButton
@@ -77,22 +76,6 @@ const build = (theme: Palette) =>
   ({
     content: { flex: 1, padding: 20 },
     message: { ...Containers.columnCenterCenter, flex: 1 },
-    title: {
-      ...Typography.boldText,
-      paddingTop: 24,
-      fontSize: 24,
-      lineHeight: 34,
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    text: {
-      ...Typography.regularText,
-      paddingTop: 8,
-      fontSize: 15,
-      lineHeight: 24,
-      textAlign: 'center',
-      color: theme.textMid,
-    },
     line: { marginBottom: 14 },
     arrow: { color: theme.colorBGTextHigh },
   }) as const;

@@ -3,10 +3,10 @@ import { useWindowDimensions, View } from 'react-native';
 import { AppSign } from '@/ui/components/AppSign';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Loader } from '@/ui/components/Loader';
-import { OTPView } from '@/ui/components/OTPView';
 import { ZTKeypad } from '@/ui/components/ZTKeypad';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { AuthFrame, type AuthFrameProps } from './AuthFrame';
+import { DigitBoxes } from './DigitBoxes';
 import type { DigitEntry } from './useDigitEntry';
 
 interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 'testID'> {
@@ -68,17 +68,7 @@ export const DigitScreen = ({
         titleStyles={isMpin && styles.centred}
         subtitleStyles={isMpin && styles.centred}
       />
-      <OTPView
-        otpArray={entry.digits.map((_, place) => place)}
-        otp={entry.digits}
-        setOtp={pending ? ignore : entry.edit}
-        secureTextEntry={isMpin}
-        mode={isMpin ? 'mpin' : 'otp'}
-        isError={entry.errorText !== ''}
-        errorText={entry.errorText}
-        noteText={noteText}
-        otpTestID={testID}
-      />
+      <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={Boolean(pending)} noteText={noteText} testID={testID} />
       {pending ? <Loader message={pending} /> : children}
     </AuthFrame>
   );

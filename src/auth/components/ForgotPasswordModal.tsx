@@ -1,11 +1,7 @@
-import { click_popup_button } from '@/analytics/events/popups';
 import { getForgotPasswordModalData } from '@/auth/rules/mpinFlowHelpers';
 import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { useTheme } from '@/ui/theme/themeContext';
-import { MpinDialog } from './MpinDialog';
+import { MpinDialog, reportedPress } from './MpinDialog';
 
 interface ForgotPasswordModalProps {
   isVisible?: boolean;
@@ -26,30 +22,22 @@ export const ForgotPasswordModal = ({
   onNegativePress,
   screenName = '',
 }: ForgotPasswordModalProps) => {
-  const { primaryBase } = useTheme();
   const { header, title, label } = getForgotPasswordModalData(isNewDevice);
-  const press = (name: string, action?: (label: string) => void) => () => {
-    click_popup_button({
-      parameters: { 'Button Name': name, popup_name: popUpName, current_screen_name: screenName },
-    });
-    action?.(name);
-  };
+  const press = reportedPress(popUpName, screenName);
   return (
     <MpinDialog
       isVisible={isVisible}
-      icon={{ icon: iconNames.CIRCLE_QUESTION, size: 40, color: primaryBase }}
+      isQuestion
       title={header}
       subtitle={title}
       popUpName={popUpName}
       screenName={screenName}
-    >
-      <LargeButton label={label} onPress={press(label, onPositivePress)} buttonTestID="forgot-password-confirm-btn" />
-      <LargeButton
-        isPlain
-        label={appStrings.CANCEL}
-        onPress={press('Cancel', onNegativePress)}
-        buttonTestID="forgot-password-cancel-btn"
-      />
-    </MpinDialog>
+      primary={{ label, onPress: press(label, onPositivePress), buttonTestID: 'forgot-password-confirm-btn' }}
+      secondary={{
+        label: appStrings.CANCEL,
+        onPress: press('Cancel', onNegativePress),
+        buttonTestID: 'forgot-password-cancel-btn',
+      }}
+    />
   );
 };

@@ -7,15 +7,16 @@ import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
-const images = {
+const images: Readonly<Record<string, string>> = {
   question: illustrationNames.SHOP_QUESTION,
   block: illustrationNames.SECURITY,
   pending: illustrationNames.PENDING,
   security_questions_icon: illustrationNames.UNLOCK,
-} as const;
+};
 
-interface ImageTextProps {
-  image?: keyof typeof images;
+export interface ImageTextProps {
+  /** A name of this table, or one of `illustrationNames`. */
+  image?: string;
   heading: string;
   getDescription: () => ReactNode;
   /** Takes the place of the image. */
@@ -27,7 +28,7 @@ export const ImageText = ({ image = 'question', heading, getDescription, renderI
   const styles = useStyles(build);
   return (
     <View style={styles.column}>
-      {renderImgComponent ? renderImgComponent() : <ZTIcons icon={images[image]} />}
+      {renderImgComponent ? renderImgComponent() : <ZTIcons icon={images[image] ?? image} />}
       <Text style={styles.heading} accessibilityRole="header">
         {heading}
       </Text>

@@ -5,13 +5,9 @@ import { testIds } from '@/auth/testIds';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
 import { DontRememberButton } from './DontRememberButton';
-import { MobileNumberPrefix } from './MobileNumberPrefix';
+import { MobileNumberField } from './MobileNumberField';
 import { SigninOption } from './SigninOption';
 
 interface InputViewProps {
@@ -41,7 +37,6 @@ export const InputView = ({
   onSubmit,
   onPressLoginViaUserName,
 }: InputViewProps) => {
-  const styles = useStyles(build);
   return (
     <View>
       <ZTPublicScreenHeader
@@ -50,26 +45,15 @@ export const InputView = ({
         customContainer={styles.header}
         testID={testIds.LOGIN_SCREEN.LOGIN_SCREEN_PAGE}
       />
-      <ZTTextInput
+      <MobileNumberField
         label={appStrings.MOBILE_NUMBER}
         placeholder={texts.MOBILE_NUMBER_SAMPLE}
-        value={mobileInput}
-        onChangeText={onInputChange}
         pattern="(999) 999 9999"
-        maxLength={14}
-        keyboardType="numeric"
         autoComplete="tel"
-        returnKeyType="done"
-        onSubmitEditing={onSubmit}
-        submitBehavior="submit"
-        leftComponent={MobileNumberPrefix}
-        textInputStyles={styles.number}
+        value={mobileInput}
+        onInputChange={onInputChange}
+        onSubmit={onSubmit}
         error={error}
-        isRequired
-        hasClearButton
-        onClearText={() => onInputChange('')}
-        autoFocus
-        isFSMasked
         editable={isEditable}
         textInputID={textInputID}
       />
@@ -88,7 +72,4 @@ export const InputView = ({
   );
 };
 
-const build = (theme: Palette) => ({
-  header: { paddingBottom: 20 },
-  number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5, color: theme.lightBGHigh },
-});
+const styles = { header: { paddingBottom: 20 } };

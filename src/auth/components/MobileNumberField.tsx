@@ -1,52 +1,51 @@
-import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
-import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { ZTTextInput, type ZTTextInputProps } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
+import { MobileNumberPrefix } from './MobileNumberPrefix';
 
-interface MobileNumberFieldProps {
+interface MobileNumberFieldProps
+  extends Pick<ZTTextInputProps, 'placeholder' | 'pattern' | 'autoComplete' | 'editable'> {
   label: string;
   /** As it is shown: "917 123 4567". */
   value: string;
   onInputChange: (text: string) => void;
-  onSubmit: () => void;
+  onSubmit?: () => void;
   error?: string;
   textInputID: string;
 }
 
 /** Takes a mobile number behind the country's part. */
 export const MobileNumberField = ({
-  label,
+  placeholder = signUpTexts.MOBILE_NUMBER_PLACEHOLDER,
+  pattern = MASKED_MOBILE_NUMBER_FORMAT,
   value,
   onInputChange,
   onSubmit,
-  error,
-  textInputID,
+  ...field
 }: MobileNumberFieldProps) => {
   const styles = useStyles(build);
   return (
     <ZTTextInput
-      label={label}
-      placeholder={signUpTexts.MOBILE_NUMBER_PLACEHOLDER}
+      {...field}
+      placeholder={placeholder}
       value={value}
       onChangeText={onInputChange}
-      pattern={MASKED_MOBILE_NUMBER_FORMAT}
-      maxLength={MASKED_MOBILE_NUMBER_FORMAT.length}
+      pattern={pattern}
+      maxLength={pattern.length}
       keyboardType="numeric"
       returnKeyType="done"
       onSubmitEditing={onSubmit}
       submitBehavior="submit"
       leftComponent={MobileNumberPrefix}
       textInputStyles={value !== '' && styles.number}
-      error={error}
       isRequired
       hasClearButton
       onClearText={() => onInputChange('')}
       autoFocus
       isFSMasked
-      textInputID={textInputID}
     />
   );
 };

@@ -1,39 +1,36 @@
-import { type ReactNode, useEffect } from 'react';
-import { Text, View } from 'react-native';
-import { view_popup } from '@/analytics/events/popups';
+import { useEffect } from 'react';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
-import type { FAIconProps } from '@/ui/icons/FAIcon';
+import { iconNames } from '@/contract/iconNames';
+import type { ZTButtonProps } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { ZTModal } from '@/ui/modals/ZTModal';
-import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useTheme } from '@/ui/theme/themeContext';
 
 interface MpinDialogProps {
   isVisible?: boolean;
-  icon: Pick<FAIconProps, 'icon' | 'size' | 'color'>;
+  isQuestion?: boolean;
   title: string;
   subtitle?: string;
   popUpName: string;
   screenName: string;
-  /** A press beside the dialog. Without it only the buttons take the dialog away. */
+  /** A press beside the dialog, or on the back button. Without it only the buttons take the dialog away. */
   onPressOutside?: () => void;
-  /** The buttons, one under another. The last has words alone, or a margin below. */
-  children: ReactNode;
+  primary: ZTButtonProps;
+  secondary?: ZTButtonProps;
 }
 
 /** The frame of the dialogs about an MPIN or security questions. */
 export const MpinDialog = ({
   isVisible = false,
-  icon,
-  title,
+  isQuestion = false,
   subtitle,
   popUpName,
   screenName,
   onPressOutside,
-  children,
+  ...content
 }: MpinDialogProps) => {
-  const styles = useStyles(build);
+  const { primaryBase, negativeBase } = useTheme();
   useEffect(() => {
     if (!isVisible) return;
     const timestamp = String(Math.trunc(getCurrentTime()));
@@ -42,27 +39,26 @@ export const MpinDialog = ({
 
   if (!isVisible) return null;
   return (
-    <ZTModal onCloseModal={onPressOutside ?? null} hasContainer containerStyles={styles.card}>
-      <View style={styles.logo}>
-        <FAIcon {...icon} />
-      </View>
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
-      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      <View style={styles.buttons}>{children}</View>
-    </ZTModal>
+    <Dialog
+      {...content}
+      width="88%"
+      picture={
+        <FAIcon
+          icon={isQuestion ? iconNames.CIRCLE_QUESTION : iconNames.CIRCLE_EXCLAMATION}
+          size={52}
+          color={isQuestion ? primaryBase : negativeBase}
+        />
+      }
+      message={subtitle || undefined}
+      onCloseModal={onPressOutside ?? null}
+      onRequestClose={onPressOutside}
+    />
   );
 };
 
-const { container, logo, title, subtitle, buttonContainer } = customStyles.ztDialog;
-const build = (appTheme: Palette) => ({
-  card: container({ appTheme, containerStyles: { width: '88%', paddingHorizontal: 20 } }),
-  logo: logo(),
-  title: title({ appTheme }),
-  subtitle: subtitle({ appTheme, subtitleStyles: { marginBottom: 0, color: appTheme.lightBGMid } }),
-  buttons: buttonContainer({
-    isVerticalButtons: true,
-    buttonContainerStyles: { width: '100%', marginTop: 20, marginBottom: 8 },
-  }),
-});
+/** Gives what a button of the dialog does: it reports its press under `name` first, and hands it on. */
+export const reportedPress =
+  (popup_name: string, current_screen_name: string) => (name: string, action?: (name: string) => void) => () => {
+    click_popup_button({ parameters: { 'Button Name': name, popup_name, current_screen_name } });
+    action?.(name);
+  };

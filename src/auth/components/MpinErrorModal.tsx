@@ -1,9 +1,7 @@
 import { mpinTexts } from '@/auth/mpinTexts';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { LargeButton } from '@/ui/components/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
 import { MpinDialog } from './MpinDialog';
 
@@ -30,37 +28,27 @@ export const MpinErrorModal = ({
   onPressReset,
   popUpName = '',
   screenName = '',
-}: MpinErrorModalProps) => {
-  const { negativeBase, primaryBase } = useTheme();
-  return (
-    <MpinDialog
-      isVisible={isVisible}
-      icon={{ icon: iconNames.CIRCLE_EXCLAMATION, size: 52, color: negativeBase }}
-      title={title}
-      subtitle={
-        isAttemptExceeded
-          ? VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3
-          : `${mpinTexts.ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD}\n\n${messageText}`
-      }
-      popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
-      screenName={screenName}
-    >
-      {isAttemptExceeded ? (
-        <LargeButton
-          label={appStrings.USE_OTHER_METHODS}
-          onPress={onPressTryOther}
-          buttonTestID="mpin-error-other-btn"
-        />
-      ) : (
-        <LargeButton label={appStrings.TRY_AGAIN} onPress={onDismiss} buttonTestID="mpin-error-try-again-btn" />
-      )}
-      <LargeButton
-        isPlain
-        label={VERIFICATION_SCREEN_DATA.resetPassword}
-        onPress={onPressReset}
-        buttonStyles={{ marginVertical: 12, borderWidth: 2, borderColor: primaryBase }}
-        buttonTestID="mpin-error-reset-btn"
-      />
-    </MpinDialog>
-  );
-};
+}: MpinErrorModalProps) => (
+  <MpinDialog
+    isVisible={isVisible}
+    title={title}
+    subtitle={
+      isAttemptExceeded
+        ? VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3
+        : `${mpinTexts.ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD}\n\n${messageText}`
+    }
+    popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
+    screenName={screenName}
+    primary={
+      isAttemptExceeded
+        ? { label: appStrings.USE_OTHER_METHODS, onPress: onPressTryOther, buttonTestID: 'mpin-error-other-btn' }
+        : { label: appStrings.TRY_AGAIN, onPress: onDismiss, buttonTestID: 'mpin-error-try-again-btn' }
+    }
+    secondary={{
+      label: VERIFICATION_SCREEN_DATA.resetPassword,
+      onPress: onPressReset,
+      buttonStyles: { marginVertical: 12, borderWidth: 2, borderColor: useTheme().primaryBase },
+      buttonTestID: 'mpin-error-reset-btn',
+    }}
+  />
+);

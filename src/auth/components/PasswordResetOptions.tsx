@@ -4,8 +4,10 @@ import { iconNames } from '@/contract/iconNames';
 import { RenderItemOption } from './RenderItemOption';
 
 interface PasswordResetOptionsProps {
-  /** Asks to be called back. */
-  onPressTicket: () => void;
+  /** Asks to be called back; not offered without it. */
+  onPressTicket?: () => void;
+  /** What is said of the call. */
+  ticketSubLabel?: string;
   /** Calls the helpline. */
   onPressCall: () => void;
 }
@@ -13,9 +15,20 @@ interface PasswordResetOptionsProps {
 const { customer, tel } = PASSWORD_RESET_FAILED.options;
 
 /** Who can help an owner whose password could not be reset. */
-export const PasswordResetOptions = ({ onPressTicket, onPressCall }: PasswordResetOptionsProps) => (
+export const PasswordResetOptions = ({
+  onPressTicket,
+  ticketSubLabel = customer.subLabel,
+  onPressCall,
+}: PasswordResetOptionsProps) => (
   <View>
-    <RenderItemOption icon={iconNames.USER_HEADSET} {...customer} onPressButton={onPressTicket} />
+    {onPressTicket && (
+      <RenderItemOption
+        icon={iconNames.USER_HEADSET}
+        label={customer.label}
+        subLabel={ticketSubLabel}
+        onPressButton={onPressTicket}
+      />
+    )}
     <RenderItemOption icon={iconNames.PHONE} {...tel} onPressButton={onPressCall} />
   </View>
 );

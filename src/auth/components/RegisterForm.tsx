@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/tables/registerScreenTexts';
+import { texts as authTexts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
@@ -62,7 +63,7 @@ export const RegisterForm = ({
           key={key}
           {...common}
           isFocused={isFocused}
-          bottomLabel={isFocused || value ? '' : texts.REQUIRED}
+          bottomLabel={isFocused || value ? '' : authTexts.REQUIRED}
           onPress={onPress}
           fakeTextInputId={`${testID}-${key}-field`}
         />

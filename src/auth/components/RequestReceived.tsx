@@ -1,24 +1,23 @@
-import type { ReactNode } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { screenNames } from '@/contract/screenNames';
 import { invokeDialer } from '@/core/invokeDialer';
 import type { StartTime } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import { ImageText } from './ImageText';
+import type { ImageTextProps } from './ImageText';
+import { MessageScreen } from './MessageScreen';
 import { useReportOpenTime } from './useReportOpenTime';
 
-interface RequestReceivedProps {
+interface RequestReceivedProps extends Pick<ImageTextProps, 'renderImgComponent'> {
   screenName: string;
   /** How its opening is called in reports of times. */
   componentName: string;
   startTime?: StartTime;
-  illustration: ReactNode;
   heading: string;
   message: string;
   /** The name under which events report a press on the helpline's number. */
@@ -32,12 +31,10 @@ export const RequestReceived = ({
   screenName,
   componentName,
   startTime,
-  illustration,
-  heading,
   message,
   buttonName,
   eventParameters,
-  onPressBack,
+  ...frame
 }: RequestReceivedProps) => {
   const styles = useStyles(build);
   useReportOpenTime({ componentName, screenName, startTime });
@@ -46,41 +43,28 @@ export const RequestReceived = ({
     invokeDialer(envConfig.HELPLINE_NUMBER);
   };
   return (
-    <SimpleTemplate
+    <MessageScreen
+      {...frame}
       screenName={screenName}
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
       otherViewScreenParams={eventParameters}
-      backgroundColor={styles.ground.backgroundColor}
-      showCartButton={false}
-      iconText=""
-      onPressBack={onPressBack}
-    >
-      <ScrollView contentContainerStyle={styles.content}>
-        <ImageText heading={heading} getDescription={() => message} renderImgComponent={() => illustration} />
-      </ScrollView>
-      <Text style={styles.footer}>
-        {mpinTexts.PARA_SA_KARAGDAGANG_TANONG}
-        <Text style={styles.number} onPress={callHelpline} accessibilityRole="link">
-          {envConfig.HELPLINE_NUMBER}
+      image={illustrationNames.PAPER_DOCUMENTS}
+      getDescription={() => message}
+      footer={
+        <Text style={styles.footer}>
+          {mpinTexts.PARA_SA_KARAGDAGANG_TANONG}
+          <Text style={styles.number} onPress={callHelpline} accessibilityRole="link">
+            {envConfig.HELPLINE_NUMBER}
+          </Text>
+          .
         </Text>
-        .
-      </Text>
-    </SimpleTemplate>
+      }
+    />
   );
 };
 
 const build = (theme: Palette) =>
   ({
-    ground: { backgroundColor: theme.surface },
-    content: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
-    footer: {
-      ...Typography.regularText,
-      paddingHorizontal: 24,
-      paddingVertical: 20,
-      fontSize: 13,
-      lineHeight: 22,
-      textAlign: 'center',
-      color: theme.textMid,
-    },
-    number: { ...Typography.boldText, color: theme.textPrimary },
+    footer: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+    number: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
   }) as const;

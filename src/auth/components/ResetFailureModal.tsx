@@ -1,10 +1,6 @@
-import { click_popup_button } from '@/analytics/events/popups';
 import { PASSWORD_RESET_FAILED, RESET_FAILURE_MODAL_DATA } from '@/auth/tables/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { useTheme } from '@/ui/theme/themeContext';
-import { MpinDialog } from './MpinDialog';
+import { MpinDialog, reportedPress } from './MpinDialog';
 
 interface ResetFailureModalProps {
   isVisible?: boolean;
@@ -27,33 +23,24 @@ export const ResetFailureModal = ({
   onNegativePress,
   screenName = '',
 }: ResetFailureModalProps) => {
-  const { lightBGError } = useTheme();
-  const press = (label: string, action?: () => void) => () => {
-    click_popup_button({
-      parameters: { 'Button Name': label, popup_name: popUpName, current_screen_name: screenName },
-    });
-    action?.();
-  };
+  const press = reportedPress(popUpName, screenName);
   return (
     <MpinDialog
       isVisible={isVisible}
-      icon={{ icon: iconNames.CIRCLE_EXCLAMATION, size: 40, color: lightBGError }}
       title={PASSWORD_RESET_FAILED.HEADING}
       subtitle={message}
       popUpName={popUpName}
       screenName={screenName}
-    >
-      <LargeButton
-        label={PRIMARY_CTA}
-        onPress={press(PRIMARY_CTA, onPositivePress)}
-        buttonTestID="reset-failure-log-in-btn"
-      />
-      <LargeButton
-        isPlain
-        label={SECONDARY_CTA}
-        onPress={press(SECONDARY_CTA, onNegativePress)}
-        buttonTestID="reset-failure-help-btn"
-      />
-    </MpinDialog>
+      primary={{
+        label: PRIMARY_CTA,
+        onPress: press(PRIMARY_CTA, () => onPositivePress?.()),
+        buttonTestID: 'reset-failure-log-in-btn',
+      }}
+      secondary={{
+        label: SECONDARY_CTA,
+        onPress: press(SECONDARY_CTA, () => onNegativePress?.()),
+        buttonTestID: 'reset-failure-help-btn',
+      }}
+    />
   );
 };

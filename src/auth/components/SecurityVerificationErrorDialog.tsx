@@ -3,10 +3,7 @@ import { attemptsLeft } from '@/auth/rules/otpHelpers';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { popUpNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { useTheme } from '@/ui/theme/themeContext';
 import { MpinDialog } from './MpinDialog';
 
 interface SecurityVerificationErrorDialogProps {
@@ -34,19 +31,16 @@ export const SecurityVerificationErrorDialog = ({
 }: SecurityVerificationErrorDialogProps) => (
   <MpinDialog
     isVisible={isVisible}
-    icon={{ icon: iconNames.CIRCLE_EXCLAMATION, size: 52, color: useTheme().negativeBase }}
     title={error || texts.WRONG_ANSWER}
     subtitle={attemptsLeft(attempts)}
     popUpName={popUpNames.AnswerSecurityQuestionsError}
     screenName={screenName}
     onPressOutside={onPressOutside}
-  >
-    <LargeButton label={appStrings.TRY_AGAIN} onPress={onPressTryAgain} buttonTestID={TRY_AGAIN_BUTTON} />
-    <LargeButton
-      isPlain
-      label={signInTexts.CALL_ZENTARO_HOTLINE}
-      onPress={onPressCallHotline}
-      buttonTestID={CALL_HOTLINE_BUTTON}
-    />
-  </MpinDialog>
+    primary={{ label: appStrings.TRY_AGAIN, onPress: onPressTryAgain, buttonTestID: TRY_AGAIN_BUTTON }}
+    secondary={{
+      label: signInTexts.CALL_ZENTARO_HOTLINE,
+      onPress: onPressCallHotline,
+      buttonTestID: CALL_HOTLINE_BUTTON,
+    }}
+  />
 );

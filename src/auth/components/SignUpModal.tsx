@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 import { isServiceableStores } from '@/account/rules/storeStatus';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
@@ -12,15 +12,13 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { openInApp } from '@/platform/openLink';
-import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { ZTModal } from '@/ui/modals/ZTModal';
-import { Typography } from '@/ui/styles/typography';
+import { Dialog } from '@/ui/modals/Dialog';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { useTheme } from '@/ui/theme/themeContext';
 
 export interface SignUpModalProps {
   isVisible: boolean;
@@ -69,9 +67,8 @@ export const SignUpModal = ({
   onCustomCloseModal,
   onCustomNavigation,
 }: SignUpModalProps) => {
-  const styles = useStyles(build);
   const isSignedIn = isCustom || eserveUnserviceable;
-  const ownLabel = customButtonLabel || texts.BUMALIK_SA_HOME_CTA;
+  const ownLabel = customButtonLabel || appStrings.BACK_TO_HOME;
 
   useEffect(() => {
     if (isVisible && eventPopupName) {
@@ -102,81 +99,53 @@ export const SignUpModal = ({
     if (isServiceableStores(store_type)) setTimeout(() => navigate('ProductHome'), timeToLook);
   };
 
+  const { colorBGTextHigh, textMid } = useTheme();
   return (
-    <ZTModal
+    <Dialog
+      isDark
       isVisible={isVisible}
-      hasContainer
-      containerStyles={styles.card}
+      width="88%"
       onCloseModal={null}
       onRequestClose={close}
+      picture={
+        <>
+          <TouchableOpacity
+            style={[styles.close, isCustom && styles.closeAtLeft]}
+            onPress={close}
+            hitSlop={10}
+            accessibilityRole="button"
+            accessibilityLabel={appStrings.CLOSE}
+            {...getID('sign-up-modal-close-btn')}
+          >
+            <FAIcon icon={isCustom ? iconNames.ARROW_LEFT : iconNames.CLOSE} size={24} color={textMid} />
+          </TouchableOpacity>
+          <ZTIcons icon={illustration} />
+        </>
+      }
+      title={title}
+      message={[subtitle, note].filter(Boolean).join('\n') || undefined}
+      primary={{
+        label: isSignedIn ? ownLabel : texts.FOLLOW_US_ON_FACEBOOK_CTA,
+        onPress: act,
+        rightIconComponent: showRightArrowIcon && (
+          <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={colorBGTextHigh} />
+        ),
+        buttonTestID: 'sign-up-modal-btn',
+      }}
     >
-      <TouchableOpacity
-        style={[styles.close, isCustom && styles.closeAtLeft]}
-        onPress={close}
-        hitSlop={10}
-        accessibilityRole="button"
-        accessibilityLabel={appStrings.CLOSE}
-        {...getID('sign-up-modal-close-btn')}
-      >
-        <FAIcon icon={isCustom ? iconNames.ARROW_LEFT : iconNames.CLOSE} size={24} color={styles.subtitle.color} />
-      </TouchableOpacity>
-      <ZTIcons icon={illustration} />
-      <Text style={styles.title} accessibilityRole="header">
-        {title}
-      </Text>
-      {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      {note ? <Text style={styles.subtitle}>{note}</Text> : null}
       {showHotline && (
-        <Text
-          style={styles.hotline}
+        <ZTTextActionButton
+          textButtonHeader={null}
+          textButton={texts.HOTLINE(envConfig.HELPLINE_NUMBER)}
           onPress={() => invokeDialer(envConfig.HELPLINE_NUMBER)}
-          accessibilityRole="link"
-          {...getID('sign-up-modal-hotline')}
-        >
-          {texts.HOTLINE(envConfig.HELPLINE_NUMBER)}
-        </Text>
-      )}
-      <View style={styles.foot}>
-        <LargeButton
-          label={isSignedIn ? ownLabel : texts.FOLLOW_US_ON_FACEBOOK_CTA}
-          onPress={act}
-          rightIconComponent={
-            showRightArrowIcon && <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.arrow.color} />
-          }
-          buttonTestID="sign-up-modal-btn"
+          testID="sign-up-modal-hotline"
         />
-      </View>
-    </ZTModal>
+      )}
+    </Dialog>
   );
 };
 
-const build = (theme: Palette) => {
-  const text = { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center' } as const;
-  return {
-    card: {
-      alignItems: 'center',
-      width: '88%',
-      maxWidth: 420,
-      paddingHorizontal: 20,
-      paddingTop: 40,
-      paddingBottom: 20,
-      borderWidth: 1,
-      borderColor: theme.borderPrimary,
-      backgroundColor: theme.surface,
-    },
-    close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
-    closeAtLeft: { left: 14, right: undefined },
-    title: {
-      ...Typography.boldText,
-      paddingTop: 20,
-      fontSize: 17,
-      lineHeight: 28,
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    subtitle: { ...text, paddingTop: 4, color: theme.textMid },
-    hotline: { ...text, ...Typography.semiBoldText, paddingTop: 12, color: theme.textPrimary },
-    foot: { alignSelf: 'stretch', paddingTop: 20 },
-    arrow: { color: theme.colorBGTextHigh },
-  } as const;
-};
+const styles = {
+  close: { position: 'absolute', top: 14, right: 14, zIndex: 1 },
+  closeAtLeft: { left: 14, right: undefined },
+} as const;

@@ -1,5 +1,5 @@
-import { texts } from '@/auth/texts';
 import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
 import { recordError } from '@/platform/crashReports';
@@ -26,7 +26,7 @@ export const getShieldDeviceIntelligence = async ({
     await onShieldDataReceived(request);
   } catch (error) {
     recordError(error);
-    Toast({ message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER });
+    Toast({ message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER });
     onShieldDataFailed?.();
   }
 };

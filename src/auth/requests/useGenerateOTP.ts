@@ -1,5 +1,5 @@
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
-import { texts } from '@/auth/texts';
+import { appStrings } from '@/core/appStrings';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -14,7 +14,7 @@ export interface OTPRequest {
 
 /** Nothing has left the device, as without a connection. */
 const notSent = new RequestFailure({
-  networkError: { message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
+  networkError: { message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER, headers: {} },
 });
 
 /** Sends a one-time code to its owner. The first argument is unused. */

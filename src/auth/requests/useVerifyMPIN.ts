@@ -1,20 +1,18 @@
+import { useState } from 'react';
 import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
-import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
 import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
 import { texts } from '@/auth/texts';
 import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
 import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
+import { appStrings } from '@/core/appStrings';
 import { sessionOperations } from '@/core/session';
-import { saveTokens } from '@/core/session/tokens';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { VERIFY_MPIN } from './authGraphqlDocuments';
 import { firebaseAuthSignIn } from './firebaseAuth';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
-import { useCacheBigProfile } from './useCacheBigProfile';
-import { hasTokens, type SessionTokens } from './useCompleteLogin';
+import { hasTokens, type SessionTokens, useCompleteLogin } from './useCompleteLogin';
 
 interface Options {
   /** Ten digits. */
@@ -25,25 +23,30 @@ interface Options {
   onFailed: (failure: MPINFailure) => void;
 }
 
-/** Checks the owner's 4-digit MPIN. `loading` lasts until a login has brought the profile. */
+/** Checks the owner's 4-digit MPIN. After a login `loading` stays on until the signed-in screens show. */
 export const useVerifyMPIN = ({
   mobileNumber = '',
   source = MPIN_VERIFICATION_SOURCES.LOGIN,
   onCompleted,
   onFailed,
 }: Options) => {
-  const { runGetBigProfile, loading: isEntering } = useCacheBigProfile(sessionOperations.signOut);
+  const [isEntering, setEntering] = useState(false);
+  const completeLogin = useCompleteLogin(() => {
+    setEntering(false);
+    sessionOperations.signOut();
+  });
 
-  const completeLogin = async (tokens: SessionTokens) => {
-    dropMpinResetTokens();
-    saveTokens(tokens);
+  const logIn = async (tokens: SessionTokens) => {
+    setEntering(true);
     await firebaseAuthSignIn();
     resetIsNewDeviceFlag();
-    keyValueStore.multiSet([
-      [storageKeys.CONTACT_NO, `0${mobileNumber}`],
-      [storageKeys.MPIN_STATUS, JSON.stringify({ status: MPIN_SETUP_STATUS.ACTIVE })],
-    ]);
-    runGetBigProfile();
+    completeLogin({
+      tokens,
+      marks: [
+        [storageKeys.CONTACT_NO, `0${mobileNumber}`],
+        [storageKeys.MPIN_STATUS, JSON.stringify({ status: MPIN_SETUP_STATUS.ACTIVE })],
+      ],
+    });
   };
 
   const { queryData, loading } = useZTMutation<{ response?: SessionTokens | null }>({
@@ -52,7 +55,7 @@ export const useVerifyMPIN = ({
     onCompleted: async ({ response }) => {
       if (isMPINLogin(source)) {
         if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
-        await completeLogin(response);
+        await logIn(response);
       }
       onCompleted?.();
     },
@@ -65,7 +68,7 @@ export const useVerifyMPIN = ({
       mpin: check.mpin,
       onShieldDataReceived: (variables) =>
         queryData({ variables: { ...variables, deviceIntelligence: storedDeviceIntelligence() } }),
-      onShieldDataFailed: () => onFailed({ message: texts.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER }),
+      onShieldDataFailed: () => onFailed({ message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER }),
     });
 
   return { verifyMPIN, loading: loading || isEntering };

@@ -8,6 +8,7 @@ import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
 import { texts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
 import {
   isFromBillPayTransaction,
   isFromRemittanceTransaction,
@@ -54,13 +55,13 @@ export const getScreenObject = (blockedType = '', isDeviceBlocked = false) =>
         screenName: 'Request Failed',
         metaDataParam: { current_screen_category: 'SECURITY QUESTIONS VERIFICATION FAILURE' },
         heading: texts.PARA_SA_IYONG_SEGURIDAD_TOVRANI,
-        image: 'security_questions_icon' as const,
+        image: 'security_questions_icon',
       }
     : {
         screenName: 'Device Blocked',
-        metaDataParam: { current_screen_category: 'MPIN' },
+        metaDataParam: { current_screen_category: screenNames.MPIN.CurrentScreenCategory },
         heading: isDeviceBlocked ? texts.BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO : texts.TRY_TO_LOG_IN_AGAIN,
-        image: 'block' as const,
+        image: 'block',
       };
 
 export const getForgotPasswordModalData = (isNewDevice: boolean) => {

@@ -1,10 +1,11 @@
 import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
+import { appStrings } from '@/core/appStrings';
 import { isNonEnglish } from '@/core/texts';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 
 export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
-export const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
+const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;
 
 /** What events call the way by which a code came. */
 export const getAuthorizationChannel = (channel?: string) => {
@@ -17,13 +18,9 @@ export const isFromBillPayTransaction = (type?: string) => type === TRANSACTION_
 export const isFromWalletCashInTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_CASHIN;
 export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTION_TYPES.WALLETS_REMITTANCE;
 
-/** The channel's name for the server; a text message for any other name. */
-export const getOTPDeliveryChannel = (channel?: string) =>
-  Object.values(OTP_DELIVERY_CHANNEL).find((known) => known === channel) ?? OTP_DELIVERY_CHANNEL.sms;
-
 /** "2 tries left"; without a number when it isn't known. */
 export const attemptsLeft = (left: number | '' = '') =>
-  `${left} ${Number(left) > 1 ? texts.ATTEMPTS : texts.ATTEMPT} ${texts.LEFT}`.trim();
+  `${left} ${Number(left) > 1 ? appStrings.ATTEMPTS : appStrings.ATTEMPT} ${appStrings.LEFT}`.trim();
 
 /** The tries left, behind the reason where the wording has one. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {

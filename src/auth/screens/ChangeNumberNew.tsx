@@ -8,6 +8,7 @@ import { usePending } from '@/auth/components/usePending';
 import { failureMessage, sendOtp } from '@/auth/requests/mpinRestRequests';
 import { useGenerateEditMobileOTP } from '@/auth/requests/useGenerateEditMobileOTP';
 import { testIds } from '@/auth/testIds';
+import { texts as authTexts } from '@/auth/texts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
@@ -46,7 +47,7 @@ const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) 
       sendOtp({
         input_number: newNumber,
         onCompleted: () => {
-          centerToast({ message: texts.OTP_SENT_SUCCESSFULLY });
+          centerToast({ message: authTexts.REQUEST_OTP_SUCCESS });
           navigation.navigate('ChangeNumberVerifyOtp', { mobile: newNumber, old_mobile_number: mobile_number });
         },
         onFailed: (failure) => Toast({ message: failureMessage(failure) }),

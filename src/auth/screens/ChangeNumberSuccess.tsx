@@ -1,9 +1,8 @@
 import { useCallback } from 'react';
-import { ScrollView, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
-import { ImageText } from '@/auth/components/ImageText';
+import { MessageScreen } from '@/auth/components/MessageScreen';
 import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -14,15 +13,11 @@ import type { ScreenProps } from '@/core/feature';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.ChangeMobileNumberStatusActivity;
 
 /** The account has its new number: its owner signs in with it. */
 const ChangeNumberSuccess = ({ navigation }: ScreenProps<'ChangeNumberSuccess'>) => {
-  const { surface } = useTheme();
   useScreenFocusEffect(
     useCallback(
       () =>
@@ -40,35 +35,23 @@ const ChangeNumberSuccess = ({ navigation }: ScreenProps<'ChangeNumberSuccess'>)
   };
 
   return (
-    <SimpleTemplate
+    <MessageScreen
       screenName="ChangeNumberSuccess"
-      backgroundColor={surface}
-      showCartButton={false}
       iconName={iconNames.CLOSE}
       iconText={appStrings.CLOSE}
       onPressBack={signInAgain(ButtonNames.X)}
-    >
-      <ScrollView contentContainerStyle={styles.content}>
-        <ImageText
-          heading={texts.NAPALITAN_NA_ANG_NUMBER}
-          getDescription={() => texts.MAG_LOGIN_GAMIT_ANG_BAGONG_NUMBER}
-          renderImgComponent={() => <ZTIcons icon={illustrationNames.SUCCESS} />}
-        />
-      </ScrollView>
-      <View style={styles.footer}>
+      image={illustrationNames.SUCCESS}
+      heading={texts.NAPALITAN_NA_ANG_NUMBER}
+      getDescription={() => texts.MAG_LOGIN_GAMIT_ANG_BAGONG_NUMBER}
+      footer={
         <LargeButton
           label={signInTexts.LOG_IN}
           onPress={signInAgain(ButtonNames.LOG_IN_ALT)}
           buttonTestID={testIds.NEW_NUMBER_SCREEN.LOG_IN_BUTTON}
         />
-      </View>
-    </SimpleTemplate>
+      }
+    />
   );
 };
 
 export default ChangeNumberSuccess;
-
-const styles = {
-  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
-  footer: { paddingHorizontal: 20, paddingVertical: 14 },
-} as const;

@@ -6,8 +6,6 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { exitApp } from '@/platform/backButton';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 
 /** The call centre is resetting the MPIN. */
 const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (
@@ -15,7 +13,6 @@ const ChangePassword = ({ route }: ScreenProps<'ChangePassword'>) => (
     screenName={screenNames.ChangePasswordScreen}
     componentName={ttiComponentNames.MPIN_FLOW.CHANGE_PASSWORD}
     startTime={route.params.startTime}
-    illustration={<ZTIcons icon={illustrationNames.PAPER_DOCUMENTS} />}
     heading={CHANGE_PASSWORD_SCREEN_DATA.HEADING}
     message={CHANGE_PASSWORD_SCREEN_DATA.MESSAGE}
     buttonName={ButtonNames.HOTLINE_NATANGGAP_ANG_REQUEST}

@@ -1,21 +1,20 @@
-import { DeadEnd } from '@/auth/components/DeadEnd';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { screenNames } from '@/contract/screenNames';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.DeviceHasExistingAccount;
 
 /** This phone belongs to another account. */
 const DeviceHasExistingAccount = () => (
-  <SimpleTemplate screenName={screenName} showCartButton={false} iconText="">
-    <DeadEnd
-      illustration={illustrationNames.FAILED}
-      title={texts.DEVICE_ALREADY_LINKED}
-      text={[texts.CALL_THE_HOTLINE_TO_UNLINK]}
-      screenName={screenName}
-    />
-  </SimpleTemplate>
+  <MessageScreen
+    screenName={screenName}
+    image={illustrationNames.FAILED}
+    heading={texts.DEVICE_ALREADY_LINKED}
+    getDescription={() => texts.CALL_THE_HOTLINE_TO_UNLINK}
+    footer={<HotlineButton screenName={screenName} />}
+  />
 );
 
 export default DeviceHasExistingAccount;

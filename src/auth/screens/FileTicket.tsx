@@ -4,8 +4,6 @@ import { FORGOT_PASSWORD_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 
 /** The owner will be called about the MPIN. */
 const FileTicket = ({ route }: ScreenProps<'FileTicket'>) => (
@@ -13,7 +11,6 @@ const FileTicket = ({ route }: ScreenProps<'FileTicket'>) => (
     screenName={screenNames.FileTicketScreen}
     componentName={ttiComponentNames.MPIN_FLOW.CHANGE_PASSWORD}
     startTime={route.params.startTime}
-    illustration={<ZTIcons icon={illustrationNames.PAPER_DOCUMENTS} />}
     heading={FORGOT_PASSWORD_SCREEN_DATA.HEADING}
     message={FORGOT_PASSWORD_SCREEN_DATA.MESSAGE_FILETICKET}
     buttonName={ButtonNames.HOTLINE_NATANGGAP_ANG_REQUEST}

@@ -19,11 +19,11 @@ const ForgotPassword = ({ route }: ScreenProps<'ForgotPassword'>) => {
       screenName={screenNames.MPIN.ForgotPasswordScreen}
       componentName={ttiComponentNames.MPIN_FLOW.FORGOT_PASSWORD}
       startTime={route.params.startTime}
-      illustration={
+      renderImgComponent={() => (
         <View style={[styles.disc, { backgroundColor: iconLightBG }]}>
           <FAIcon icon={iconNames.FILE_LINES} size={56} color={primaryBase} />
         </View>
-      }
+      )}
       {...getForgotPasswordScreenData()}
       buttonName={ButtonNames.HOTLINE_PRINOPROSESO_ANG_REQUEST}
       onPressBack={exitApp}

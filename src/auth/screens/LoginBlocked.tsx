@@ -1,13 +1,16 @@
-import { DeadEnd } from '@/auth/components/DeadEnd';
+import { Text } from 'react-native';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
+import { Strong } from '@/auth/components/Strong';
 import { describeBlock } from '@/auth/rules/loginBlock';
 import { signInTexts as texts } from '@/auth/signInTexts';
+import { texts as authTexts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { exitApp } from '@/platform/backButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.LoginBlocked;
 
@@ -15,21 +18,24 @@ const screenName = screenNames.LoginBlocked;
 const LoginBlocked = ({ route }: ScreenProps<'LoginBlocked'>) => {
   const { hours, until } = describeBlock(route.params);
   return (
-    <SimpleTemplate screenName={screenName} showCartButton={false} iconText="" onPressBack={exitApp}>
-      <DeadEnd
-        illustration={illustrationNames.SECURITY}
-        title={texts.BINLOCK_KA_MUNA_NAMIN}
-        text={[
-          `${texts.HINDI_KA_MUNA_MAKAKAPAG_LOGIN} `,
-          [`${hours} ${texts.HOURS}`],
-          ` ${texts.BECAUSE_OF_WRONG_OTP}\n\n`,
-          ...(until ? [`${texts.CAN_TRY_AGAIN_IN} `, [until] as const, texts.O_TUMAWAG_SA] : [texts.TUMAWAG_SA]),
-          ` ${envConfig.app} ${texts.HOTLINE_PARA_MAGPA_UNBLOCK}`,
-        ]}
-        screenName={screenName}
-        buttonName={ButtonNames.LOGIN_BLOCKED_CALL_CC}
-      />
-    </SimpleTemplate>
+    <MessageScreen
+      screenName={screenName}
+      onPressBack={exitApp}
+      image={illustrationNames.SECURITY}
+      heading={texts.BINLOCK_KA_MUNA_NAMIN}
+      getDescription={() => (
+        <Text>
+          {`${texts.HINDI_KA_MUNA_MAKAKAPAG_LOGIN} `}
+          <Strong isFigure>{`${hours} ${authTexts.HOURS}`}</Strong>
+          {` ${texts.BECAUSE_OF_WRONG_OTP}\n\n`}
+          {until ? `${texts.CAN_TRY_AGAIN_IN} ` : texts.TUMAWAG_SA}
+          {until && <Strong isFigure>{until}</Strong>}
+          {until && texts.O_TUMAWAG_SA}
+          {` ${envConfig.app} ${texts.HOTLINE_PARA_MAGPA_UNBLOCK}`}
+        </Text>
+      )}
+      footer={<HotlineButton screenName={screenName} buttonName={ButtonNames.LOGIN_BLOCKED_CALL_CC} />}
+    />
   );
 };
 

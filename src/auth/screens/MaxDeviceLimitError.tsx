@@ -1,9 +1,11 @@
-import { DeadEnd } from '@/auth/components/DeadEnd';
+import { Text } from 'react-native';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
+import { Strong } from '@/auth/components/Strong';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { exitApp } from '@/platform/backButton';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = 'MaxDeviceLimitScreen';
 
@@ -11,14 +13,20 @@ const screenName = 'MaxDeviceLimitScreen';
 const MaxDeviceLimitError = () => {
   useBackHandler({ onPressBack: exitApp });
   return (
-    <SimpleTemplate screenName={screenName} showHeader={false}>
-      <DeadEnd
-        illustration={illustrationNames.SECURITY}
-        title={texts.MAX_MOBILE_DEVICE_REACHED}
-        text={[`${texts.CALL_HOTLINE} `, [texts.HOTLINE_NUMBER], ` ${texts.PARA_MATULUNGAN_NG_CUSTOMER_REP}`]}
-        screenName={screenName}
-      />
-    </SimpleTemplate>
+    <MessageScreen
+      screenName={screenName}
+      showHeader={false}
+      image={illustrationNames.SECURITY}
+      heading={texts.MAX_MOBILE_DEVICE_REACHED}
+      getDescription={() => (
+        <Text>
+          {`${texts.CALL_HOTLINE} `}
+          <Strong>{texts.HOTLINE_NUMBER}</Strong>
+          {` ${texts.PARA_MATULUNGAN_NG_CUSTOMER_REP}`}
+        </Text>
+      )}
+      footer={<HotlineButton screenName={screenName} />}
+    />
   );
 };
 

@@ -4,6 +4,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { leaveMpinScreens } from '@/auth/components/leaveMpinScreens';
 import { ResetFailureModal } from '@/auth/components/ResetFailureModal';
+import { Strong } from '@/auth/components/Strong';
 import { useAskForCall } from '@/auth/components/useAskForCall';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { mpinTexts } from '@/auth/mpinTexts';
@@ -23,9 +24,6 @@ import type { RequestFailure } from '@/services/requests/requestFailure';
 import { centerToast } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
 
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 const current_screen_name = screenNames.OTPVerificationActivity;
@@ -35,7 +33,6 @@ const codeLength = 6;
 /** Takes the code by which an owner may replace a forgotten MPIN. */
 const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVerifyOTPForMPIN'>) => {
   const { mobile, source } = route.params;
-  const styles = useStyles(build);
   const isLogin = isMPINLogin(source);
   const failedAttempts = useRef(0);
   const [isResent, setResent] = useState(false);
@@ -93,7 +90,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const renderSubheader = () => (
     <Text>
       {mpinTexts.NEW_CODE_BY}
-      <Text style={styles.strong}>{` ${texts.SMS}. `}</Text>
+      <Strong>{` ${texts.SMS}. `}</Strong>
       {mpinOtpScreenTexts.subTitle2}
     </Text>
   );
@@ -134,5 +131,3 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
 };
 
 export default PrivateVerifyOTPForMPIN;
-
-const build = (theme: Palette) => ({ strong: { ...Typography.boldText, fontSize: 13, color: theme.textHigh } });

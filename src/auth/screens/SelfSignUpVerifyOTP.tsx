@@ -1,11 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
-import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { attempt_authentication, incorrect_otp, processing_sign_up, success_otp } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { type CodeRefusal, CodeRefusalDialog } from '@/auth/components/CodeRefusalDialog';
 import { DigitScreen } from '@/auth/components/DigitScreen';
+import { ResendCode } from '@/auth/components/ResendCode';
+import { SentCodeNote } from '@/auth/components/SentCodeNote';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useEnrolment } from '@/auth/components/useEnrolment';
 import { useSendCode } from '@/auth/components/useSendCode';
@@ -21,40 +23,21 @@ import {
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { getContactNumberInRecord } from '@/auth/rules/survey';
 import { signUpTexts } from '@/auth/signUpTexts';
-import { OTP_DELIVERY_CONFIG, OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
+import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
-import { testIds } from '@/auth/testIds';
 import { texts } from '@/auth/texts';
-import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { readNetworkState } from '@/platform/network';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { noNetworkToast, Toast } from '@/ui/components/Toast';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
-import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
-
-interface ErrorPopup {
-  title: string;
-  message: string;
-  button: string;
-  buttonTestID: string;
-  onPress: () => void;
-}
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
-const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
-const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
-const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
 /** Takes the code that proves the number of a new store, then makes the store and signs it in. */
 const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerifyOTP'>) => {
@@ -62,14 +45,12 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
   const [sentBy, setSentBy] = useState(deliveryChannel);
   const mobileNumber = route.params.mobileNumber || getContactNumberInRecord(record);
   const mobile = lastTenDigits(mobileNumber);
-  const isCall = isOTPFromCall(sentBy);
-  const styles = useStyles(build);
   const { flowEventParameter } = useGetAuthorizationFlow();
   const parameters = { current_screen_name, ...flowEventParameter };
   const failedAttempts = useRef(0);
   const startedAt = useRef(0);
   const resends = useRef(0);
-  const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
+  const [refusal, setRefusal] = useState<CodeRefusal>();
   const [isResent, setResent] = useState(false);
 
   const { enrol, isCodeAccepted, isEnrolling, forgetCode } = useEnrolment({
@@ -94,7 +75,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     });
 
   const tryOtherMethods = (name: string) => () => {
-    setErrorPopup(undefined);
+    setRefusal(undefined);
     click_button({ parameters: { 'Button Name': name, current_screen_name } });
     navigation.goBack();
   };
@@ -116,27 +97,15 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     const code = getOTPVerificationErrorCode(error);
     const left = attemptsLeft(getOTPErrorRemainingVerificationAttempts(error) || '');
     if (code === ATTEMPT_EXCEED) {
-      entry.refuse(title_max_attempts);
-      setErrorPopup({
-        title: title_max_attempts,
-        message: message_max_attempts,
-        button: appStrings.USE_OTHER_METHODS,
-        buttonTestID: VERIFY_OTP_TRY_OTHER_METHODS,
-        onPress: tryOtherMethods(ButtonNames.TryOtherMethods),
-      });
+      entry.refuse(verifyOtpTexts.VERIFY_OTP_ERROR_MODAL.title_max_attempts);
+      setRefusal({ isLast: true });
     } else if (code === WRONG_OTP) {
       failedAttempts.current++;
       entry.refuse(left);
-      setErrorPopup({
-        title,
-        message: `${isCall ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION}\n\n${left}`,
-        button: appStrings.TRY_AGAIN,
-        buttonTestID: VERIFY_OTP_TRY_AGAIN,
-        onPress: () => {
-          entry.clear();
-          setErrorPopup(undefined);
-        },
-      });
+      const reason = isOTPFromCall(sentBy)
+        ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION
+        : texts.INCORRECT_OTP_DESCRIPTION;
+      setRefusal({ message: `${reason}\n\n${left}` });
     } else if (error.networkError) entry.fail(error.message);
     else
       entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : error.message || texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP);
@@ -177,20 +146,12 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     return sendCode(mobileNumber, 'sms');
   };
 
-  const channel = OTP_DELIVERY_CONFIG[sentBy as keyof typeof OTP_DELIVERY_CONFIG]?.label;
   return (
     <DigitScreen
       entry={entry}
       screenName={current_screen_name}
       title={verifyOtpTexts.title}
-      subtitle={
-        <Text>
-          {`${signUpTexts.SUB_TITLE_SELF_SIGNUP} ${formatMobileNumber3Parts(mobile) ?? mobileNumber}`}
-          {channel && ` ${texts.VIA}`}
-          {channel && <Text style={styles.strong}>{` ${channel}`}</Text>}
-          {`.\n${verifyOtpTexts.SUBHEADER_SMS_TEXT_3.trim()}`}
-        </Text>
-      }
+      subtitle={<SentCodeNote mobile={mobileNumber} isWhole deliveryChannel={sentBy} />}
       pending={
         (loading && texts.VERIFYING_OTP_PLEASE_WAIT) ||
         (isEnrolling && signUpTexts.ENROLLING_STORE) ||
@@ -200,30 +161,25 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
       submitLabel={isCodeAccepted() ? signUpTexts.OPEN_MY_STORE : texts.VERIFY}
       testID="sign-up-otp"
     >
-      <ZTTextActionButton
-        textButtonHeader={isCall ? header_via_voice_call : header}
-        textButton={isCall ? label_via_voice_call : label}
-        onPress={isCall ? tryOtherMethods(ButtonNames.UseOtherMethod) : resend}
+      <ResendCode
+        deliveryChannel={sentBy}
+        onResend={resend}
+        onUseOtherMethods={tryOtherMethods(ButtonNames.UseOtherMethod)}
         showTime={isResent}
         timerRunOutHandler={() => setResent(false)}
         testID="sign-up-otp-resend-btn"
       />
-      {errorPopup && (
-        <UserAuthErrorModal
-          titleText={errorPopup.title}
-          messageText={errorPopup.message}
-          showPrimaryBtn
-          primaryBtnText={errorPopup.button}
-          onPressPrimary={errorPopup.onPress}
-          primaryCTATestID={errorPopup.buttonTestID}
-          popUpName={popUpNames.VerifyOTPErrorPopup}
-          screenName={current_screen_name}
-        />
-      )}
+      <CodeRefusalDialog
+        refusal={refusal}
+        onTryAgain={() => {
+          entry.clear();
+          setRefusal(undefined);
+        }}
+        onUseOtherMethods={tryOtherMethods(ButtonNames.TryOtherMethods)}
+        screenName={current_screen_name}
+      />
     </DigitScreen>
   );
 };
 
 export default SelfSignUpVerifyOTP;
-
-const build = (theme: Palette) => ({ strong: { ...Typography.boldText, fontSize: 13, color: theme.textHigh } });

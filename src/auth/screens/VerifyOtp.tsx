@@ -1,55 +1,37 @@
 import { useRef, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { attempt_authentication } from '@/analytics/events/signIn';
+import { type CodeRefusal, CodeRefusalDialog } from '@/auth/components/CodeRefusalDialog';
 import { DigitScreen } from '@/auth/components/DigitScreen';
+import { ResendCode } from '@/auth/components/ResendCode';
 import { SentCodeNote } from '@/auth/components/SentCodeNote';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
-import {
-  attemptsLeft,
-  generateInvalidOTPTrialsMessage,
-  getAuthorizationChannel,
-  isOTPFromCall,
-} from '@/auth/rules/otpHelpers';
+import { attemptsLeft, generateInvalidOTPTrialsMessage, getAuthorizationChannel } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
-import { testIds } from '@/auth/testIds';
 import { texts } from '@/auth/texts';
-import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { Toast } from '@/ui/components/Toast';
-import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
-import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
-
-interface ErrorPopup {
-  errorTitle: string;
-  errorMessage: string;
-  primaryText: string;
-  buttonTestID: string;
-  onPrimaryPress: () => void;
-}
 
 type Failure = OTPFailure & { title?: string };
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
-const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
-const { header, label, header_via_voice_call, label_via_voice_call } = verifyOtpTexts.resendButton;
-const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
 
 /** Takes the one-time code of a login. */
 const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const { mobile, deliveryChannel = '' } = route.params;
   const mobileNumber = `0${lastTenDigits(mobile)}`;
   const failedAttempts = useRef(0);
-  const [errorPopup, setErrorPopup] = useState<ErrorPopup>();
+  const [refusal, setRefusal] = useState<CodeRefusal>();
   const [isResent, setResent] = useState(false);
 
   const logAttemptAuthentication = (authStatus = 0) =>
@@ -64,7 +46,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     });
 
   const tryOtherMethods = () => {
-    setErrorPopup(undefined);
+    setRefusal(undefined);
     click_button({ parameters: { 'Button Name': ButtonNames.TryOtherMethods, current_screen_name } });
     navigation.goBack();
   };
@@ -76,26 +58,10 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     const text = `${reason} ${message}`.trim();
     if (code) entry.refuse(text);
     else entry.fail(text);
-    if (code === VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED) {
-      setErrorPopup({
-        errorTitle: title_max_attempts,
-        errorMessage: message_max_attempts,
-        primaryText: envConfig.IS_LOGIN_METHOD_ALLOWED ? appStrings.USE_OTHER_METHODS : appStrings.TRY_AGAIN,
-        buttonTestID: VERIFY_OTP_TRY_OTHER_METHODS,
-        onPrimaryPress: tryOtherMethods,
-      });
-    } else if (code === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP) {
+    if (code === VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED) setRefusal({ isLast: true });
+    if (code === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP) {
       entry.refuse(attemptsLeft(remaining || ''));
-      setErrorPopup({
-        errorTitle: title,
-        errorMessage: generateInvalidOTPTrialsMessage(remaining, deliveryChannel).trim(),
-        primaryText: appStrings.TRY_AGAIN,
-        buttonTestID: VERIFY_OTP_TRY_AGAIN,
-        onPrimaryPress: () => {
-          entry.clear();
-          setErrorPopup(undefined);
-        },
-      });
+      setRefusal({ message: generateInvalidOTPTrialsMessage(remaining, deliveryChannel).trim() });
     }
   };
 
@@ -141,26 +107,24 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
       submitLabel={texts.VERIFY}
       testID="verify-otp"
     >
-      <ZTTextActionButton
-        textButtonHeader={isOTPFromCall(deliveryChannel) ? header_via_voice_call : header}
-        textButton={isOTPFromCall(deliveryChannel) ? label_via_voice_call : label}
-        onPress={isOTPFromCall(deliveryChannel) ? tryOtherMethods : resend}
+      <ResendCode
+        deliveryChannel={deliveryChannel}
+        onResend={resend}
+        onUseOtherMethods={tryOtherMethods}
         showTime={isResent}
         timerRunOutHandler={() => setResent(false)}
         testID="verify-otp-resend-btn"
       />
-      {errorPopup && (
-        <UserAuthErrorModal
-          titleText={errorPopup.errorTitle}
-          messageText={errorPopup.errorMessage}
-          showPrimaryBtn
-          primaryBtnText={errorPopup.primaryText}
-          onPressPrimary={errorPopup.onPrimaryPress}
-          primaryCTATestID={errorPopup.buttonTestID}
-          popUpName={popUpNames.VerifyOTPErrorPopup}
-          screenName={current_screen_name}
-        />
-      )}
+      <CodeRefusalDialog
+        refusal={refusal}
+        onTryAgain={() => {
+          entry.clear();
+          setRefusal(undefined);
+        }}
+        onUseOtherMethods={tryOtherMethods}
+        hasOtherMethods={envConfig.IS_LOGIN_METHOD_ALLOWED}
+        screenName={current_screen_name}
+      />
     </DigitScreen>
   );
 };

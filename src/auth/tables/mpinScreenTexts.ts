@@ -1,4 +1,5 @@
 import { texts } from '@/auth/texts';
+import { appStrings } from '@/core/appStrings';
 
 export const FORGOT_PASSWORD_MODAL_DATA = {
   HEADER: texts.NAKALIMUTAN_ANG_PASSWORD,
@@ -78,7 +79,7 @@ export const MPIN_COMMON_MESSAGES = {
 } as const;
 
 export const CHANGE_PASSWORD_SCREEN_DATA = {
-  IMAGE: texts.PENDING.toLowerCase(),
+  IMAGE: appStrings.PENDING.toLowerCase(),
   HEADING: texts.CHANGE_PASSWORD_SCREEN_HEADING,
   MESSAGE: texts.CHANGE_PASSWORD_SCREEN_MESSAGE,
 } as const;

@@ -8,4 +8,3 @@ export const MPIN_SOURCES = {
   RISK_AUTH: 'risk_auth',
   SECURITY_QUESTIONS: 'security_questions',
 } as const;
-export type MpinSource = (typeof MPIN_SOURCES)[keyof typeof MPIN_SOURCES];

@@ -1,5 +1,6 @@
 import { texts } from '@/auth/texts';
 import { nameTable } from '@/contract/nameTable';
+import { appStrings } from '@/core/appStrings';
 
 /** What a one-time code is asked for. */
 export const OTP_REQUEST_TYPE = nameTable([
@@ -29,7 +30,7 @@ export const OTP_DELIVERY_CONFIG: Readonly<Record<DeliveryChannel, DeliveryConfi
     promptModalConfig: {
       TITLE: texts.SEND_OTP_VIA_VOICE_CALL_TO,
       PRIMARY_CTA: texts.CALL_ME,
-      SECONDARY_CTA: texts.USE_OTHER_METHODS,
+      SECONDARY_CTA: appStrings.USE_OTHER_METHODS,
       INSTRUCTION: texts.call_INSTRUCTION,
     },
   },
@@ -38,7 +39,7 @@ export const OTP_DELIVERY_CONFIG: Readonly<Record<DeliveryChannel, DeliveryConfi
     promptModalConfig: {
       TITLE: texts.SEND_OTP_VIA_VIBER_TO,
       PRIMARY_CTA: texts.SEND_OTP_VIA_VIBER,
-      SECONDARY_CTA: texts.USE_OTHER_METHODS,
+      SECONDARY_CTA: appStrings.USE_OTHER_METHODS,
       INSTRUCTION: texts.VIBER_INSTRUCTION,
     },
   },

@@ -2,6 +2,7 @@ import { getProfile } from '@/account/rules/profile';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -54,7 +55,7 @@ export const signUpConstants = {
   signupInputFields: [
     {
       key: 'MobileNumber',
-      label: texts.MOBILE_NUMBER,
+      label: appStrings.MOBILE_NUMBER,
       placeholder: texts.ENTER_YOUR_ELEVEN_DIGITS_NUMBER,
       keyboardType: 'number-pad',
       maxLength: 13,
@@ -64,7 +65,7 @@ export const signUpConstants = {
     },
     {
       key: 'FullName',
-      label: texts.FULL_NAME_SMALL,
+      label: appStrings.FULL_NAME_SMALL,
       placeholder: texts.FIRST_NAME_AT_LAST_NAME,
       keyboardType: 'default',
       maxLength: 1000,

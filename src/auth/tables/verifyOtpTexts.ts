@@ -16,7 +16,7 @@ export const verifyOtpTexts = {
     subHeader: texts.HUMINGI_NG_TULONG_SA_ZENTARO,
     requestHelpButton: texts.REQUEST_HELP,
     header_via_voice_call: texts.MAY_PROBLEMA_SA_OTP,
-    label_via_voice_call: texts.USE_OTHER_METHODS,
+    label_via_voice_call: appStrings.USE_OTHER_METHODS,
   },
   VERIFY_OTP_ERROR_MODAL: {
     title: texts.INCORRECT_OTP,

@@ -19,4 +19,7 @@ export const waitlistItems: readonly Supplier[] = [
 ];
 
 export const WAIT_LIST_HEADER = { header: texts.WAIT_LIST_TITLE, subHeader: texts.WAIT_LIST_SUB_TITLE } as const;
-export const LIST_HEADER_PROPS = { listHeader: texts.WHERE_DO_YOU_BUY, listSubHeader: texts.CHOOSE_ALL } as const;
+export const LIST_HEADER_PROPS = {
+  listHeader: texts.WHERE_DO_YOU_BUY,
+  listSubHeader: texts.SELECT_ALL_THE_APPLY,
+} as const;

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { testIds } from '@/auth/testIds';
 import { formatMobileNumber, PhonePrefix } from '@/core/mobileNumbers';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
@@ -8,7 +9,6 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import { MobileNumberField } from './MobileNumberField';
 
 interface EditMobileNumberInputViewProps {
   /** Ten digits. */

@@ -1,13 +1,13 @@
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import { MobileNumberField } from '@/auth/components/MobileNumberField';
 import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
 import { useNavigation } from '@/core/useNavigation';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { MobileNumberField } from './MobileNumberField';
 
 interface InputViewProps {
   mobileInput: string;

@@ -1,11 +1,11 @@
 import type { ReactNode, RefObject } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { DigitBoxes } from '@/auth/components/DigitBoxes';
 import type { DigitEntry } from '@/auth/components/useDigitEntry';
 import { texts } from '@/auth/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Loader } from '@/ui/components/Loader';
-import { OTPView } from '@/ui/components/OTPView';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTKeypad } from '@/ui/components/ZTKeypad';
 import { customStyles } from '@/ui/styles/customStyles';
@@ -81,17 +81,7 @@ export const DigitSheet = ({
       <SheetHeader title={title} onClose={close} closeTestID={`${testID}-close-btn`} />
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={styles.subtitle}>{subtitle}</Text>
-        <OTPView
-          otpArray={entry.digits.map((_, place) => place)}
-          otp={entry.digits}
-          setOtp={isDeaf ? ignore : entry.edit}
-          secureTextEntry={isMpin}
-          mode={isMpin ? 'mpin' : 'otp'}
-          isError={entry.errorText !== ''}
-          errorText={entry.errorText}
-          otpTestID={`${testID}-digit`}
-          isBottomsheet
-        />
+        <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={isDeaf} isBottomsheet testID={`${testID}-digit`} />
         {pending ? <Loader message={pending} padded={false} containerStyles={styles.loader} /> : !isLocked && children}
       </ScrollView>
       {entry.isFilled && !isDeaf && (

@@ -5,7 +5,7 @@ import type { LoginMethods } from '@/auth/rules/loginMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { getVerificationOptions } from '@/auth/rules/verificationOptionList';
 import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
-import { verificationTexts } from '@/auth/verificationTexts';
+import { texts } from '@/auth/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -80,11 +80,7 @@ export const VerificationOptions = ({
         onPressCrossMark={hideError}
         onShowErrorModal={() => next.take(hideError, errorShownFor)}
       />
-      <SheetHeader
-        title={verificationTexts.VERIFY_TO_CONTINUE}
-        onClose={onClose}
-        closeTestID="verification-options-close-btn"
-      />
+      <SheetHeader title={texts.VERIFY_TO_CONTINUE} onClose={onClose} closeTestID="verification-options-close-btn" />
       <ScrollView contentContainerStyle={styles.content}>
         <Text style={styles.subheader}>{subheader}</Text>
         {getVerificationOptions({ ...press, authMethods, source, appTheme }).map(
@@ -92,7 +88,7 @@ export const VerificationOptions = ({
         )}
         {!isForMpin && isAllBlocked && (
           <LargeButton
-            label={verificationTexts.GO_BACK_TO_HOME_SCREEN}
+            label={texts.GO_BACK_TO_HOME_SCREEN}
             onPress={onPressGoHome}
             buttonTestID="verification-options-home-btn"
           />

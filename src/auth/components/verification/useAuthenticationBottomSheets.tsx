@@ -1,10 +1,10 @@
 import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
 import { codeRequestVariables, useTransactionGenerateOTP } from '@/auth/requests/transactionVerification';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import type { DeliveryChannel } from '@/auth/tables/otpConstants';
-import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
 import { texts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { appStrings } from '@/core/appStrings';
@@ -34,7 +34,7 @@ interface Options {
 const codeMethods = {
   sms: ButtonNames.OTP_VIA_TEXT,
   viber: ButtonNames.OTP_VIA_VIBER,
-  call: VERIFICATION_OPTIONS.OTP_VIA_VOICE_CALL,
+  call: ButtonNames.OTP_VIA_VOICE_CALL,
 } as const;
 
 /** The time in which a sheet slides away. */
@@ -62,7 +62,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
 
   const open = (sheet: typeof optionsSheet, pause: number) =>
     next.take(() => {
-      canChoose.current = true;
+      canChoose.current = sheet === optionsSheet;
       setPending('');
       showBottomSheetByRef(sheet);
     }, pause);
@@ -123,7 +123,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   const onPressVerifyMPIN = () => {
     reportMpinChosen({ authMethod: ButtonNames.MPIN, methods: loginMethods, source });
     optionsSheet.current?.close();
-    showBottomSheetByRef(mpinSheet, 1000);
+    open(mpinSheet, Platform.OS === 'ios' ? 1000 : 0);
   };
 
   const { sendResetCode, isSendingResetCode } = useForgotPassword((reason = '') => {

@@ -1,0 +1,44 @@
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { invokeDialer } from '@/core/invokeDialer';
+import { envConfig } from '@/core/settings/envConfig';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { PasswordResetOptions } from './PasswordResetOptions';
+import { useAskForCall } from './useAskForCall';
+
+interface CallCentreOptionsProps {
+  isSignedOut: boolean;
+  /** The number to call, with its leading 0. */
+  mobile?: string;
+  canBeCalled?: boolean;
+  ticketSubLabel?: string;
+  /** The name under which events report the wish for a call. */
+  ticketButtonName: string;
+  screenName: string;
+}
+
+/** Two ways to the call centre: to be called, and to call. */
+export const CallCentreOptions = ({
+  isSignedOut,
+  mobile,
+  canBeCalled = true,
+  ticketSubLabel,
+  ticketButtonName,
+  screenName,
+}: CallCentreOptionsProps) => {
+  const { askForCall, pending } = useAskForCall();
+  const press = (buttonName: string, action: () => void) => () => {
+    click_button({ parameters: { 'Button Name': buttonName, current_screen_name: screenName } });
+    action();
+  };
+  return (
+    <>
+      <PasswordResetOptions
+        onPressTicket={canBeCalled ? press(ticketButtonName, () => askForCall(isSignedOut, mobile)) : undefined}
+        ticketSubLabel={ticketSubLabel}
+        onPressCall={press(ButtonNames.CALL_ZENTARO, () => invokeDialer(envConfig.HELPLINE_NUMBER))}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </>
+  );
+};

@@ -1,0 +1,41 @@
+import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { testIds } from '@/auth/testIds';
+import { popUpNames } from '@/contract/analyticsNames';
+import { appStrings } from '@/core/appStrings';
+import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
+
+/** What is said of a wrong code; nothing more when it was the last try. */
+export type CodeRefusal = { isLast: true } | { isLast?: false; message: string };
+
+interface CodeRefusalDialogProps {
+  refusal?: CodeRefusal;
+  onTryAgain: () => void;
+  onUseOtherMethods: () => void;
+  /** Whether the screen before offers other ways to get a code. */
+  hasOtherMethods?: boolean;
+  screenName: string;
+}
+
+const { title, title_max_attempts, message_max_attempts } = verifyOtpTexts.VERIFY_OTP_ERROR_MODAL;
+const { VERIFY_OTP_TRY_AGAIN, VERIFY_OTP_TRY_OTHER_METHODS } = testIds.VERIFY_OTP_SCREEN;
+
+/** Tells that a code was wrong, and leads on: to another try, or to another way. */
+export const CodeRefusalDialog = ({
+  refusal,
+  onTryAgain,
+  onUseOtherMethods,
+  hasOtherMethods = true,
+  screenName,
+}: CodeRefusalDialogProps) =>
+  refusal ? (
+    <UserAuthErrorModal
+      titleText={refusal.isLast ? title_max_attempts : title}
+      messageText={refusal.isLast ? message_max_attempts : refusal.message}
+      showPrimaryBtn
+      primaryBtnText={refusal.isLast && hasOtherMethods ? appStrings.USE_OTHER_METHODS : appStrings.TRY_AGAIN}
+      onPressPrimary={refusal.isLast ? onUseOtherMethods : onTryAgain}
+      primaryCTATestID={refusal.isLast ? VERIFY_OTP_TRY_OTHER_METHODS : VERIFY_OTP_TRY_AGAIN}
+      popUpName={popUpNames.VerifyOTPErrorPopup}
+      screenName={screenName}
+    />
+  ) : null;

@@ -1,0 +1,41 @@
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ImageText, type ImageTextProps } from './ImageText';
+
+interface MessageScreenProps
+  extends ImageTextProps,
+    Pick<
+      SimpleTemplateProps,
+      'screenName' | 'metaDataParam' | 'otherViewScreenParams' | 'onPressBack' | 'showHeader' | 'iconName' | 'iconText'
+    > {
+  /** Stands under the text. */
+  children?: ReactNode;
+  /** Stays in sight at the foot. */
+  footer?: ReactNode;
+}
+
+/** A screen that has something to tell, and little to do. */
+export const MessageScreen = ({
+  image,
+  heading,
+  getDescription,
+  renderImgComponent,
+  children,
+  footer,
+  ...frame
+}: MessageScreenProps) => (
+  <SimpleTemplate backgroundColor={useTheme().surface} showCartButton={false} iconText="" {...frame}>
+    <ScrollView contentContainerStyle={styles.content}>
+      <ImageText {...{ image, heading, getDescription, renderImgComponent }} />
+      {children}
+    </ScrollView>
+    {footer ? <View style={styles.footer}>{footer}</View> : null}
+  </SimpleTemplate>
+);
+
+const styles = {
+  content: { flexGrow: 1, justifyContent: 'center', paddingVertical: 16 },
+  footer: { paddingHorizontal: 20, paddingVertical: 14 },
+} as const;

@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react';
+import { Text } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** Words that stand out of the text around them, in its size; figures have a colour of their own. */
+export const Strong = ({ isFigure = false, children }: { isFigure?: boolean; children: ReactNode }) => {
+  const { accentText, textHigh } = useTheme();
+  return (
+    <Text style={{ fontFamily: Typography.boldText.fontFamily, color: isFigure ? accentText : textHigh }}>
+      {children}
+    </Text>
+  );
+};
