@@ -142,7 +142,13 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
         myLocationComponent={() => !isDenied && <MyLocationButton onPress={handleMyLocation} />}
       />
       <View style={styles.footer}>
-        <LargeButton label={saveLabel} onPress={onSavePin} buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON} />
+        <LargeButton
+          label={saveLabel}
+          onPress={onSavePin}
+          // Where the map begins by itself is nobody's store.
+          isDisabled={pin === locationTexts.INITIAL_REGION}
+          buttonTestID={testIds.EDIT_MAP_PIN.SAVE_BUTTON}
+        />
       </View>
       <LoadingModal show={isLoading} />
       <SignUpModal

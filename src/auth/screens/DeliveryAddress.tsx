@@ -46,10 +46,10 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(record);
   const fields = isCompleteStoreProfile ? COMPLETE_PROFILE_ADDRESS_DETAILS : locationTexts.DELIVERY_ADDRESS_DETAILS;
   const inputs = Object.keys(fields).sort((one, other) => fields[one]!.position - fields[other]!.position);
-  const [values, setValues] = useSignUpDraft<AddressValues>(
-    isCompleteStoreProfile ? 'profileAddress' : 'address',
-    (kept) => ({ ...Object.fromEntries(inputs.map((key) => [key, String(Object(record)[key] ?? '')])), ...kept }),
-  );
+  const [values, setValues] = useSignUpDraft<AddressValues>(`address of ${mobileNumber}`, (kept) => ({
+    ...Object.fromEntries(inputs.map((key) => [key, String(Object(record)[key] ?? '')])),
+    ...(!isCompleteStoreProfile && kept),
+  }));
   const point = useSelector(mapLocationSlice.selectors.all);
   const hasCoordinates = Boolean(point.latitude && point.longitude);
   const [isMapReady, setMapReady] = useState(false);
