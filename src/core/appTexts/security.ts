@@ -21,10 +21,7 @@ export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
 
 export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
   /** Said of the old number, too. */
-  NUMBER_MATCH_ERROR: [
-    'May account na ang number na ito. Maglagay ng iba.',
-    'This number has an account already. Enter another one.',
-  ],
+  NUMBER_MATCH_ERROR: ['May account na ang number na ito.', 'This number has an account already.'],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
 
