@@ -1,10 +1,7 @@
 import { View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { signInHeaderTexts } from '@/auth/tables/signInTables';
-import { testIds } from '@/auth/testIds';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { DontRememberButton } from './DontRememberButton';
 import { MobileNumberField } from './MobileNumberField';
@@ -39,12 +36,6 @@ export const InputView = ({
 }: InputViewProps) => {
   return (
     <View>
-      <ZTPublicScreenHeader
-        title={signInHeaderTexts.TITLE}
-        subtitle={signInHeaderTexts.SUBTITLE}
-        customContainer={styles.header}
-        testID={testIds.LOGIN_SCREEN.LOGIN_SCREEN_PAGE}
-      />
       <MobileNumberField
         label={appStrings.MOBILE_NUMBER}
         placeholder={texts.MOBILE_NUMBER_SAMPLE}
@@ -71,5 +62,3 @@ export const InputView = ({
     </View>
   );
 };
-
-const styles = { header: { paddingBottom: 20 } };

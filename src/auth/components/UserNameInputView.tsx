@@ -1,10 +1,7 @@
 import { useRef, useState } from 'react';
 import { type TextInput, TouchableOpacity, View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { signInHeaderTexts } from '@/auth/tables/signInTables';
-import { testIds } from '@/auth/testIds';
 import { iconNames } from '@/contract/iconNames';
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -41,12 +38,6 @@ export const UserNameInputView = ({
   const plain = { autoCapitalize: 'none', autoCorrect: false, textInputID } as const;
   return (
     <View>
-      <ZTPublicScreenHeader
-        title={signInHeaderTexts.TITLE}
-        subtitle={signInHeaderTexts.SUBTITLE}
-        customContainer={styles.header}
-        testID={testIds.LOGIN_SCREEN.LOGIN_SCREEN_PAGE}
-      />
       <ZTTextInput
         {...common}
         {...plain}
@@ -91,5 +82,3 @@ export const UserNameInputView = ({
     </View>
   );
 };
-
-const styles = { header: { paddingBottom: 24 } };

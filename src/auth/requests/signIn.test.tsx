@@ -86,6 +86,18 @@ test.each([
   jest.useRealTimers();
 });
 
+test('a signed-in owner whose code is right goes on with a new session, though the screen has gone', async () => {
+  const store = { referral_code: 'R', referral_msg: 'M' };
+  const renewed = { ...profile, fmcg_store_id: '8', fmcg_profile: JSON.stringify({ account: { store } }) };
+  answers({ getBigProfile: { data: { response: renewed } } });
+  saveTokens({ accessToken: 'old', refreshToken: 'old' });
+  sessionOperations.signIn('old');
+  const { result, unmount } = renderHook(() => usePrivateVerifyOTP(jest.fn(), undefined, () => unmount()), { wrapper });
+  await after(() => result.current.callPrivateVerifyOTP({ otpCode: '1' }));
+  expect([getAccessToken(), getSession().isSignout]).toEqual(['access', false]);
+  expect(keyValueStore.get(storageKeys.FMCG_STORE_ID)).toBe('8');
+});
+
 test('only an answer that says so proves a payment', async () => {
   const verified = [null, false, true];
   fakeBackEnd(() => ({ body: { data: { transaction_verify_otp: { verified: verified.shift() } } } }));

@@ -3,12 +3,10 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { InputView } from '@/auth/components/changeNumber/InputView';
-import { NegativeFlowBottomSheet } from '@/auth/components/NegativeFlowBottomSheet';
+import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
 import { type NumberCheck, useGenerateEditMobileOTP } from '@/auth/requests/useGenerateEditMobileOTP';
-import { signInTexts } from '@/auth/signInTexts';
 import { beginNumberChange } from '@/auth/state/numberChangeProof';
 import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
-import { noAccountSheetTexts } from '@/auth/tables/signInTables';
 import { testIds } from '@/auth/testIds';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -18,7 +16,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 
 const current_screen_name = screenNames.SignUpFlow.ChangePasswordActivity;
@@ -83,17 +81,11 @@ const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
         verifying={isGeneratingOTP}
         screenName={current_screen_name}
       />
-      <NegativeFlowBottomSheet
-        {...noAccountSheetTexts}
-        bottomSheetRef={noAccountSheet}
-        buttonLabel={signInTexts.GUMAWA_NG_ACCOUNT}
-        onBtnPress={() => {
-          closeBottomSheetByRef(noAccountSheet);
-          navigation.replace('SelfSignUp', { mobileNumber: mobileInput, ttiTimeStart: getCurrentTime() });
-        }}
-        onCancel={() => closeBottomSheetByRef(noAccountSheet)}
-        popUpName={popUpNames.NoAccount}
-        popUpButton={ButtonNames.CREATE_ACCOUNT}
+      <NoAccountSheet
+        sheetRef={noAccountSheet}
+        onCreateAccount={() =>
+          navigation.replace('SelfSignUp', { mobileNumber: mobileInput, ttiTimeStart: getCurrentTime() })
+        }
         screenName={current_screen_name}
         testID={NO_ACCOUNT_SHEET}
       />

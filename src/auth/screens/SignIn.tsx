@@ -4,7 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { InputView } from '@/auth/components/InputView';
-import { NegativeFlowBottomSheet } from '@/auth/components/NegativeFlowBottomSheet';
+import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
 import { UserNameInputView } from '@/auth/components/UserNameInputView';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useTermsGate } from '@/auth/components/useTermsGate';
@@ -12,9 +12,8 @@ import { useVerifyMobileNumber } from '@/auth/requests/useVerifyMobileNumber';
 import { useVerifyUserLogin } from '@/auth/requests/useVerifyUserLogin';
 import { lastTenDigits, toSentNumber, withoutPrefix } from '@/auth/rules/sentNumber';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { noAccountSheetTexts } from '@/auth/tables/signInTables';
+import { signInHeaderTexts } from '@/auth/tables/signInTables';
 import { testIds } from '@/auth/testIds';
-import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -24,13 +23,14 @@ import { envConfig } from '@/core/settings/envConfig';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
 import { WordMark } from '@/ui/components/WordMark';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 const screenName = screenNames.SignUpFlow.LoginActivity;
-const { TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOGIN_SCREEN;
+const { LOGIN_SCREEN_PAGE, TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOGIN_SCREEN;
 
 /** Names the account to sign in to: by its mobile number or, where the edition has them, by user name and password. */
 const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
@@ -117,6 +117,12 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
         <View style={{ paddingBottom: 12 }}>
           <WordMark size={32} />
         </View>
+        <ZTPublicScreenHeader
+          title={signInHeaderTexts.TITLE}
+          subtitle={signInHeaderTexts.SUBTITLE}
+          customContainer={{ paddingBottom: 20 }}
+          testID={LOGIN_SCREEN_PAGE}
+        />
         {hasUserName ? (
           <UserNameInputView
             username={username}
@@ -142,17 +148,11 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
           />
         )}
       </View>
-      <NegativeFlowBottomSheet
-        {...noAccountSheetTexts}
-        bottomSheetRef={noAccountSheet}
-        buttonLabel={texts.GUMAWA_NG_ACCOUNT}
-        onBtnPress={() => {
-          closeBottomSheetByRef(noAccountSheet);
-          navigation.navigate('SelfSignUp', { mobileNumber: tenDigits, ttiTimeStart: getCurrentTime() });
-        }}
-        onCancel={() => closeBottomSheetByRef(noAccountSheet)}
-        popUpName={popUpNames.NoAccount}
-        popUpButton={ButtonNames.CREATE_ACCOUNT}
+      <NoAccountSheet
+        sheetRef={noAccountSheet}
+        onCreateAccount={() =>
+          navigation.navigate('SelfSignUp', { mobileNumber: tenDigits, ttiTimeStart: getCurrentTime() })
+        }
         screenName={screenName}
         testID="no-account-sheet"
       />

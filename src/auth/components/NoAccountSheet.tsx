@@ -1,0 +1,35 @@
+import type { RefObject } from 'react';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { noAccountSheetTexts } from '@/auth/tables/signInTables';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { NegativeFlowBottomSheet } from './NegativeFlowBottomSheet';
+
+interface NoAccountSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  onCreateAccount: () => void;
+  screenName: string;
+  testID: string;
+}
+
+/** Tells that a number has no account, and offers to create one. */
+export const NoAccountSheet = ({ sheetRef, onCreateAccount, ...sheet }: NoAccountSheetProps) => {
+  const close = () => closeBottomSheetByRef(sheetRef);
+  return (
+    <NegativeFlowBottomSheet
+      {...noAccountSheetTexts}
+      {...sheet}
+      bottomSheetRef={sheetRef}
+      buttonLabel={texts.GUMAWA_NG_ACCOUNT}
+      onBtnPress={() => {
+        close();
+        onCreateAccount();
+      }}
+      onCancel={close}
+      popUpName={popUpNames.NoAccount}
+      popUpButton={ButtonNames.CREATE_ACCOUNT}
+    />
+  );
+};
