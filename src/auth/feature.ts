@@ -1,5 +1,5 @@
 import type { Feature } from '@/core/feature';
-import { RemindMPINSetupBottomSheet } from './components/RemindMPINSetupBottomSheet';
+import { RemindMPINSetupBottomSheet } from './components/mpin/RemindMPINSetupBottomSheet';
 import { SecurityQuestionsDue } from './components/SecurityQuestionsDue';
 import { TransactionVerification } from './components/verification/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';

@@ -4,7 +4,7 @@ import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { popUpNames } from '@/contract/analyticsNames';
 import { appStrings } from '@/core/appStrings';
-import { MpinDialog } from './MpinDialog';
+import { MpinDialog } from './mpin/MpinDialog';
 
 interface SecurityVerificationErrorDialogProps {
   isVisible: boolean;

@@ -1,4 +1,4 @@
-import { ResetHelp } from '@/auth/components/ResetHelp';
+import { ResetHelp } from '@/auth/components/mpin/ResetHelp';
 import { getChangeMpinForgotPassword } from '@/auth/rules/mpinFlowHelpers';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';

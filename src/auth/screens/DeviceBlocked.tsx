@@ -1,10 +1,10 @@
 import { Text, View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { CallCentreOptions } from '@/auth/components/CallCentreOptions';
 import { HotlineButton } from '@/auth/components/HotlineButton';
 import { MessageScreen } from '@/auth/components/MessageScreen';
+import { CallCentreOptions } from '@/auth/components/mpin/CallCentreOptions';
+import { useReportOpenTime } from '@/auth/components/mpin/useReportOpenTime';
 import { Strong } from '@/auth/components/Strong';
-import { useReportOpenTime } from '@/auth/components/useReportOpenTime';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { describeDeviceBlock } from '@/auth/rules/blockedDevice';
 import { getScreenObject } from '@/auth/rules/mpinFlowHelpers';

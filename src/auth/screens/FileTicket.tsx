@@ -1,5 +1,5 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { RequestReceived } from '@/auth/components/RequestReceived';
+import { RequestReceived } from '@/auth/components/mpin/RequestReceived';
 import { FORGOT_PASSWORD_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { RequestReceived } from '@/auth/components/RequestReceived';
+import { RequestReceived } from '@/auth/components/mpin/RequestReceived';
 import { getForgotPasswordScreenData } from '@/auth/rules/mpinFlowHelpers';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { UserContext } from '@/account/state/userContext';
 import { secondsNow } from '@/analytics/clock';
 import { view_screen } from '@/analytics/screenHistory';
-import { MpinBenefits } from '@/auth/components/MpinBenefits';
+import { MpinBenefits } from '@/auth/components/mpin/MpinBenefits';
 import { useMpinSetup } from '@/auth/components/verification/useMpinSetup';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
 import { screenNames } from '@/contract/screenNames';

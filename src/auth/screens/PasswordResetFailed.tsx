@@ -1,6 +1,6 @@
 import { Text } from 'react-native';
-import { returnToAccountDetails } from '@/auth/components/leaveMpinScreens';
-import { ResetHelp } from '@/auth/components/ResetHelp';
+import { returnToAccountDetails } from '@/auth/components/mpin/leaveMpinScreens';
+import { ResetHelp } from '@/auth/components/mpin/ResetHelp';
 import { getPasswordResetScreenData } from '@/auth/rules/mpinFlowHelpers';
 import { PASSWORD_RESET_FAILED } from '@/auth/tables/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
+import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/requests/useCallBackRequest';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { isEditMobileNumber, isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
@@ -15,7 +16,6 @@ import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { ForgotPasswordModal } from './ForgotPasswordModal';
 import { ResetFailureModal } from './ResetFailureModal';
-import { usePending } from './usePending';
 
 interface ForgottenMpin {
   /** One of MPIN_SOURCES. */

@@ -1,6 +1,8 @@
 import type { RefObject } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageText } from '@/auth/components/ImageText';
+import { SheetClose } from '@/auth/components/SheetClose';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
 import { iconNames } from '@/contract/iconNames';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
@@ -13,8 +15,6 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Containers } from '@/ui/styles/containers';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import { ImageText } from './ImageText';
-import { SheetClose } from './SheetClose';
 
 interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;

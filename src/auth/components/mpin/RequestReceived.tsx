@@ -1,5 +1,7 @@
 import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import type { ImageTextProps } from '@/auth/components/ImageText';
+import { MessageScreen } from '@/auth/components/MessageScreen';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { screenNames } from '@/contract/screenNames';
 import { invokeDialer } from '@/core/invokeDialer';
@@ -9,8 +11,6 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import type { ImageTextProps } from './ImageText';
-import { MessageScreen } from './MessageScreen';
 import { useReportOpenTime } from './useReportOpenTime';
 
 interface RequestReceivedProps extends Pick<ImageTextProps, 'renderImgComponent'> {

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { MessageScreen } from '@/auth/components/MessageScreen';
 import { screenNames } from '@/contract/screenNames';
 import type { Screens } from '@/core/routes';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { CallCentreOptions } from './CallCentreOptions';
-import { MessageScreen } from './MessageScreen';
 import { useReportOpenTime } from './useReportOpenTime';
 
 interface ResetHelpProps {

@@ -1,10 +1,10 @@
 import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
+import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/requests/useCallBackRequest';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/tables/mpinScreenTexts';
 import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/components/Toast';
-import { usePending } from './usePending';
 
 /** Asks for a call about a forgotten MPIN, and says when it is on its way. */
 export const useAskForCall = () => {

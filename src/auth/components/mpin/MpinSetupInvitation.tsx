@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { useMpinSetup } from '@/auth/components/verification/useMpinSetup';
 import { useSkipMPINSetupReminder } from '@/auth/requests/mpinSetupReminder';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
 import { BottomSheets } from '@/contract/analyticsNames';
@@ -15,7 +16,6 @@ import { ZTModal } from '@/ui/modals/ZTModal';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { MpinBenefits } from './MpinBenefits';
-import { useMpinSetup } from './verification/useMpinSetup';
 
 const { primaryCTA, secondaryCTA } = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA;
 

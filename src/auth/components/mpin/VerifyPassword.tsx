@@ -1,5 +1,6 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
+import { SheetClose } from '@/auth/components/SheetClose';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { VERIFY_MPIN_PASSWORD_BOTTOM_SHEET } from '@/core/appTexts/security';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
@@ -10,7 +11,6 @@ import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
-import { SheetClose } from './SheetClose';
 
 interface VerifyPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
