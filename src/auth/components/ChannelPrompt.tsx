@@ -1,6 +1,6 @@
 import { View } from 'react-native';
-import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/tables/otpConstants';
-import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
+import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/rules/otpConstants';
+import { VERIFICATION_OPTIONS } from '@/auth/rules/verificationOptionTables';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Dialog } from '@/ui/modals/Dialog';

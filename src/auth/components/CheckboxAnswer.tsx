@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
+import { signUpFormOptions } from '@/auth/rules/signUpFormOptions';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import type { AnswerProps } from './CustomInput';
 import { TextAnswer } from './TextAnswer';

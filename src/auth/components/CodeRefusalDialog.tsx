@@ -1,4 +1,4 @@
-import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { testIds } from '@/auth/testIds';
 import { popUpNames } from '@/contract/analyticsNames';
 import { appStrings } from '@/core/appStrings';

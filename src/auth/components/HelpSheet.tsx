@@ -1,7 +1,7 @@
 import type { Ref } from 'react';
 import { Text, View } from 'react-native';
+import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';

@@ -1,7 +1,6 @@
 import { type Ref, useMemo } from 'react';
 import { ActivityIndicator, Text, type TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { locationTexts } from '@/account/rules/locationTexts';
-import { LoadFailed } from '@/auth/components/LoadFailed';
 import { testIds } from '@/auth/testIds';
 import { iconNames } from '@/contract/iconNames';
 import { removeSpaces } from '@/core/mobileNumbers';
@@ -18,6 +17,7 @@ import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
+import { LoadFailed } from './LoadFailed';
 
 interface LocalityPickerProps {
   ref: Ref<BottomSheet>;

@@ -1,6 +1,6 @@
 import type { RefObject } from 'react';
+import { noAccountSheetTexts } from '@/auth/rules/signInTables';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { noAccountSheetTexts } from '@/auth/tables/signInTables';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { BottomSheet } from '@/ui/components/BottomSheet';

@@ -2,8 +2,8 @@ import { useEffect, useRef } from 'react';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { signUpFormOptions } from '@/auth/rules/signUpFormOptions';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
 import { screenNames } from '@/contract/screenNames';
 import { SignUpModal } from './SignUpModal';
 

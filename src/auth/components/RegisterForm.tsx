@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { type TextInput, View } from 'react-native';
+import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/rules/registerScreenTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/tables/registerScreenTexts';
 import { texts as authTexts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';

@@ -1,5 +1,5 @@
 import { isOTPFromCall } from '@/auth/rules/otpHelpers';
-import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { ZTTextActionButton, type ZTTextActionButtonProps } from '@/ui/components/ZTTextActionButton';
 
 interface ResendCodeProps extends Pick<ZTTextActionButtonProps, 'showTime' | 'timerRunOutHandler' | 'testID'> {

@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
+import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
-import { type DeliveryChannel, OTP_DELIVERY_CONFIG } from '@/auth/tables/otpConstants';
-import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
+import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { texts } from '@/auth/texts';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { Strong } from './Strong';

@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import type { Supplier } from '@/auth/tables/waitlistTable';
+import type { Supplier } from '@/auth/rules/waitlistTable';
 import { iconNames } from '@/contract/iconNames';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import { FAIcon } from '@/ui/icons/FAIcon';

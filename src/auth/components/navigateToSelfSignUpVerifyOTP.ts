@@ -1,6 +1,6 @@
 import type { SignUpRecord } from '@/auth/routes';
+import type { AuthorizationFlow } from '@/auth/rules/authorizationFlow';
 import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
-import type { AuthorizationFlow } from '@/auth/tables/authorizationFlow';
 import type { Navigation } from '@/core/navigation';
 import type { dispatch } from '@/core/store';
 

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
+import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import type { DeliveryChannel } from '@/auth/tables/otpConstants';
 import { envConfig } from '@/core/settings/envConfig';
 import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/components/Toast';

@@ -1,4 +1,4 @@
-import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { useNavigation } from '@/core/useNavigation';
 import { useSendCode } from './useSendCode';
 

@@ -1,7 +1,7 @@
 import { getAttemptsLeft, isAttemptsMessage } from '@/auth/rules/mpinFailure';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
-import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
-import { MPIN_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
+import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
+import { MPIN_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';

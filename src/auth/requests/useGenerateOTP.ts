@@ -1,4 +1,4 @@
-import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { appStrings } from '@/core/appStrings';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import { RequestFailure } from '@/services/requests/requestFailure';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 import { type AuthMethodsAnswer, type LoginMethods, noLoginMethods, toLoginMethods } from '@/auth/rules/loginMethods';
-import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { incorrect_otp, success_otp } from '@/analytics/events/signIn';
+import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/screenNames';
 import { sessionOperations } from '@/core/session';

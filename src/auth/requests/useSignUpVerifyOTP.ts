@@ -1,5 +1,5 @@
+import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { VERIFY_OTP } from './authGraphqlDocuments';

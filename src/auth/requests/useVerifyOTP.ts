@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { finish_signin, incorrect_otp, success_otp } from '@/analytics/events/signIn';
+import { OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { toSentNumber } from '@/auth/rules/sentNumber';
-import { OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
 import { loginFlow } from '@/contract/mpin';
 import { screenNames } from '@/contract/screenNames';

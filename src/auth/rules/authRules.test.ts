@@ -1,4 +1,3 @@
-import { MPIN_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { toLoginMethods } from './loginMethods';
 import { getAttemptsLeft, toMPINFailure } from './mpinFailure';
@@ -10,6 +9,7 @@ import {
   getVerificationOptions,
   unAvailableAuthenticationMethods,
 } from './verificationOptionList';
+import { MPIN_BTM_SHEET } from './verificationOptionTables';
 
 test.each([
   ['1111', true],

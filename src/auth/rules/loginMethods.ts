@@ -1,5 +1,5 @@
-import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from '@/auth/tables/otpConstants';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from './otpConstants';
 
 type Time = string | null;
 

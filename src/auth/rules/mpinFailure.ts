@@ -1,6 +1,6 @@
-import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
 import { MPIN_SETUP_ERROR } from '@/core/appTexts/security';
 import type { RequestFailure } from '@/services/requests/requestFailure';
+import { VERIFICATION_SCREEN_DATA } from './mpinScreenTexts';
 
 export interface MPINFailure {
   message?: string;

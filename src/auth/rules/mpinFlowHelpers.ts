@@ -1,14 +1,14 @@
+import { texts } from '@/auth/texts';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
+import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
 import {
   CHANGE_MPIN_FORGOT_PASSWORD,
   FORGOT_PASSWORD_MODAL_DATA,
   FORGOT_PASSWORD_SCREEN_DATA,
   PASSWORD_RESET_FAILED,
-} from '@/auth/tables/mpinScreenTexts';
-import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
-import { texts } from '@/auth/texts';
-import { appSecurityUseCases } from '@/contract/analyticsNames';
-import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
-import { screenNames } from '@/contract/screenNames';
+} from './mpinScreenTexts';
+import { MPIN_SOURCES } from './mpinSources';
 import {
   isFromBillPayTransaction,
   isFromRemittanceTransaction,

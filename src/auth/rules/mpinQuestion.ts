@@ -1,8 +1,8 @@
 import { getProfile } from '@/account/rules/profile';
 import { mpinTexts } from '@/auth/mpinTexts';
-import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
-import { CHANGE_MPIN_DATA } from '@/auth/tables/mpinSetupTexts';
 import { isMPINReset } from './mpinFlowHelpers';
+import { VERIFICATION_SCREEN_DATA } from './mpinScreenTexts';
+import { CHANGE_MPIN_DATA } from './mpinSetupTexts';
 import { lastTenDigits } from './sentNumber';
 
 interface Question {

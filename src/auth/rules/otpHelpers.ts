@@ -1,8 +1,8 @@
-import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from '@/auth/tables/otpConstants';
 import { texts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
 import { isNonEnglish } from '@/core/texts';
 import type { RequestFailure } from '@/services/requests/requestFailure';
+import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, TRANSACTION_TYPES } from './otpConstants';
 
 export const isOTPFromCall = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.call;
 const isOTPFromViber = (channel?: string) => channel === OTP_DELIVERY_CHANNEL.viber;

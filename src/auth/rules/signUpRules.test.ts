@@ -1,5 +1,5 @@
-import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
 import { answersByQuestion, hasAnswer } from './formatAnswers';
+import { signUpFormOptions } from './signUpFormOptions';
 import { toContactNumber, toSignUpRecord } from './signUpRecord';
 import { withStoreFormat } from './storeFormats';
 

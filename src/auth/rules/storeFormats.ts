@@ -1,8 +1,8 @@
 import type { SignUpRecord } from '@/auth/routes';
-import { signUpFormOptions } from '@/auth/tables/signUpFormOptions';
 import type { StoreFormat } from '@/contract/records/storeFormat';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
+import { signUpFormOptions } from './signUpFormOptions';
 
 const { NON_SERVICEABLE, RETAIL_TYPE_ONLINE } = signUpFormOptions;
 

@@ -1,9 +1,9 @@
-import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
 import { testIds } from '@/auth/testIds';
 import { envConfig } from '@/core/settings/envConfig';
 import type { Palette } from '@/ui/theme/palette';
 import type { LoginMethods } from './loginMethods';
 import { isMPINReset, isMPINSetup } from './mpinFlowHelpers';
+import { VERIFICATION_OPTIONS } from './verificationOptionTables';
 
 interface OptionsInput {
   onPressVerifyOTP?: () => void;

@@ -11,9 +11,9 @@ import {
   sendOtp,
   verifyOTPforChangeNumber,
 } from '@/auth/requests/mpinRestRequests';
+import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
+import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { endNumberChange } from '@/auth/state/numberChangeProof';
-import { privateVerifyOtpTexts } from '@/auth/tables/mpinOtpScreenTexts';
-import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
 import { testIds } from '@/auth/testIds';
 import { texts as authTexts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/buttonNames';

@@ -1,7 +1,7 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { RequestReceived } from '@/auth/components/mpin/RequestReceived';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
-import { CHANGE_PASSWORD_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { CHANGE_PASSWORD_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';

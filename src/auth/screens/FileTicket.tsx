@@ -1,6 +1,6 @@
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { RequestReceived } from '@/auth/components/mpin/RequestReceived';
-import { FORGOT_PASSWORD_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { FORGOT_PASSWORD_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';

@@ -8,7 +8,10 @@ import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { useQrLoginEligibility } from '@/auth/requests/useQrLogin';
+import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
+import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import {
   availableAuthenticationMethods,
@@ -16,12 +19,9 @@ import {
   getLoginOptions,
   unAvailableAuthenticationMethods,
 } from '@/auth/rules/verificationOptionList';
+import { LOGIN_METHODS_CONFIG } from '@/auth/rules/verificationOptionTables';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
-import { AUTHORIZATION_FLOW } from '@/auth/tables/authorizationFlow';
-import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
-import type { DeliveryChannel } from '@/auth/tables/otpConstants';
-import { LOGIN_METHODS_CONFIG } from '@/auth/tables/verificationOptionTables';
 import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';

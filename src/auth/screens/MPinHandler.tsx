@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import type { MpinStatus } from '@/auth/rules/mpinSummary';
-import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';

@@ -5,7 +5,7 @@ import { secondsNow } from '@/analytics/clock';
 import { view_screen } from '@/analytics/screenHistory';
 import { MpinBenefits } from '@/auth/components/mpin/MpinBenefits';
 import { useMpinSetup } from '@/auth/components/verification/useMpinSetup';
-import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/rules/mpinSetupTexts';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/sharedContext';

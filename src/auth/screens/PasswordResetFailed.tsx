@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { returnToAccountDetails } from '@/auth/components/mpin/leaveMpinScreens';
 import { ResetHelp } from '@/auth/components/mpin/ResetHelp';
 import { getPasswordResetScreenData } from '@/auth/rules/mpinFlowHelpers';
-import { PASSWORD_RESET_FAILED } from '@/auth/tables/mpinScreenTexts';
+import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';

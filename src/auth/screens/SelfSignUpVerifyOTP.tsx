@@ -13,6 +13,7 @@ import { useEnrolment } from '@/auth/components/useEnrolment';
 import { useSendCode } from '@/auth/components/useSendCode';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { useSignUpVerifyOTP } from '@/auth/requests/useSignUpVerifyOTP';
+import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import {
   attemptsLeft,
   getAuthorizationChannel,
@@ -22,9 +23,8 @@ import {
 } from '@/auth/rules/otpHelpers';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { getContactNumberInRecord } from '@/auth/rules/survey';
+import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { signUpTexts } from '@/auth/signUpTexts';
-import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
-import { verifyOtpTexts } from '@/auth/tables/verifyOtpTexts';
 import { texts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';

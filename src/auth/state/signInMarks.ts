@@ -1,4 +1,4 @@
-import type { AuthorizationFlow } from '@/auth/tables/authorizationFlow';
+import type { AuthorizationFlow } from '@/auth/rules/authorizationFlow';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';

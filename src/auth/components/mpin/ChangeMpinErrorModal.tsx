@@ -1,4 +1,4 @@
-import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';

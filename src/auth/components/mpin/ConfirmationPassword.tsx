@@ -3,7 +3,7 @@ import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { ImageText } from '@/auth/components/ImageText';
 import { SheetClose } from '@/auth/components/SheetClose';
-import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/rules/mpinSetupTexts';
 import { iconNames } from '@/contract/iconNames';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';

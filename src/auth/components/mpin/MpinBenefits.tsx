@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/rules/mpinSetupTexts';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';

@@ -1,5 +1,5 @@
 import { mpinTexts } from '@/auth/mpinTexts';
-import { VERIFICATION_SCREEN_DATA } from '@/auth/tables/mpinScreenTexts';
+import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { useTheme } from '@/ui/theme/themeContext';

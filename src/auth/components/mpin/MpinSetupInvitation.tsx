@@ -6,7 +6,7 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { useMpinSetup } from '@/auth/components/verification/useMpinSetup';
 import { useSkipMPINSetupReminder } from '@/auth/requests/mpinSetupReminder';
-import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/tables/mpinSetupTexts';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/rules/mpinSetupTexts';
 import { BottomSheets } from '@/contract/analyticsNames';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { PASSWORD_RESET_FAILED } from '@/auth/tables/mpinScreenTexts';
+import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
 import { iconNames } from '@/contract/iconNames';
 import { RenderItemOption } from './RenderItemOption';
 

@@ -1,4 +1,4 @@
-import { PASSWORD_RESET_FAILED, RESET_FAILURE_MODAL_DATA } from '@/auth/tables/mpinScreenTexts';
+import { PASSWORD_RESET_FAILED, RESET_FAILURE_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { MpinDialog, reportedPress } from './MpinDialog';
 

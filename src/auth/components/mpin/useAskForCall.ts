@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/requests/useCallBackRequest';
-import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/tables/mpinScreenTexts';
+import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { useNavigation } from '@/core/useNavigation';
 import { Toast } from '@/ui/components/Toast';
 

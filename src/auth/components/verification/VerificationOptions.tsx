@@ -4,7 +4,7 @@ import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
 import type { LoginMethods } from '@/auth/rules/loginMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { getVerificationOptions } from '@/auth/rules/verificationOptionList';
-import { VERIFICATION_OPTIONS } from '@/auth/tables/verificationOptionTables';
+import { VERIFICATION_OPTIONS } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';

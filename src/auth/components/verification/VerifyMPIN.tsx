@@ -7,9 +7,9 @@ import {
   getAssessmentId,
   useTransactionVerifyMPIN,
 } from '@/auth/requests/transactionVerification';
+import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
-import { AUTHORIZATION_CHANNEL } from '@/auth/tables/otpConstants';
-import { MPIN_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
+import { MPIN_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { read } from '@/core/store';

@@ -10,9 +10,9 @@ import {
   useTransactionVerifyOTP,
 } from '@/auth/requests/transactionVerification';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
+import { type DeliveryChannel, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { attemptsLeft, getAuthorizationChannel } from '@/auth/rules/otpHelpers';
-import { type DeliveryChannel, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/tables/otpConstants';
-import { OTP_BTM_SHEET } from '@/auth/tables/verificationOptionTables';
+import { OTP_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { texts } from '@/auth/texts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';

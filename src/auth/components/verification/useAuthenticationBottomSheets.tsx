@@ -4,7 +4,7 @@ import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelli
 import { codeRequestVariables, useTransactionGenerateOTP } from '@/auth/requests/transactionVerification';
 import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
-import type { DeliveryChannel } from '@/auth/tables/otpConstants';
+import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { texts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { appStrings } from '@/core/appStrings';

@@ -1,8 +1,8 @@
 import { click_button } from '@/analytics/events/popups';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
-import { PASSWORD_RESET_MODAL_DATA } from '@/auth/tables/mpinScreenTexts';
-import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
-import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/tables/otpConstants';
+import { PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
+import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { texts } from '@/auth/texts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { storageKeys } from '@/contract/storageKeys';

@@ -1,5 +1,5 @@
 import { getCurrentTime } from '@/analytics/timing';
-import { MPIN_SOURCES } from '@/auth/tables/mpinSources';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
