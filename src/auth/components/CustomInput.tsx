@@ -22,7 +22,7 @@ export interface AnswerProps {
   refs?: RefObject<(TextInput | null)[]>;
 }
 
-export interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
+interface CustomInputProps extends Pick<AnswerProps, 'item' | 'refs'> {
   mapIdToValues: (id: string, answer: Answer) => void;
   onFocus: (focusId: string) => () => void;
   /** The question in use. */

@@ -20,7 +20,7 @@ import { Dialog } from '@/ui/modals/Dialog';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 
-export interface SignUpModalProps {
+interface SignUpModalProps {
   isVisible: boolean;
   /** Called with false before anything else happens. */
   setVisibility: (isVisible: boolean) => void;

@@ -6,7 +6,7 @@ import { useZTMutation } from '@/services/requests/useZTMutation';
 import { GENERATE_OTP } from './authGraphqlDocuments';
 import { getShieldDeviceIntelligence } from './shieldDeviceIntelligence';
 
-export interface OTPRequest {
+interface OTPRequest {
   mobileNumber?: string | null;
   deliveryChannel?: string;
   requestType?: string;

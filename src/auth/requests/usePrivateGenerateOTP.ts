@@ -18,8 +18,8 @@ const judge = ({ networkError, graphQLErrors }: RequestFailure): [message: strin
   return [first ? first.message || 'Unable to Login' : texts.REQUEST_OTP_FAILED_LOGIN_ERROR, true];
 };
 
-/** Sends a signed-in owner a one-time code, to prove the phone number again. */
-export const usePrivateGenerateOTP = (onDone: (isDone: true) => void) => {
+/** Sends a signed-in owner a one-time code, to prove the phone number again. `onDone` hears whether it is on its way. */
+export const usePrivateGenerateOTP = (onDone: (isSent: boolean) => void) => {
   const { callGenerateOTP, loading } = useGenerateOTP(
     undefined,
     async () => {
@@ -28,7 +28,7 @@ export const usePrivateGenerateOTP = (onDone: (isDone: true) => void) => {
       onDone(true);
     },
     (error) => {
-      onDone(true);
+      onDone(false);
       const [message, endsSession] = judge(error);
       Toast({ message });
       if (endsSession) sessionOperations.signOut();

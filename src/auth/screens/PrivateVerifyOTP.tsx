@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
-import { attempt_authentication } from '@/analytics/events/signIn';
+import { codeAttempts } from '@/auth/components/codeAttempts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { usePrivateGenerateOTP } from '@/auth/requests/usePrivateGenerateOTP';
 import { usePrivateVerifyOTP } from '@/auth/requests/usePrivateVerifyOTP';
 import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
-import { AUTHORIZATION_CHANNEL, OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
@@ -29,16 +29,7 @@ const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>
   const [isResendLocked, setResendLocked] = useState(false);
   const { flowEventParameter } = useGetAuthorizationFlow();
 
-  const logAttemptAuthentication = (authStatus = 0) =>
-    attempt_authentication({
-      parameters: {
-        authMethod: AUTHORIZATION_CHANNEL.OTP_VIA_SMS,
-        useCase: appSecurityUseCases.SignUp,
-        status: authStatus,
-        failedAttemptCount: failedAttempts.current,
-        current_screen_name,
-      },
-    });
+  const logAttemptAuthentication = codeAttempts({ useCase: appSecurityUseCases.SignUp, failedAttempts });
 
   const { callPrivateVerifyOTP, privateVerifyOTPLoading } = usePrivateVerifyOTP(
     (reason) => entry.refuse(reason),
@@ -53,7 +44,7 @@ const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>
   );
   const entry = useDigitEntry(codeLength, (otpCode) => callPrivateVerifyOTP({ otpCode, mobileNumber: `0${mobile}` }));
 
-  const { callPrivateGenerateOTP, privateGenerateOTPLoading } = usePrivateGenerateOTP(() => setResendLocked(true));
+  const { callPrivateGenerateOTP, privateGenerateOTPLoading } = usePrivateGenerateOTP(setResendLocked);
   const requestCode = () => {
     failedAttempts.current = 0;
     entry.clear();

@@ -1,10 +1,11 @@
 import { useEffect, useRef, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
-import { attempt_authentication, incorrect_otp, processing_sign_up, success_otp } from '@/analytics/events/signIn';
+import { incorrect_otp, processing_sign_up, success_otp } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { type CodeRefusal, CodeRefusalDialog } from '@/auth/components/CodeRefusalDialog';
+import { codeAttempts } from '@/auth/components/codeAttempts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { ResendCode } from '@/auth/components/ResendCode';
 import { SentCodeNote } from '@/auth/components/SentCodeNote';
@@ -16,7 +17,6 @@ import { useSignUpVerifyOTP } from '@/auth/requests/useSignUpVerifyOTP';
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import {
   attemptsLeft,
-  getAuthorizationChannel,
   getOTPErrorRemainingVerificationAttempts,
   getOTPVerificationErrorCode,
   isOTPFromCall,
@@ -63,16 +63,11 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     },
   });
 
-  const logAttemptAuthentication = (status = 0) =>
-    attempt_authentication({
-      parameters: {
-        authMethod: getAuthorizationChannel(sentBy),
-        useCase: appSecurityUseCases.SignUp,
-        status,
-        failedAttemptCount: failedAttempts.current,
-        current_screen_name,
-      },
-    });
+  const logAttemptAuthentication = codeAttempts({
+    useCase: appSecurityUseCases.SignUp,
+    deliveryChannel: sentBy,
+    failedAttempts,
+  });
 
   const tryOtherMethods = (name: string) => () => {
     setRefusal(undefined);

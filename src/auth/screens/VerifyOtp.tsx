@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
-import { attempt_authentication } from '@/analytics/events/signIn';
 import { type CodeRefusal, CodeRefusalDialog } from '@/auth/components/CodeRefusalDialog';
+import { codeAttempts } from '@/auth/components/codeAttempts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { ResendCode } from '@/auth/components/ResendCode';
 import { SentCodeNote } from '@/auth/components/SentCodeNote';
@@ -9,7 +9,7 @@ import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
 import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
-import { attemptsLeft, generateInvalidOTPTrialsMessage, getAuthorizationChannel } from '@/auth/rules/otpHelpers';
+import { attemptsLeft, generateInvalidOTPTrialsMessage } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { texts } from '@/auth/texts';
@@ -34,16 +34,11 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
   const [refusal, setRefusal] = useState<CodeRefusal>();
   const [isResent, setResent] = useState(false);
 
-  const logAttemptAuthentication = (authStatus = 0) =>
-    attempt_authentication({
-      parameters: {
-        authMethod: getAuthorizationChannel(deliveryChannel),
-        useCase: appSecurityUseCases.Login,
-        status: authStatus,
-        failedAttemptCount: failedAttempts.current,
-        current_screen_name,
-      },
-    });
+  const logAttemptAuthentication = codeAttempts({
+    useCase: appSecurityUseCases.Login,
+    deliveryChannel,
+    failedAttempts,
+  });
 
   const tryOtherMethods = () => {
     setRefusal(undefined);
