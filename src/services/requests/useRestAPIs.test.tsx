@@ -1,4 +1,4 @@
-import { act, renderHook } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -82,10 +82,9 @@ describe('an expired sign-in', () => {
     const { heard, getData, postData } = screen();
     for (let n = 10; n < 29; n++) getData({ baseURL, path: 'providers', params: { n }, otherData: { n } });
     postData({ baseURL, path: 'note/29', data: { text: 'a&b' }, isUrlEncoded: true, otherData: { n: 29 } });
-    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 100))));
+    await waitFor(() => expect(heard).toHaveLength(20), { timeout: 10_000 });
 
     expect(requests.filter(({ name }) => name === 'refreshToken')).toHaveLength(1);
-    expect(heard.map(([name, result, other]) => [name, result, other])).toHaveLength(20);
     for (const [name, result, other] of heard) {
       expect([name, result]).toEqual(['completed', expect.objectContaining({ data: `${(other as { n: number }).n}` })]);
     }
