@@ -60,7 +60,7 @@ test('network and memory are told as far as the device knows them', async () => 
 
   const mobile = { type: 'cellular', isConnected: true, isInternetReachable: true, generation: '3g' };
   jest.spyOn(network, 'readNetworkState').mockResolvedValue(mobile);
-  jest.spyOn(device, 'readMaximumMemory').mockRejectedValue(new Error('not here'));
+  jest.spyOn(device, 'readMaximumMemory').mockResolvedValue(undefined);
   const onMobile = await measured({ startTime: 101 });
   expect(onMobile).toMatchObject({ network_type: '3g', duration: 0.5 });
   expect(onMobile).not.toHaveProperty('Available RAM');

@@ -39,11 +39,8 @@ export const getNetworkDetails = async () => {
 };
 
 const availableMemory = async () => {
-  try {
-    return { 'Available RAM': (await readMaximumMemory()) / 2 ** 20 };
-  } catch {
-    return {}; // not every platform tells
-  }
+  const bytes = await readMaximumMemory();
+  return bytes ? { 'Available RAM': bytes / 2 ** 20 } : {};
 };
 
 export interface Measurement {

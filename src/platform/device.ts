@@ -7,5 +7,5 @@ export const operatingSystem: string = Platform.OS;
 /** On Android the API level. */
 export const systemVersion = Number(Platform.Version);
 
-/** The memory that the app may use, in bytes. It fails where the device doesn't tell. */
-export const readMaximumMemory = () => getMaxMemoryAsync();
+/** The memory that the app may use, in bytes, where the device tells. */
+export const readMaximumMemory = (): Promise<number | undefined> => getMaxMemoryAsync();

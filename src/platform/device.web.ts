@@ -4,6 +4,5 @@ export const deviceModel = navigator.platform;
 export const operatingSystem: string = 'web';
 export const systemVersion = 0;
 
-export const readMaximumMemory = async (): Promise<number> => {
-  throw new Error('A browser does not tell its memory');
-};
+export const readMaximumMemory = async () =>
+  (performance as { memory?: { jsHeapSizeLimit: number } }).memory?.jsHeapSizeLimit;

@@ -3,6 +3,7 @@ import { isObject } from './typeTests';
 /** The value of a JSON text, if it can be read. What is no text passes through. */
 export const parseJSONIfString = (value: unknown): unknown => {
   if (typeof value !== 'string') return value;
+  if (!value) return undefined;
   try {
     return JSON.parse(value);
   } catch {
