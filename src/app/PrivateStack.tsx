@@ -1,4 +1,4 @@
-import { Activity, useEffect } from 'react';
+import { Activity, memo, useEffect } from 'react';
 import { smartechLogin } from '@/analytics/destinations/smartech';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
@@ -14,7 +14,7 @@ import { StartUp } from './start/StartUp';
 import { useCacheNativePreferences } from './start/useCacheNativePreferences';
 import { type Flags, useFlags } from './start/useFlags';
 
-const SignedInScreens = ({ flags }: { flags: Flags }) => {
+const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
   const { showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
   if (isTovraAccountQRLoginES || showEducationalScreens) {
     return (
@@ -25,7 +25,7 @@ const SignedInScreens = ({ flags }: { flags: Flags }) => {
   }
   if (flags === 'waiting' || flags === 'offline') return <ScreenWaiting isOffline={flags === 'offline'} />;
   return <PrivateStackParent />;
-};
+});
 
 /** All of the signed-in app: loads what its features start with, and shows a new store round first. */
 export const PrivateStack = ({ isShown }: { isShown: boolean }) => {

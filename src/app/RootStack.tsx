@@ -6,6 +6,7 @@ import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
+import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
@@ -18,6 +19,8 @@ import {
 } from './hostListeners';
 import { LinkListener } from './links/LinkListener';
 import { MPinRootStack } from './navigation/MPinRootStack';
+import { tabRoutes } from './navigation/plans';
+import { prepareScreen } from './navigation/screenCode';
 import { Stacks } from './Stacks';
 import { ForceUpdate } from './screens/ForceUpdate';
 import { SplashScreen } from './screens/SplashScreen';
@@ -59,6 +62,7 @@ const useStartUpChecks = () => {
   useEffect(() => {
     open_app().runEventOpenApp();
     keyValueStore.multiRemove(getTTIFlagsToRemove());
+    prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
     getAppConfig();
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();
@@ -73,6 +77,8 @@ const useStartUpChecks = () => {
   return { isWaiting: isWaiting && !isLate, mustUpdate, isBlocked: device.isBlocked };
 };
 
+const splash = <SplashScreen />;
+
 const Root = () => {
   const { isWaiting, mustUpdate, isBlocked } = useStartUpChecks();
   const [isSplashOver, setSplashOver] = useState(false);
@@ -80,7 +86,7 @@ const Root = () => {
   if (!isWaiting && isBlocked) return <MPinRootStack />;
   return (
     <>
-      {!isSplashOver && <SplashScreen />}
+      {!isSplashOver && splash}
       {!isWaiting && <Stacks isShown={isSplashOver} onReady={() => setSplashOver(true)} />}
     </>
   );

@@ -48,6 +48,13 @@ export const auth: Feature = {
     TryAgain: () => import('./screens/TryAgain'),
     MyAccountCreatePassword: () => import('./screens/MyAccountCreatePassword'),
   },
+  nextScreens: {
+    GetStartedScreen: ['SignIn', 'SelfSignupGetStarted'],
+    SignIn: ['LoginMethod'],
+    LoginMethod: ['VerifyOtp'],
+    SelfSignupGetStarted: ['RegisterScreen'],
+    RegisterScreen: ['StoreFormatDisplay'],
+  },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
   frame: [RemindMPINSetupBottomSheet, SecurityQuestionsDue],

@@ -79,6 +79,8 @@ export interface StackPlan<N extends StackName> {
 /** All that the app takes from a feature. Only src/app/features.ts imports these. */
 export interface Feature {
   screens?: { [N in ScreenName]?: () => Promise<{ default: ComponentType<ScreenProps<N>> }> };
+  /** Where owners mostly go from a screen: the code for it is fetched while they look at that one. */
+  nextScreens?: { readonly [N in ScreenName]?: readonly ScreenName[] };
   stacks?: { [N in StackName]?: StackPlan<N> };
   /** Its routes among those that open from anywhere while signed in. */
   routes?: Partial<SignedInRoutes>;

@@ -1,11 +1,12 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { memo, useMemo, useState } from 'react';
+import { memo, useEffect, useMemo, useState } from 'react';
 import { Empty } from '@/app/screens/Empty';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { LazyScreen } from './LazyScreen';
 import { PlaceholderScreen } from './PlaceholderScreen';
-import { type Opened, type Plan, screens, stacks } from './plans';
+import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
+import { prepareWhenIdle } from './screenCode';
 
 const Stack = createNativeStackNavigator();
 const animated = { headerShown: false } as const;
@@ -55,6 +56,7 @@ export const Destination = memo(({ target, route, navigation }: Props) => {
     () => ({ route: { ...route, params: route.params ?? {} }, navigation: toNavigation(navigation) }),
     [route, navigation],
   );
+  useEffect(() => prepareWhenIdle(nextScreens[target]), [target]);
   const plan = stacks[target];
   if (plan) return <FeatureStack plan={plan} opened={route.params} />;
   const load = screens[target];

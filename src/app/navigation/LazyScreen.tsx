@@ -1,28 +1,18 @@
-import { type ComponentType, useEffect, useState } from 'react';
-import type { Navigation } from '@/core/navigation';
+import { useEffect, useState } from 'react';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
+import type { FeatureScreenProps, LoadScreen } from './plans';
 import { ScreenWaiting } from './ScreenWaiting';
-
-export interface FeatureScreenProps {
-  route: { key: string; name: string; params: object };
-  navigation: Navigation;
-}
-export type LoadScreen = () => Promise<{ default: ComponentType<FeatureScreenProps> }>;
-
-const loaded = new WeakMap<LoadScreen, ComponentType<FeatureScreenProps>>();
+import { loadedScreen, loadScreen } from './screenCode';
 
 /** A screen whose code is fetched when it is first opened. A failed download can be tried again. */
 export const LazyScreen = ({ load, ...props }: FeatureScreenProps & { load: LoadScreen }) => {
-  const [Screen, setScreen] = useState(() => loaded.get(load));
+  const [Screen, setScreen] = useState(() => loadedScreen(load));
   const [hasFailed, setFailed] = useState(false);
 
   useEffect(() => {
     if (Screen || hasFailed) return;
-    load().then(
-      (module) => {
-        loaded.set(load, module.default);
-        setScreen(() => module.default);
-      },
+    loadScreen(load).then(
+      (fetched) => setScreen(() => fetched),
       () => setFailed(true),
     );
   }, [load, Screen, hasFailed]);

@@ -3,7 +3,12 @@ import { features } from '@/app/features';
 import { tabs } from '@/app/routes';
 import type { Feature } from '@/core/feature';
 import type { Navigation } from '@/core/navigation';
-import type { LoadScreen } from './LazyScreen';
+
+export interface FeatureScreenProps {
+  route: { key: string; name: string; params: object };
+  navigation: Navigation;
+}
+export type LoadScreen = () => Promise<{ default: ComponentType<FeatureScreenProps> }>;
 
 export interface Opened {
   screen?: string;
@@ -24,6 +29,7 @@ const gather = <T>(part: keyof Feature): Readonly<Record<string, T>> =>
 
 export const stacks = gather<Plan>('stacks');
 export const screens = gather<LoadScreen>('screens');
+export const nextScreens = gather<readonly string[]>('nextScreens');
 export const tabRoutes: Readonly<Record<string, string>> = { ...gather<string>('tabs'), ...tabs };
 /** What opens from anywhere while signed in, beside the tabs. */
 export const signedInRoutes = gather<string>('routes');

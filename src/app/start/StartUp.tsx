@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { features } from '@/app/features';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
@@ -26,7 +26,7 @@ const { featureFlags } = featureFlagsSlice.selectors;
 const serviceFlags = [featureFlagKeys.ESERVICES, featureFlagKeys.PAY_YOUR_SUPPLIERS];
 
 /** Loads the features' data once the flags are there. Each source of steps redraws by itself when its requests change. */
-export const StartUp = ({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
+export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   const [steps] = useState<Partial<StartUpSteps>>({});
   const { refreshToken } = useRefreshToken();
   const services = useSelector((state: object) => serviceFlags.map((key) => featureFlags(state)[key]).join());
@@ -37,4 +37,4 @@ export const StartUp = ({ areFlagsLoaded }: { areFlagsLoaded: boolean }) => {
   }, [areFlagsLoaded, services]);
 
   return hooks.map((useSteps, index) => <StepSource key={index} useSteps={useSteps} steps={steps} />);
-};
+});

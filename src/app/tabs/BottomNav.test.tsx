@@ -9,6 +9,7 @@ import { navigate, navigationRef } from '@/core/navigation';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import { afterPaint } from '@/platform/idle';
 import { texts } from './tabMenu';
 
 /** Where the owner is counts here, whatever the features show there. */
@@ -20,7 +21,11 @@ const change = (action: Parameters<typeof dispatch>[0]) => act(async () => dispa
 const setFlags = (...keys: string[]) =>
   change(updateFeatureFlags({ featureFlags: Object.fromEntries(keys.map((key) => [key, true])) }));
 
-const press = (tab: string) => act(async () => fireEvent.press(screen.getByRole('button', { name: tab })));
+const press = (tab: string) =>
+  act(async () => {
+    fireEvent.press(screen.getByRole('button', { name: tab }));
+    await new Promise<void>(afterPaint);
+  });
 const marked = () => screen.getAllByRole('button', { selected: true }).map((tab) => tab.props.testID);
 const route = () => (navigationRef.current || undefined)?.getCurrentRoute()?.name;
 

@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect, useRef, useState } from 'react';
+import { memo, useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useSelector } from 'react-redux';
@@ -10,6 +10,7 @@ import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import { afterPaint } from '@/platform/idle';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -41,6 +42,7 @@ const build = (theme: Palette) =>
 const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
   const { isEserveFirst } = useIsEserveFirst();
   const [refusal, setRefusal] = useState<Refusal>();
+  const [pressed, setPressed] = useState<TabName>();
   const latest = useRef({ isEserveFirst });
   latest.current = { isEserveFirst };
 
@@ -60,13 +62,20 @@ const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
     const press = (tab: TabName, isSevenAmDeals: boolean) => {
       startTabTTI(tab, shownTab(navigation.getState()) === tab);
       // While products of an earlier order wait to be added, the owner is asked about them first.
-      if (!read(repeatOrderSlice.selectors.isRepeatOrderFlow)) return goTo(tab, isSevenAmDeals);
-      dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
+      if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
+        return dispatch(handleRepeatOrderRedirection({ routeToNavigate: tab, showRedirectionModal: true }));
+      }
+      // The bar answers at once; a screen that opens for the first time takes longer.
+      setPressed(tab);
+      afterPaint(() => {
+        goTo(tab, isSevenAmDeals);
+        setPressed(undefined);
+      });
     };
 
     return { press, goTo, show };
   });
-  return { ...actions, refusal, closeRefusal: () => setRefusal(undefined) };
+  return { ...actions, pressed, refusal, closeRefusal: () => setRefusal(undefined) };
 };
 
 /** The tab for which the owner has left the products of an earlier order. */
@@ -79,7 +88,7 @@ export const isBarHidden = (state: object) =>
   !repeatOrderSlice.selectors.showBottomTabs(state) ||
   screensHistorySlice.selectors.currentScreen(state) === screenNames.SearchBrandCategoryActivity;
 
-export const BottomNav = ({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) => {
+export const BottomNav = memo(({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) => {
   const theme = useTheme();
   const styles = useStyles(build);
   const { bottom } = useSafeAreaInsets();
@@ -87,7 +96,7 @@ export const BottomNav = ({ state, navigation }: Pick<BottomTabBarProps, 'state'
   const isHidden = useSelector(isBarHidden);
   const destination = useSelector(leftFor);
   const [tierColor] = useState(() => storedTierColor(theme));
-  const { press, goTo, show, refusal, closeRefusal } = usePress({ navigation });
+  const { press, goTo, show, pressed, refusal, closeRefusal } = usePress({ navigation });
 
   useUnauthorizedListener();
   useHostTabs((tab) => {
@@ -98,7 +107,7 @@ export const BottomNav = ({ state, navigation }: Pick<BottomTabBarProps, 'state'
   }, [destination]);
 
   if (isHidden) return null;
-  const open = shownTab(state);
+  const open = pressed ?? shownTab(state);
   const isInCategories = screenInTab(state) === 'ProductCategories';
   const tabs = state.routes.map(({ name }) => name as TabName).filter((tab) => isTabDrawn(tab, flags));
   return (
@@ -119,4 +128,4 @@ export const BottomNav = ({ state, navigation }: Pick<BottomTabBarProps, 'state'
       <TabRefusal refusal={refusal} onClose={closeRefusal} />
     </View>
   );
-};
+});

@@ -5,6 +5,7 @@ import { isEserveStore } from '@/account/rules/storeStatus';
 import { useCode13Listener } from '@/app/hostListeners';
 import { Destination } from '@/app/navigation/Destination';
 import { tabRoutes } from '@/app/navigation/plans';
+import { prepareWhenIdle } from '@/app/navigation/screenCode';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { AppConfigContext } from '@/core/appConfigContext';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -55,6 +56,7 @@ export const BottomTabContainer = () => {
   connectTabs(Object.fromEntries(tabs.map((name) => [name, tabRoutes[name]!])));
   useCode13Listener();
   useNewStoreRedirect();
+  useEffect(() => prepareWhenIdle(tabs.map((name) => tabRoutes[name]!)), []);
 
   useEffect(() => {
     if (!isEserveFirst) return;

@@ -27,12 +27,16 @@ const build = (theme: Palette) =>
     words: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
   }) as const;
 
-/** Reminds the owner once of the tab that was not chosen. */
-export const IntentTooltip = ({ tab, children }: { tab: TabName; children: ReactNode }) => {
+interface Props {
+  tab: TabName;
+  children: ReactNode;
+}
+
+const Reminder = ({ tab, children }: Props) => {
   const styles = useStyles(build);
-  const { brivoIntent, showIntentTooltip } = useSelector(brivoIntentSlice.selectors.all);
+  const intent = useSelector(brivoIntentSlice.selectors.brivoIntent);
   const { storeType } = useIsEserveFirst();
-  if (!showIntentTooltip || tabToShow(brivoIntent, storeType) !== tab) return children;
+  if (tabToShow(intent, storeType) !== tab) return children;
   return (
     <View style={styles.place}>
       <WalkthroughTooltip
@@ -46,3 +50,7 @@ export const IntentTooltip = ({ tab, children }: { tab: TabName; children: React
     </View>
   );
 };
+
+/** Reminds the owner once of the tab that was not chosen. */
+export const IntentTooltip = ({ tab, children }: Props) =>
+  useSelector(brivoIntentSlice.selectors.showIntentTooltip) ? <Reminder tab={tab}>{children}</Reminder> : children;

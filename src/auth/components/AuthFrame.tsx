@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from 'react';
+import { type ReactNode, useMemo, useRef } from 'react';
 import { ScrollView, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
@@ -39,13 +39,15 @@ export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: A
   const { surface } = useTheme();
   const helpSheet = useRef<BottomSheet>(null);
   const { flowEventParameter } = useGetAuthorizationFlow();
-  const parameters = { ...flowEventParameter, current_screen_name: screenName };
-
-  const askForHelp = () => {
-    click_button({ parameters: { 'Button Name': ButtonNames.OPEN_POP_UP, ...parameters } });
-    showBottomSheetByRef(helpSheet);
-    view_popup({ parameters: { popup_name: popUpNames.REQUEST_HELP, ...parameters } });
-  };
+  const helpButton = useMemo(() => {
+    const parameters = { ...flowEventParameter, current_screen_name: screenName };
+    const onPress = () => {
+      click_button({ parameters: { 'Button Name': ButtonNames.OPEN_POP_UP, ...parameters } });
+      showBottomSheetByRef(helpSheet);
+      view_popup({ parameters: { popup_name: popUpNames.REQUEST_HELP, ...parameters } });
+    };
+    return { iconName: iconNames.MESSAGE_QUESTION, text: texts.HELP, onPress };
+  }, [flowEventParameter, screenName]);
 
   return (
     <SimpleTemplate
@@ -54,7 +56,7 @@ export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: A
       backgroundColor={surface}
       showCartButton={false}
       showCustomButton
-      customButtonProps={{ iconName: iconNames.MESSAGE_QUESTION, text: texts.HELP, onPress: askForHelp }}
+      customButtonProps={helpButton}
     >
       <ScrollView
         style={styles.scroll}

@@ -12,38 +12,46 @@ interface Entry {
   isRefused: boolean;
 }
 
-/** The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` gets each whole code once. */
+/**
+ * The digits of a code or MPIN, from the screen's keypad, a paste or a text message. `onFilled` gets each whole code
+ * once. The functions stay the same, so that a press redraws no keys.
+ */
 export const useDigitEntry = (length: number, onFilled: (code: string) => void) => {
   const [empty] = useState<Entry>(() => ({ digits: Array(length).fill(''), errorText: '', isRefused: false }));
   const [entry, setEntry] = useState(empty);
   // Two presses may come before the first is drawn.
   const latest = useRef(entry);
-  const change = (next: Entry) => {
-    latest.current = next;
-    setEntry(next);
-  };
+  const take = useRef(onFilled);
+  take.current = onFilled;
 
-  const edit = (update: Update) => {
-    const before = latest.current.isRefused ? empty.digits : latest.current.digits;
-    const digits = update(before);
-    change({ ...empty, digits });
-    if (!digits.includes('') && digits.join() !== before.join()) onFilled(digits.join(''));
-  };
+  const [operations] = useState(() => {
+    const change = (next: Entry) => {
+      latest.current = next;
+      setEntry(next);
+    };
 
-  return {
-    ...entry,
-    isFilled: !entry.isRefused && !entry.digits.includes(''),
-    edit,
-    onKeyPress: ({ character = '', isDelete }: KeypadReport) =>
-      edit(isDelete ? removeLastDigit : (code) => addDigits(code, character)),
-    /** Hands over the same digits once more. */
-    submit: () => onFilled(latest.current.digits.join('')),
-    clear: () => change(empty),
-    /** Tells of wrong digits. */
-    refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
-    /** Tells of a failure that the digits are not to blame for. */
-    fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
-  };
+    const edit = (update: Update) => {
+      const before = latest.current.isRefused ? empty.digits : latest.current.digits;
+      const digits = update(before);
+      change({ ...empty, digits });
+      if (!digits.includes('') && digits.join() !== before.join()) take.current(digits.join(''));
+    };
+
+    return {
+      edit,
+      onKeyPress: ({ character = '', isDelete }: KeypadReport) =>
+        edit(isDelete ? removeLastDigit : (code) => addDigits(code, character)),
+      /** Hands over the same digits once more. */
+      submit: () => take.current(latest.current.digits.join('')),
+      clear: () => change(empty),
+      /** Tells of wrong digits. */
+      refuse: (errorText: string) => change({ ...latest.current, errorText, isRefused: true }),
+      /** Tells of a failure that the digits are not to blame for. */
+      fail: (errorText: string) => change({ ...latest.current, errorText, isRefused: false }),
+    };
+  });
+
+  return { ...entry, ...operations, isFilled: !entry.isRefused && !entry.digits.includes('') };
 };
 
 export type DigitEntry = ReturnType<typeof useDigitEntry>;

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { reverseFlatMap } from '@/core/textHelpers';
 import { Pixel } from '@/ui/styles/pixel';
@@ -31,36 +32,38 @@ const reportOf = ({ value, done }: KeypadKey): KeypadReport => {
 };
 
 /** The app's own number keys. The owner keeps the text and decides what a press does to it. */
-export const ZTKeypad = ({
-  onKeyPress,
-  keypadOnScreen = false,
-  hasDecimals = false,
-  disabled = false,
-  isBottomsheet = false,
-  testID,
-  customKeyboardStyles,
-  ...customStyles
-}: ZTKeypadProps) => {
-  const { surface } = useTheme();
-  const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
-  const minHeight = Pixel(keypadOnScreen ? 60 : 44);
-  const container = { backgroundColor: surface, paddingHorizontal: Pixel(32), paddingTop: Pixel(10) };
-  return (
-    <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
-      {rows.map((row, index) => (
-        <View key={index} style={[{ flexDirection: 'row', minHeight }, !isBottomsheet && { flex: 1 }]}>
-          {row.map((key, column) => (
-            <KeypadButton
-              key={column}
-              {...key}
-              {...customStyles}
-              disabled={disabled || key.disabled}
-              onKeyPress={(pressed) => onKeyPress?.(reportOf(pressed))}
-              testID={testID}
-            />
-          ))}
-        </View>
-      ))}
-    </View>
-  );
-};
+export const ZTKeypad = memo(
+  ({
+    onKeyPress,
+    keypadOnScreen = false,
+    hasDecimals = false,
+    disabled = false,
+    isBottomsheet = false,
+    testID,
+    customKeyboardStyles,
+    ...customStyles
+  }: ZTKeypadProps) => {
+    const { surface } = useTheme();
+    const rows = keypadOnScreen ? reverseFlatMap(keypadOnScreenButtons, 3) : reverseFlatMap(buttons(hasDecimals), 4);
+    const minHeight = Pixel(keypadOnScreen ? 60 : 44);
+    const container = { backgroundColor: surface, paddingHorizontal: Pixel(32), paddingTop: Pixel(10) };
+    return (
+      <View style={[!isBottomsheet && { flex: 1 }, container, customKeyboardStyles]}>
+        {rows.map((row, index) => (
+          <View key={index} style={[{ flexDirection: 'row', minHeight }, !isBottomsheet && { flex: 1 }]}>
+            {row.map((key, column) => (
+              <KeypadButton
+                key={column}
+                {...key}
+                {...customStyles}
+                disabled={disabled || key.disabled}
+                onKeyPress={(pressed) => onKeyPress?.(reportOf(pressed))}
+                testID={testID}
+              />
+            ))}
+          </View>
+        ))}
+      </View>
+    );
+  },
+);

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { navigate } from '@/core/navigation';
@@ -103,91 +103,94 @@ export const SimpleTemplate = ({
 
 type SimpleHeaderProps = Omit<SimpleTemplateProps, 'children'>;
 
-const SimpleHeader = ({
-  headerTitle,
-  showBackButton = true,
-  onPressBack,
-  isGoBackAllowed = true,
-  iconName,
-  iconText,
-  otherBackClickParams,
-  showCartButton = true,
-  cartIconColor,
-  cartTextStyles,
-  showChatButton = false,
-  chatIconColor,
-  showCustomButton = false,
-  customButtonProps,
-  showTransparentBackButtonInRight,
-  showSearchButton = false,
-  customStyles,
-  customLeftHeader = false,
-  titleStyle,
-  textContainerStyles = Containers.columnStartStart,
-  customMidTextComponent,
-  shadowStyles,
-  hasElevation = false,
-  screenName,
-  testID = '',
-}: SimpleHeaderProps) => {
-  const theme = useTheme();
-  const styles = useStyles(build);
-  const headerTheme: HeaderTheme =
-    customStyles && Object.keys(customStyles).length
-      ? customStyles
-      : {
-          buttonColor: theme.primaryBase,
-          textColor: theme.darkHeaderText,
-          backgroundColor: theme.darkHeaderBackground,
-        };
-  const fitting = fitTitle(headerTitle);
-  return (
-    <ZTHeader
-      text={headerTitle}
-      numberOfLines={fitting.numberOfLines}
-      testID={testID}
-      customMidTextComponent={customMidTextComponent}
-      textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
-      onLeftIconPress={onPressBack}
-      // A screen that handles back leaves by itself: going back as well would skip a screen.
-      isGoBackAllowed={isGoBackAllowed && !onPressBack}
-      customLeftComponent={() => (
-        <BackButtonHandler
-          {...{ showBackButton, onPressBack, headerTheme, showSearchButton }}
-          showCartButton={showCartButton && showTransparentBackButtonInRight}
-          {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
-        />
-      )}
-      customRightComponent={() => (
-        <View style={Containers.rowStartCenter}>
-          {showChatButton && (
-            <ChatIcon
-              headerButtonIcon={chatIconColor || headerTheme.buttonColor}
-              onPress={() => chatRedirection({ navigation: { navigate } })}
-              testID={testID}
-            />
-          )}
-          <CartButtonHandler
-            {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
-            {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
-            cartTestID={testID}
+/** Screens redraw while the owner types. */
+const SimpleHeader = memo(
+  ({
+    headerTitle,
+    showBackButton = true,
+    onPressBack,
+    isGoBackAllowed = true,
+    iconName,
+    iconText,
+    otherBackClickParams,
+    showCartButton = true,
+    cartIconColor,
+    cartTextStyles,
+    showChatButton = false,
+    chatIconColor,
+    showCustomButton = false,
+    customButtonProps,
+    showTransparentBackButtonInRight,
+    showSearchButton = false,
+    customStyles,
+    customLeftHeader = false,
+    titleStyle,
+    textContainerStyles = Containers.columnStartStart,
+    customMidTextComponent,
+    shadowStyles,
+    hasElevation = false,
+    screenName,
+    testID = '',
+  }: SimpleHeaderProps) => {
+    const theme = useTheme();
+    const styles = useStyles(build);
+    const headerTheme: HeaderTheme =
+      customStyles && Object.keys(customStyles).length
+        ? customStyles
+        : {
+            buttonColor: theme.primaryBase,
+            textColor: theme.darkHeaderText,
+            backgroundColor: theme.darkHeaderBackground,
+          };
+    const fitting = fitTitle(headerTitle);
+    return (
+      <ZTHeader
+        text={headerTitle}
+        numberOfLines={fitting.numberOfLines}
+        testID={testID}
+        customMidTextComponent={customMidTextComponent}
+        textContainerStyles={[styles.middle, !showBackButton && styles.middleAtEdge, textContainerStyles]}
+        onLeftIconPress={onPressBack}
+        // A screen that handles back leaves by itself: going back as well would skip a screen.
+        isGoBackAllowed={isGoBackAllowed && !onPressBack}
+        customLeftComponent={() => (
+          <BackButtonHandler
+            {...{ showBackButton, onPressBack, headerTheme, showSearchButton }}
+            showCartButton={showCartButton && showTransparentBackButtonInRight}
+            {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
           />
-        </View>
-      )}
-      customHeaderStyles={[
-        styles.bar,
-        { backgroundColor: headerTheme.backgroundColor, elevation: hasElevation ? 8 : 0 },
-        !showBackButton && showSearchButton && styles.besideSearch,
-        shadowStyles,
-      ]}
-      textStyles={
-        customLeftHeader
-          ? [styles.leftTitle, fitting.style, titleStyle]
-          : [styles.title, fitting.style, { color: headerTheme.textColor ?? headerTheme.buttonColor }]
-      }
-    />
-  );
-};
+        )}
+        customRightComponent={() => (
+          <View style={Containers.rowStartCenter}>
+            {showChatButton && (
+              <ChatIcon
+                headerButtonIcon={chatIconColor || headerTheme.buttonColor}
+                onPress={() => chatRedirection({ navigation: { navigate } })}
+                testID={testID}
+              />
+            )}
+            <CartButtonHandler
+              {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
+              {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
+              cartTestID={testID}
+            />
+          </View>
+        )}
+        customHeaderStyles={[
+          styles.bar,
+          { backgroundColor: headerTheme.backgroundColor, elevation: hasElevation ? 8 : 0 },
+          !showBackButton && showSearchButton && styles.besideSearch,
+          shadowStyles,
+        ]}
+        textStyles={
+          customLeftHeader
+            ? [styles.leftTitle, fitting.style, titleStyle]
+            : [styles.title, fitting.style, { color: headerTheme.textColor ?? headerTheme.buttonColor }]
+        }
+      />
+    );
+  },
+);
 
 const build = (theme: Palette) =>
   ({
