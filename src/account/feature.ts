@@ -8,6 +8,7 @@ import { upgradeProfileSlice } from './state/upgradeProfileSlice';
 
 export const account: Feature = {
   screens: {
+    ContactUs: () => import('./screens/ContactUs'),
     LocationConfirmation: () => import('./screens/LocationConfirmation'),
     CaptureImage: () => import('./screens/CaptureImage'),
     OpenCamera: () => import('./screens/OpenCamera'),

@@ -67,7 +67,11 @@ declare module '@/core/routes' {
     AccountHome: { ttiTimeStart?: StartTime };
     UpgradeToSilverEducationScreen: NoParams;
     MyAccountDetails: NoParams;
-    ContactUs: { ttiTimeStart?: StartTime };
+    ContactUs: {
+      /** Why the app can't help by itself. */
+      reason?: string;
+      ttiTimeStart?: StartTime;
+    };
     UpgradeProfileScreen: { isNewStore?: boolean; [parameter: string]: unknown };
     UpgradeSuccessScreen: OpenParams;
     CaptureStoreImageConfirmationScreen: StorePhotoParams;

@@ -28,6 +28,10 @@ export const accountSecurityTexts = createTexts({
   OLD_NUMBER: ['Dating mobile number', 'Old mobile number'],
   FORGOT_PHONE_NUMBER: ['Hindi ko na tanda ang dating number', 'I forgot my old number'],
   VERIFYING_NUMBER: ['Chine-check ang number…', 'Checking the number…'],
+  CHANGE_NEEDS_A_CALL: [
+    'Hindi ito mapapalitan dito sa app. Tawagan kami para mapalitan ang number mo.',
+    'This number can’t be changed in the app. Call us and we will change it.',
+  ],
   PROVE_IT_IS_YOURS: ['Patunayan muna na sa iyo ang account.', 'Please prove first that this account is yours.'],
 
   // The answers that prove the account

@@ -32,6 +32,7 @@ export const iconNames = {
   CIRCLE_OUTLINE: 'circle',
   CIRCLE_QUESTION: 'circle-question',
   CIRCLE_XMARK: 'circle-xmark',
+  CLOCK: 'clock',
   CLOSE: 'close',
   COMMENTS: 'comments',
   CREDIT_CARD: 'credit-card',

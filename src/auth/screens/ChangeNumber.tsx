@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
+import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { InputView } from '@/auth/components/changeNumber/InputView';
 import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
@@ -35,7 +36,7 @@ const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
       return showBottomSheetByRef(noAccountSheet);
     }
     if (!isEditable || !(hasMpin || hasSecurityQuestions)) {
-      return navigation.navigate('ContactUs', { ttiTimeStart: getCurrentTime() });
+      return navigation.navigate('ContactUs', { reason: texts.CHANGE_NEEDS_A_CALL, ttiTimeStart: getCurrentTime() });
     }
     beginNumberChange(mobile_number, [
       ...(hasMpin ? (['mpin'] as const) : []),

@@ -1,0 +1,66 @@
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
+import { contactTexts as texts } from '@/account/contactTexts';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const screenName = screenNames.ContactUs;
+
+const lines = [
+  [iconNames.PHONE, envConfig.HELPLINE_NUMBER],
+  [iconNames.CALENDAR, texts.MONDAY_TO_SATURDAY],
+  [iconNames.CLOCK, texts.EIGHT_AM_TO_SEVEN_PM],
+] as const;
+
+/** Says when and at which number owners reach a person who helps. */
+const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
+  const { reason, ttiTimeStart = getCurrentTime() } = route.params;
+  const styles = useStyles(build);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.CONTACT_US.SCREEN,
+    screenName,
+    startTime: ttiTimeStart,
+  });
+  return (
+    <MessageScreen
+      screenName={screenName}
+      image={illustrationNames.INTERACT_AGENTS}
+      heading={texts.CONTACT_US}
+      getDescription={() => reason || texts.WE_WILL_HELP}
+      footer={<HotlineButton screenName={screenName} buttonName={ButtonNames.INVOKE_DIALER} />}
+    >
+      <View style={styles.lines}>
+        {lines.map(([icon, text]) => (
+          <View key={icon} style={styles.line}>
+            <FAIcon icon={icon} size={20} color={styles.icon.color} />
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        ))}
+      </View>
+    </MessageScreen>
+  );
+};
+
+export default ContactUs;
+
+const build = (theme: Palette) => ({
+  lines: { gap: 12, alignSelf: 'center' as const, paddingTop: 24, paddingHorizontal: 24 },
+  line: { ...Containers.rowStartCenter, gap: 12 },
+  icon: { color: theme.textPrimary },
+  text: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+});
