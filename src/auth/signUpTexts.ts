@@ -96,8 +96,8 @@ export const signUpTexts = createTexts({
     'Wala pa kaming delivery para sa ganitong negosyo.',
     'We do not deliver to this kind of business yet.',
   ],
-  NON_SERVICEABLE_TITLE: ['Wala pa kami para sa negosyo mo', 'We do not serve your business yet'],
-  NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as we do.'],
+  NON_SERVICEABLE_TITLE: ['Hindi ka pa makakagawa ng account', 'You can’t open an account yet'],
+  NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as you can.'],
   NON_SERVICEABLE_NOTE: [followUs.ph, followUs.eng],
 
   // The registration form
@@ -131,7 +131,8 @@ export const signUpTexts = createTexts({
   ],
 
   // The store is made
-  ENROLLING_STORE: ['Ginagawa na ang tindahan mo…', 'Setting up your store…'],
+  SETTING_UP_STORE: ['Ginagawa na ang tindahan mo…', 'Setting up your store…'],
+  ENROLLING_STORE: ['Handa na ang tindahan mo!', 'Your store is ready!'],
   ERROR_ENROLL_STORE_NO_RESPONSE: [
     'Hindi pa nagawa ang tindahan mo. Subukan ulit.',
     'Your store is not set up yet. Please try again.',

@@ -42,7 +42,7 @@ export const texts = createTexts({
   // One-time codes
   ENTER_OTP: ['Ilagay ang OTP', 'Enter the code'],
   FETCH_SUB_TITLE_VERIFY_OTP: ['Ipinadala namin ito sa', 'We sent it to'],
-  VIA: ['gamit ang', 'by'],
+  VIA: ['via', 'by'],
   ILAGAY_ITO_SA_LOOB_NG: ['Ilagay ito sa loob ng', 'Enter it within'],
   MINUTO: ['minuto.', 'minutes.'],
   MAY_PROBLEMA_SA_OTP: ['May problema sa OTP?', 'Trouble with the code?'],

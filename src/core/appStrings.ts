@@ -11,6 +11,9 @@ const waitForCall = 'Hintayin lamang po ang tawag mula sa amin para matulungan k
 const bankLinkClosed = 'Paumanhin, hindi available ang top-up via linked bank account ngayon. Subukan ulit mamaya.';
 const scheduleMayChange = 'Delivery schedules may change due to warehouse capability and unforeseen events.';
 
+/** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
+const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
+
 const coins = isNuro() ? productNames.Tokara : 'Tokara';
 
 /** Texts of several features. What one feature shows by itself stands in its own texts.ts. */
@@ -108,8 +111,8 @@ export const appStrings = createTexts({
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   MOBILE_NUMBER_CAPITAL: ['Mobile number', 'Mobile number'],
   mobileFormatErrorText: [
-    (example: string) => `Nagsisimula sa ${example.slice(0, -9)} ang mobile number.`,
-    (example: string) => `Mobile numbers begin with ${example.slice(0, -9)}.`,
+    (example: string) => `Ilagay ang 10 numero na nagsisimula sa ${firstDigits(example)}.`,
+    (example: string) => `Enter the 10 digits that begin with ${firstDigits(example)}.`,
   ],
   FULL_NAME_SMALL: ['Buong pangalan', 'Full name'],
   FIRST_NAME: ['Pangalan', 'First name'],

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+import type { TextInput } from 'react-native';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { ZTTextInput, type ZTTextInputProps } from '@/ui/components/ZTTextInput';
@@ -27,9 +29,15 @@ export const MobileNumberField = ({
   ...field
 }: MobileNumberFieldProps) => {
   const styles = useStyles(build);
+  const input = useRef<TextInput>(null);
+  // The press that found the error may have taken the keyboard away.
+  useEffect(() => {
+    if (field.error) input.current?.focus();
+  }, [field.error]);
   return (
     <ZTTextInput
       {...field}
+      ref={input}
       placeholder={placeholder}
       value={value}
       onChangeText={onInputChange}

@@ -1,6 +1,6 @@
 import { readAgentCode } from './agentCode';
 import { describeBlock } from './loginBlock';
-import { toSentNumber, withoutPrefix } from './sentNumber';
+import { toSentNumber } from './sentNumber';
 
 test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(
   '%s is sent with its leading 0 alone',
@@ -17,13 +17,6 @@ test('the edition with another country code sends it before the last ten digits'
     expect(written.map((number) => applyMask('(999) 999 9999', number))).toEqual(Array(3).fill('(987) 654 3210'));
   });
 });
-
-test.each([
-  ['0', '0'],
-  ['09', '9'],
-  ['639', '9'],
-  ['917', '917'],
-])('%s typed behind the country code stays as %s', (typed, kept) => expect(withoutPrefix(typed)).toBe(kept));
 
 test('a block is told in hours, its end in local time', () => {
   expect(describeBlock({ login_blocked_time: 480, login_blocked_until: '2026-05-02 03:00:00' })).toEqual({

@@ -10,7 +10,7 @@ import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useTermsGate } from '@/auth/components/useTermsGate';
 import { useVerifyMobileNumber } from '@/auth/requests/useVerifyMobileNumber';
 import { useVerifyUserLogin } from '@/auth/requests/useVerifyUserLogin';
-import { lastTenDigits, toSentNumber, withoutPrefix } from '@/auth/rules/sentNumber';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { signInHeaderTexts } from '@/auth/rules/signInTables';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
@@ -114,13 +114,13 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
     >
       {/* What is typed is being checked: nothing here may lead elsewhere meanwhile. */}
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
-        <View style={{ paddingBottom: 12 }}>
+        <View style={{ paddingBottom: 8 }}>
           <WordMark size={32} />
         </View>
         <ZTPublicScreenHeader
           title={signInHeaderTexts.TITLE}
           subtitle={signInHeaderTexts.SUBTITLE}
-          customContainer={{ paddingBottom: 20 }}
+          customContainer={{ paddingBottom: 12 }}
           testID={LOGIN_SCREEN_PAGE}
         />
         {hasUserName ? (
@@ -138,7 +138,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
           <InputView
             loadingMigration={isSendingCode}
             mobileInput={mobileInput}
-            onInputChange={edit((typed) => setMobileInput(withoutPrefix(typed)))}
+            onInputChange={edit(setMobileInput)}
             error={error}
             textInputID={TXT_INPUT}
             dontRememberButtonTestID={RECOVER_ACC_BUTTON}

@@ -6,15 +6,16 @@ const digitsOf = (text: string) => text.replace(/\D/g, '');
 /** Groups of digits as a mobile number is written, without and with its leading 0. */
 const mobileMask = /^\D*9{3}\D*9{3}\D*9{4}$/;
 const mobileMaskWithZero = /^\D*9{4}\D*9{3}\D*9{4}$/;
-const mobileNumber = isNuro() ? /^(?:0|0{0,2}91)?([6-9]\d{9})$/ : /^(?:0|0{0,2}63)?(9\d{9})$/;
+const mobileNumber = isNuro() ? /^(?:0{0,2}91)?0?([6-9]\d{9})$/ : /^(?:0{0,2}63)?0?(9\d{9})$/;
+/** What can't begin a number, and so goes as soon as one has begun. */
+const prefix = isNuro() ? /^0(?=[6-9])/ : /^(?:0{0,2}63)?0?(?=9)/;
 
 /** Numbers are typed and pasted as 0917…, 63917…, +63 917… and 917…: the mask takes the form it has room for. */
 const digitsFor = (mask: string, text: string) => {
   const digits = digitsOf(text);
   const national = mobileNumber.exec(digits)?.[1];
-  if (national && mobileMask.test(mask)) return national;
-  if (national && mobileMaskWithZero.test(mask)) return `0${national}`;
-  return digits;
+  if (mobileMask.test(mask)) return national ?? digits.replace(prefix, '');
+  return national && mobileMaskWithZero.test(mask) ? `0${national}` : digits;
 };
 
 /** The digits of `text` laid into `mask`, where each "9" takes one. */
