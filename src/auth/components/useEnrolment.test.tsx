@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native';
-import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useEnrolment } from './useEnrolment';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
@@ -17,7 +17,7 @@ test.each([
   const enrol = () =>
     act(async () => {
       result.current.enrol();
-      await new Promise((resolve) => setTimeout(resolve, 20));
+      await whenQuiet();
     });
 
   await enrol();

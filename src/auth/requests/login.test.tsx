@@ -5,7 +5,7 @@ import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, getRefreshToken, saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { type AlertButton, showAlert } from '@/platform/alert';
-import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useQrLogin } from './useQrLogin';
 import { useVerifyUserLogin } from './useVerifyUserLogin';
 
@@ -23,7 +23,7 @@ const backEnd = (answers: Record<string, object>) =>
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await whenQuiet();
   });
 
 const logIn = async () => {

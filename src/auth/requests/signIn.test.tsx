@@ -6,7 +6,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, saveTokens } from '@/core/session/tokens';
-import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
 import { useTransactionVerifyOTP } from './transactionVerification';
@@ -33,7 +33,7 @@ const answers = (own: Record<string, object>) =>
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await whenQuiet();
   });
 
 beforeEach(() => {

@@ -4,7 +4,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { showToast } from '@/platform/toast';
-import { type Asked, fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { useEnrollStoreBySurveyID } from './useEnrollStoreBySurveyID';
 import { useUpsertSurveyByMobile } from './useUpsertSurveyByMobile';
 
@@ -17,7 +17,7 @@ const variablesOf = (request?: Asked) => JSON.parse(String(request?.body)).varia
 const after = (work: () => unknown) =>
   act(async () => {
     work();
-    await new Promise((resolve) => setTimeout(resolve, 20));
+    await whenQuiet();
   });
 
 const free = { data: { response: { isExists: false } } };

@@ -15,6 +15,13 @@ interface Answer {
   body?: object | string;
 }
 
+let open = 0;
+
+/** Waits until nothing is under way any more, however slow the machine is. */
+export const whenQuiet = async () => {
+  for (let turns = 0; turns < 10; turns = open ? 0 : turns + 1) await new Promise((resolve) => setTimeout(resolve));
+};
+
 /** Stands in for the network in unit tests. Gives the list of requests that were sent. */
 export const fakeBackEnd = (answer: (asked: Asked) => Answer | undefined | Promise<Answer | undefined>) => {
   const requests: Asked[] = [];
@@ -23,10 +30,13 @@ export const fakeBackEnd = (answer: (asked: Asked) => Answer | undefined | Promi
     const name = operation || new URL(url, 'http://app').pathname.split('/').slice(3).join('/');
     const asked = { name, method, headers: headers as Asked['headers'], body: body as Asked['body'], url };
     requests.push(asked);
+    open += 1;
     const given = await Promise.race([
       answer(asked),
       new Promise<never>((_, reject) => signal?.addEventListener('abort', () => reject(new Error('Aborted')))),
-    ]);
+    ]).finally(() => {
+      open -= 1;
+    });
     if (!given) throw new TypeError('Network request failed');
     const text = typeof given.body === 'string' ? given.body : JSON.stringify(given.body ?? {});
     return new Response(text, { status: given.status ?? 200, headers: given.headers });

@@ -7,7 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { connectStore, dispatch, read } from '@/core/store';
 import * as network from '@/platform/network';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
-import { fakeBackEnd } from './fakeBackEnd';
+import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
 import { cancelTransaction, doubtTransaction } from './heldTransaction';
 import { useRestAPIs } from './useRestAPIs';
 
@@ -15,7 +15,7 @@ const baseURL = envConfig.TELCO_API_BASE_URL;
 const payment = { baseURL, path: 'load', data: { amount: 50 }, otherData: { transactionType: 'TELCO_LOAD' } };
 const asksForProof = { status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } };
 
-const settle = () => act(async () => void (await new Promise((resolve) => setTimeout(resolve))));
+const settle = () => act(whenQuiet);
 
 /** A screen with the hook, and the list of callbacks that it has heard. */
 const screen = () => {

@@ -4,14 +4,14 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
-import { fakeBackEnd } from './fakeBackEnd';
+import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
 import { useZTLazyQuery } from './useZTLazyQuery';
 import { useZTMutation } from './useZTMutation';
 
 const after = (work: () => void) =>
   act(async () => {
     work();
-    await new Promise((resolve) => setTimeout(resolve, 5));
+    await whenQuiet();
   });
 const unauthenticated = { body: { errors: [{ message: 'Please sign in again.', code: 'UNAUTHENTICATED' }] } };
 const query = 'query getThing($id: Int) { response: get_thing(id: $id) }';

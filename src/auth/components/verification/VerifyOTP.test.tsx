@@ -4,7 +4,7 @@ import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { saveTokens } from '@/core/session/tokens';
 import { connectStore } from '@/core/store';
-import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { transactionSlice } from '@/services/state/transactionSlice';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { VerifyOTP } from './VerifyOTP';
@@ -48,7 +48,7 @@ test.each([
     if (screen.queryByTestId('transaction-otp-submit-btn'))
       fireEvent.press(screen.getByTestId('transaction-otp-submit-btn'));
     else for (const digit of '123456') fireEvent.press(screen.getByTestId(`transaction-otp-key-${digit}`));
-    await act(async () => void (await new Promise((resolve) => setTimeout(resolve, 5))));
+    await act(whenQuiet);
   }
   expect(screen.getByText(text)).toBeTruthy();
   expect(askForWays.mock.calls).toEqual(ways);
