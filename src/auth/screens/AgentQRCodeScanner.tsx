@@ -28,11 +28,16 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
   // A second sight of the code may come before the first is drawn.
   const isScanned = useRef(false);
   const [isLoading, setLoading] = useState(false);
-  const [error, setError] = useState('');
+  const [problem, setProblem] = useState<{ title: string; text?: string }>();
+  const setError = (text: string) => setProblem({ title: texts.HINDI_MA_VERIFY_ANG_QR_CODE, text });
 
+  const askForCamera = async () => {
+    const { granted } = await ask();
+    if (!granted) setProblem({ title: appStrings.CAMERA_NOT_AVAILABLE, text: envConfig.DEFAULT_PERMISSIONS_MESSAGE });
+  };
   useEffect(() => {
-    if (isGranted === false) ask().then(({ granted }) => !granted && setError(envConfig.DEFAULT_PERMISSIONS_MESSAGE));
-  }, [isGranted, ask]);
+    if (isGranted === false) askForCamera();
+  }, [isGranted]);
 
   const logIn = useQrLogin({
     mobileNumber,
@@ -69,7 +74,8 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
 
   const tryAgain = () => {
     isScanned.current = false;
-    setError('');
+    setProblem(undefined);
+    if (!isGranted) askForCamera();
   };
 
   return (
@@ -78,28 +84,28 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
         <Text style={styles.title}>{texts.AGENT_CODE_TITLE}</Text>
         <Text style={styles.hint}>{texts.MOVE_THE_CAMERA_SLIGHTLY}</Text>
         <View style={styles.frame}>
-          {isGranted && isFocused && (
+          {isGranted && isFocused && !problem && (
             <CameraPreview
               style={styles.camera}
               onCodeScanned={onCodeScanned}
-              onUnavailable={() => setError(appStrings.CAMERA_NOT_AVAILABLE)}
+              onUnavailable={() => setProblem({ title: appStrings.CAMERA_NOT_AVAILABLE })}
             />
           )}
         </View>
       </View>
-      {error ? (
+      {problem && (
         <View style={styles.foot}>
           <View style={styles.error} accessibilityRole="alert">
             <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={24} color={styles.errorText.color} />
             <View style={styles.errorTexts}>
-              <Text style={styles.errorTitle}>{texts.HINDI_MA_VERIFY_ANG_QR_CODE}</Text>
-              <Text style={styles.errorText}>{error}</Text>
+              <Text style={styles.errorTitle}>{problem.title}</Text>
+              {problem.text && <Text style={styles.errorText}>{problem.text}</Text>}
             </View>
           </View>
           <LargeButton label={texts.SUBUKAN_MULI} onPress={tryAgain} buttonTestID="agent-qr-try-again-btn" />
           <LargeButton isPlain label={appStrings.CANCEL} onPress={navigation.goBack} />
         </View>
-      ) : null}
+      )}
       <LoadingModal show={isLoading} message={texts.SIGNING_UP} />
     </SimpleTemplate>
   );

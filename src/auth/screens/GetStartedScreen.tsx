@@ -57,7 +57,12 @@ const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
     }
     return (
       <View style={StyleSheet.absoluteFill}>
-        <ReasonsToBelieve reasonsToBelive={reasonsToBelive} imageIndex={imageIndex} setImageIndex={setImageIndex} />
+        <ReasonsToBelieve
+          reasonsToBelive={reasonsToBelive}
+          imageIndex={imageIndex}
+          setImageIndex={setImageIndex}
+          customPaginationStyle={styles.dots}
+        />
       </View>
     );
   };
@@ -96,5 +101,7 @@ export default GetStartedScreen;
 
 const styles = {
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  /** Just above the buttons. */
+  dots: { bottom: 160 },
   buttons: { position: 'absolute', bottom: 0, width: '100%', padding: 20, gap: 8 },
 } as const;

@@ -12,7 +12,7 @@ import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import type { LoginMethods } from '@/auth/rules/loginMethods';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import type { DeliveryChannel } from '@/auth/rules/otpConstants';
-import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import {
   availableAuthenticationMethods,
   getAuthMethodsCommaSeparated,
@@ -43,6 +43,7 @@ const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as 
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const { isNewDevice } = route.params;
   const mobile = lastTenDigits(route.params.mobile);
+  const mobileNumber = toSentNumber(mobile) ?? '';
   const appTheme = useTheme();
   const [mpinStatus, setMpinStatus] = useState<LoginMethods['mpinStatus']>();
   const [prompted, setPrompted] = useState<DeliveryChannel>();
@@ -62,9 +63,9 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
     onCompleted: onCompleteGetAuthMethod,
   });
   // A way that was open may be blocked when the owner comes back from it.
-  useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber: `0${mobile}` }), [mobile]));
+  useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber }), [mobileNumber]));
 
-  const isAllowQrLogin = useQrLoginEligibility(`0${mobile}`);
+  const isAllowQrLogin = useQrLoginEligibility(mobileNumber);
 
   const goOnWith = (authMethod: string) => {
     selectAuthenticationMethod({
@@ -114,14 +115,14 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
         hasAnswer={mpinStatus !== undefined}
         isLoading={isGetAuthMethodsLoading}
         loader={<AuthMethodLoader totalItems={4} />}
-        onTryAgain={() => getAuthMethods({ mobileNumber: `0${mobile}` })}
+        onTryAgain={() => getAuthMethods({ mobileNumber })}
         screenName={current_screen_name}
       />
       {isAllowQrLogin && (
         <ZTTextActionButton
           textButtonHeader={texts.AGENT_WITH_YOU}
           textButton={texts.SCAN_AGENT_CODE}
-          onPress={() => navigation.navigate('AgentQRCodeScanner', { mobileNumber: `0${mobile}` })}
+          onPress={() => navigation.navigate('AgentQRCodeScanner', { mobileNumber })}
           testID="agent-qr-btn"
         />
       )}

@@ -90,6 +90,8 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
     else verifyMobileNumber({ mobile: toSentNumber(tenDigits) ?? '' });
   };
 
+  const submit = () => handleIsTermsPrivacyChecked(onLoginUserNameButtonPress);
+
   const edit = (set: (text: string) => void) => (text: string) => {
     if (isLoading) return;
     set(text);
@@ -103,14 +105,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
   return (
     <AuthFrame
       screenName={screenName}
-      footer={
-        <LargeButton
-          label={texts.LOG_IN}
-          onPress={onLoginUserNameButtonPress}
-          isLoading={isLoading}
-          buttonTestID={BUTTON}
-        />
-      }
+      footer={<LargeButton label={texts.LOG_IN} onPress={submit} isLoading={isLoading} buttonTestID={BUTTON} />}
     >
       {/* What is typed is being checked: nothing here may lead elsewhere meanwhile. */}
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
@@ -131,7 +126,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
             onInputPasswordChange={edit(setPassword)}
             error={error}
             textInputID={TXT_INPUT}
-            onSubmit={onLoginUserNameButtonPress}
+            onSubmit={submit}
             onPressLoginViaOTP={switchTo(false)}
           />
         ) : (
@@ -143,7 +138,7 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
             textInputID={TXT_INPUT}
             dontRememberButtonTestID={RECOVER_ACC_BUTTON}
             handleIsTermsPrivacyChecked={handleIsTermsPrivacyChecked}
-            onSubmit={onLoginUserNameButtonPress}
+            onSubmit={submit}
             onPressLoginViaUserName={switchTo(true)}
           />
         )}
