@@ -89,3 +89,9 @@ test('the last wrong answer closes the way to a new number', async ({ page }) =>
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
 });
+
+test('an owner who can prove nothing is told why, and whom to call', async ({ page }) => {
+  await beginChange(page, '09171234502');
+  await expect(page.getByText('Hindi ito mapapalitan dito sa app.')).toBeVisible();
+  await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
+});

@@ -1,10 +1,9 @@
 import { view_popup } from '@/analytics/events/popups';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
-import { readNetworkState } from '@/platform/network';
 import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
 import type { RestBody } from '@/services/requests/sendRest';
-import { noNetworkToast } from '@/ui/components/Toast';
+import { tellIfOffline } from '@/ui/components/Toast';
 
 export type ClusterId = string | number;
 
@@ -56,10 +55,7 @@ export const checkIsCoverageArea = async ({
   unauthorizedCallback = doNothing,
   failedCallback = doNothing,
 }: CoverageCheck): Promise<boolean> => {
-  if (!(await readNetworkState()).isConnected) {
-    noNetworkToast();
-    return false;
-  }
+  if (await tellIfOffline()) return false;
   return new Promise((resolve) => {
     getGCUClusterID({
       params: { point_y: latitude, point_x: longitude },

@@ -26,6 +26,11 @@ const build = (theme: Palette) =>
     name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   }) as const;
 
+const endEducation = () => {
+  sessionOperations.setShowEducationalScreens(false);
+  sessionOperations.setIsTovraAccountQRLoginES(false);
+};
+
 interface Props {
   route: { name: string; params: object };
   navigation: Navigation;
@@ -34,7 +39,7 @@ interface Props {
 /** Stands in a development build for a screen that isn't there yet. */
 export const PlaceholderScreen = ({ route, navigation }: Props) => {
   const styles = useStyles(build);
-  const { isSignout, showEducationalScreens } = useAuthContext();
+  const { isSignout, showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
   const hasParameters = Object.keys(route.params).length > 0;
   return (
     <ScreenFrame style={styles.ground}>
@@ -45,8 +50,8 @@ export const PlaceholderScreen = ({ route, navigation }: Props) => {
         <Text style={styles.name}>{route.name}</Text>
         {hasParameters && <Text style={styles.name}>{JSON.stringify(route.params, null, 2)}</Text>}
         {navigation.canGoBack() && <LargeButton isPlain label={appStrings.BUMALIK} onPress={navigation.goBack} />}
-        {showEducationalScreens && (
-          <LargeButton isPlain label={texts.GO_ON} onPress={() => sessionOperations.setShowEducationalScreens(false)} />
+        {(showEducationalScreens || isTovraAccountQRLoginES) && (
+          <LargeButton isPlain label={texts.GO_ON} onPress={endEducation} buttonTestID="placeholder-go-on-btn" />
         )}
         {!isSignout && (
           <LargeButton

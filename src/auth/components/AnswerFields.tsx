@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import type { Answers, SecurityQuestion } from '@/auth/rules/securityQuestions';
+import { signUpTexts } from '@/auth/signUpTexts';
 import { texts as authTexts } from '@/auth/texts';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 
@@ -32,6 +33,7 @@ export const AnswerFields = ({ questions, answers, onAnswer, testID }: AnswerFie
       hasClearButton
       onClearText={() => onAnswer(id, '')}
       isRequired={is_required}
+      rightLabel={is_required ? '' : signUpTexts.OPTIONAL}
       bottomLabel={is_required && index !== focusedIndex && !answers[id] ? authTexts.REQUIRED : ''}
       isFocused={index === focusedIndex}
       onFocus={() => setFocusedIndex(index)}

@@ -9,7 +9,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { MobileNumberPrefix } from './MobileNumberPrefix';
 
 interface MobileNumberFieldProps
-  extends Pick<ZTTextInputProps, 'placeholder' | 'pattern' | 'autoComplete' | 'editable'> {
+  extends Pick<ZTTextInputProps, 'placeholder' | 'pattern' | 'bottomLabel' | 'autoComplete' | 'editable'> {
   label: string;
   /** As it is shown: "917 123 4567". */
   value: string;
@@ -49,7 +49,6 @@ export const MobileNumberField = ({
       submitBehavior="submit"
       leftComponent={MobileNumberPrefix}
       textInputStyles={value !== '' && styles.number}
-      isRequired
       hasClearButton
       onClearText={() => onInputChange('')}
       autoFocus

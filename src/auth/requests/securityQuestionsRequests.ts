@@ -2,28 +2,21 @@ import { type AnswerCheck, type Answers, composeAnswers, type SecurityQuestion }
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
-import { readNetworkState } from '@/platform/network';
 import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
 import { noAuthPostRequest } from '@/services/requests/noAuthPostRequest';
 import type { RestBody } from '@/services/requests/sendRest';
-import { noNetworkToast } from '@/ui/components/Toast';
+import { tellIfOffline } from '@/ui/components/Toast';
 
 interface QuestionList {
   questions?: { list?: readonly SecurityQuestion[]; remaining_attempt?: number };
   remaining_attempt?: number;
 }
 
-const isOffline = async () => {
-  if ((await readNetworkState()).isConnected) return false;
-  noNetworkToast(false);
-  return true;
-};
-
 /** The two requests that go without a sign-in. What fails gives false. */
 export const securityQuestionsRequests = {
   /** The questions that an account is to answer or, for a number with its leading 0, those that it has answered. */
   fetchSecurityQuestions: async (mobile = ''): Promise<QuestionList | number | false> => {
-    if (await isOffline()) return false;
+    if (await tellIfOffline(false)) return false;
     return new Promise((resolve) => {
       getRequestSignUp<QuestionList>({
         path: 'store/security-questions',
@@ -42,7 +35,7 @@ export const securityQuestionsRequests = {
     answers: Answers,
     mobile: string,
   ): Promise<RestBody<AnswerCheck> | false> => {
-    if (await isOffline()) return false;
+    if (await tellIfOffline(false)) return false;
     const form = new FormData();
     form.append('answers', composeAnswers(questions, answers));
     form.append('mobile', mobile);

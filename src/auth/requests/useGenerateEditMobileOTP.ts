@@ -16,13 +16,9 @@ interface Answer {
 }
 
 interface Check {
-  variables: {
-    /** With its leading 0. */
-    mobileNumber: string;
-    isOldNumber: boolean;
-    checkMpin: boolean;
-    checkSecurityQuestions: boolean;
-  };
+  /** With its leading 0. */
+  mobileNumber: string;
+  isOldNumber: boolean;
 }
 
 /** Asks whether an account's number may be changed, or a new one be taken. */
@@ -33,5 +29,7 @@ export const useGenerateEditMobileOTP = (onCompleted: (answer: Answer) => void) 
     onCompleted,
     onError: ({ message }) => Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false }),
   });
-  return { generateOTP: (check: Check) => queryData(check), isGeneratingOTP: loading };
+  const generateOTP = (check: Check) =>
+    queryData({ variables: { ...check, checkMpin: true, checkSecurityQuestions: true } });
+  return { generateOTP, isGeneratingOTP: loading };
 };

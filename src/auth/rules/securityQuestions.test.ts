@@ -34,5 +34,5 @@ test('two of many questions are drawn, and the only one there is', () => {
   const many = [1, 2, 3, 4].map((id) => ({ id, question: `${id}?` }));
   const drawn = drawQuestions(many).map(({ id }) => id);
   expect(new Set(drawn).size).toBe(2);
-  expect(drawQuestions(many.slice(0, 1))).toEqual(many.slice(0, 1));
+  expect(drawQuestions(many.slice(0, 1))).toMatchObject(many.slice(0, 1));
 });

@@ -20,12 +20,12 @@ export interface AnswerCheck {
 export const composeAnswers = (questions: readonly SecurityQuestion[], answers: Answers) =>
   JSON.stringify(questions.map(({ id }) => ({ question_id: id, answer: answers[id] ?? '' })));
 
-/** Two of the questions, others each time; all of them when there are fewer. */
+/** Two of the questions, others each time; all of them when there are fewer. Each wants its answer. */
 export const drawQuestions = (questions: readonly SecurityQuestion[]) => {
   const left = [...questions];
   const drawn: SecurityQuestion[] = [];
   while (drawn.length < 2 && left.length) drawn.push(...left.splice(Math.floor(Math.random() * left.length), 1));
-  return drawn;
+  return drawn.map((question) => ({ ...question, is_required: true }));
 };
 
 /** What the service says of the answers. They are right only if it says so of each question that was asked. */

@@ -58,14 +58,7 @@ const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
   const checkNumber = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.CHANGE_MOBILE_NUMBER, current_screen_name } });
     if (!isWhole) return;
-    generateOTP({
-      variables: {
-        mobileNumber: `0${mobile_number}`,
-        isOldNumber: true,
-        checkMpin: true,
-        checkSecurityQuestions: true,
-      },
-    });
+    generateOTP({ mobileNumber: `0${mobile_number}`, isOldNumber: true });
   };
 
   return (

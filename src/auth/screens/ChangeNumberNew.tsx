@@ -62,14 +62,7 @@ const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) 
       return refuse(popUpNames.InvalidNumberInputModal, EDIT_MOBILE_NUMBER_MESSAGES.INVALID_NUMBER_ERROR);
     }
     if (newNumber === mobile_number) return refuseTaken();
-    generateOTP({
-      variables: {
-        mobileNumber: `0${newNumber}`,
-        isOldNumber: false,
-        checkMpin: true,
-        checkSecurityQuestions: true,
-      },
-    });
+    generateOTP({ mobileNumber: `0${newNumber}`, isOldNumber: false });
   };
 
   return (

@@ -21,7 +21,6 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { removeSpaces } from '@/core/mobileNumbers';
-import { centerToast } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 
 const current_screen_name = screenNames.ChangeNumberVerifyOTP;
@@ -45,10 +44,8 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
 
   const fail = (failure: NumberChangeFailure) => {
     const refusal = refusals[String(failure.code)];
-    const message = refusal ?? failureMessage(failure);
-    if (refusal) entry.refuse(message);
-    else entry.fail(message);
-    centerToast({ message });
+    if (refusal) entry.refuse(refusal);
+    else entry.fail(failureMessage(failure));
   };
 
   const entry = useDigitEntry(codeLength, (code) =>
@@ -70,10 +67,16 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
 
   const resend = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, current_screen_name } });
-    waitFor(authTexts.REQUESTING_OTP_PLEASE_WAIT, async () => {
-      await sendOtp({ input_number: newNumber, onCompleted: entry.clear, onFailed: fail });
-      setResendLocked(true);
-    });
+    waitFor(authTexts.REQUESTING_OTP_PLEASE_WAIT, () =>
+      sendOtp({
+        input_number: newNumber,
+        onCompleted: () => {
+          entry.clear();
+          setResendLocked(true);
+        },
+        onFailed: fail,
+      }),
+    );
   };
 
   return (

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { click_button, click_popup_button, close_popup } from '@/analytics/events/popups';
 import { attempt_authentication, enter_mpin, finish_login } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
+import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { ChangeMpinErrorModal } from '@/auth/components/mpin/ChangeMpinErrorModal';
 import { MpinErrorModal } from '@/auth/components/mpin/MpinErrorModal';
@@ -34,6 +35,7 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getOnlyNumerals } from '@/core/mobileNumbers';
 import { sessionOperations } from '@/core/session';
+import { tellIfOffline } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 
 const current_screen_name = screenNames.MPIN.VerificationScreen;
@@ -125,7 +127,16 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
   const failByPhone = () => {
     failedAttempts.current++;
     enter_mpin({ parameters: { ...parameters(), success: false } });
-    navigation.navigate('ContactUs', { ttiTimeStart: getCurrentTime() });
+    navigation.navigate('ContactUs', { reason: securityTexts.MPIN_NOT_CHECKED, ttiTimeStart: getCurrentTime() });
+  };
+  const verifyByPhone = async (mpin: string) => {
+    if (await tellIfOffline(false)) return;
+    await verifyMPinByPhoneNumber({
+      mpin,
+      mobileNumber: mobile,
+      onCompleted: ({ data }) => goOnByPhone(data),
+      onFailed: failByPhone,
+    });
   };
 
   const submit = (mpin: string) =>
@@ -133,12 +144,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       const buttonName = isReset ? ButtonNames.CONTINUE : ButtonNames.VERIFY;
       click_button({ parameters: { ...parameters(), 'Button Name': buttonName } });
       return isEditMobileNumber(source)
-        ? verifyMPinByPhoneNumber({
-            mpin,
-            mobileNumber: mobile,
-            onCompleted: ({ data }) => goOnByPhone(data),
-            onFailed: failByPhone,
-          })
+        ? verifyByPhone(mpin)
         : verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(number) : toSentNumber(mobile)) ?? '' });
     });
   const entry = useDigitEntry(mpinLength, submit);

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
+import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { formatMobileNumber, PhonePrefix } from '@/core/mobileNumbers';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
@@ -42,6 +43,7 @@ export const EditMobileNumberInputView = ({
         label={texts.NEW_MOBILE_NUMBER}
         value={mobileInput}
         onInputChange={onInputChange}
+        bottomLabel={signInTexts.TEN_DIGITS_PLEASE}
         onSubmit={onSubmit}
         error={error}
         textInputID={testIds.NEW_NUMBER_SCREEN.TXT_INPUT}

@@ -2,6 +2,7 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { MobileNumberField } from '@/auth/components/MobileNumberField';
+import { signInTexts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
 import { useNavigation } from '@/core/useNavigation';
@@ -41,6 +42,7 @@ export const InputView = ({ mobileInput, onInputChange, onSubmit, verifying, scr
         label={texts.OLD_NUMBER}
         value={mobileInput}
         onInputChange={onInputChange}
+        bottomLabel={signInTexts.TEN_DIGITS_PLEASE}
         onSubmit={onSubmit}
         textInputID={TXT_INPUT}
       />
