@@ -51,7 +51,15 @@ export const install = () => {
   );
 };
 
-const sources = ['src', 'assets', 'app.json', 'babel.config.js', 'metro.config.js', 'package-lock.json'];
+const sources = [
+  'src',
+  'assets',
+  'app.json',
+  'babel.config.js',
+  'metro.config.js',
+  'scripts/leanStart.js',
+  'package-lock.json',
+];
 
 const addTo = (hash, path) => {
   const entries = readdirSync(path, { withFileTypes: true }).sort((a, b) => (a.name < b.name ? -1 : 1));

@@ -1,0 +1,87 @@
+const { createHash } = require('node:crypto');
+
+/** What so many screens share loads at the start. */
+const many = 10;
+
+const parseModule = (text) => {
+  const [, id, dependencies] = /,(\d+),(\[[\d,]*\]|\{.*?\})\);\s*$/s.exec(text);
+  const { paths = {}, ...all } = JSON.parse(dependencies);
+  return { id: Number(id), text: text.trimEnd(), needs: Object.values(all).filter((needed) => !(needed in paths)) };
+};
+
+/** Each module is a call at the start of a line. The lines after the last one start the app, or tell debuggers of maps. */
+const parse = (source) => {
+  const lines = source.split('\n');
+  const end = lines.findLastIndex((line) => !/^(__r\(|\/\/# |$)/.test(line)) + 1;
+  const modules = lines
+    .slice(0, end)
+    .join('\n')
+    .split(/^(?=__d\()/m);
+  return { modules: modules.map(parseModule), foot: ['', ...lines.slice(end)].join('\n') };
+};
+
+const write = (modules, foot) => modules.map(({ text }) => text).join('\n') + foot;
+
+/** The shared modules that others need, directly or by way of each other. */
+const neededFrom = (shared, modules) => {
+  const byId = new Map(shared.map((module) => [module.id, module]));
+  const found = new Set();
+  const follow = ({ needs }) => {
+    for (const module of needs.map((id) => byId.get(id))) {
+      if (!module || found.has(module)) continue;
+      found.add(module);
+      follow(module);
+    }
+  };
+  modules.forEach(follow);
+  return found;
+};
+
+const shareOut = (common, scripts) => {
+  const shared = parse(common.source);
+  const users = scripts.map((script) => {
+    const { modules, foot } = parse(script.source);
+    return { script, modules, foot, needed: neededFrom(shared.modules, modules) };
+  });
+  const isForStart = (module) => {
+    const having = users.filter(({ needed }) => needed.has(module));
+    return having.length >= many || having.some(({ script }) => !script.metadata.isAsync);
+  };
+  const atStart = new Set(shared.modules.filter(isForStart));
+  common.source = write([...atStart], shared.foot);
+  for (const { script, modules, foot, needed } of users) {
+    script.source = write([...modules, ...[...needed].filter((module) => !atStart.has(module))], foot);
+  }
+};
+
+/** Browsers keep a script for good under its name, so the name has to tell of all that has gone into it. */
+const renameAll = (artifacts) => {
+  const hash = createHash('md5');
+  for (const { source } of artifacts) hash.update(source);
+  const mark = hash.digest('hex').slice(0, 8);
+  const rename = (text) => text.replace(/(\/static\/js\/web\/[\w.-]+-[0-9a-f]{32})(?=\.js)/g, `$1${mark}`);
+  for (const artifact of artifacts) {
+    artifact.filename = rename(artifact.filename);
+    artifact.metadata = JSON.parse(rename(JSON.stringify(artifact.metadata)));
+    if (artifact.type === 'js') artifact.source = rename(artifact.source);
+  }
+};
+
+/**
+ * Expo puts whatever two screens share into one script that loads at the start. Here only what many of them share stays
+ * there, and the rest comes with each screen that needs it: a module that comes twice counts once.
+ */
+const withLeanStart =
+  (serialize) =>
+  async (...input) => {
+    const output = await serialize(...input);
+    const scripts = output.artifacts?.filter(({ type }) => type === 'js') ?? [];
+    const common = scripts.find(({ filename }) => filename.includes('/__common-'));
+    if (!common) return output;
+    const isOther = ({ filename }) => !/\/(__|worker-)/.test(filename);
+    shareOut(common, scripts.filter(isOther));
+    renameAll(output.artifacts);
+    return output;
+  };
+
+module.exports = { withLeanStart };
