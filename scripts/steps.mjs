@@ -54,6 +54,7 @@ export const install = () => {
 const sources = [
   'src',
   'assets',
+  'public',
   'app.json',
   'babel.config.js',
   'metro.config.js',
