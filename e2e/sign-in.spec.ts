@@ -56,6 +56,16 @@ test('numbers are taken in every form, and sent in one', async ({ page, sandbox 
   expect(sent).toMatchObject({ fields: { mobile: '09171234567' } });
 });
 
+test('whoever goes back while the number is checked is not led on', async ({ page, sandbox }) => {
+  await sandbox.trouble('verify_mobile_number', 'slow', { wait: 1000 });
+  const checked = page.waitForResponse((answer) => /verify_mobile_number/.test(answer.request().postData() ?? ''));
+  await enterNumber(page);
+  await page.goBack();
+  await checked;
+  await page.getByTestId('get-started-log-in-btn').tap();
+  await expect(page.getByTestId('login-number-input')).toBeFocused();
+});
+
 test('the ways of signing in can be asked for again', async ({ page, sandbox }) => {
   await sandbox.trouble('get_auth_methods', 'serverError');
   await enterNumber(page);

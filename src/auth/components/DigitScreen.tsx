@@ -44,6 +44,8 @@ export const DigitScreen = ({
   return (
     <AuthFrame
       {...frame}
+      // A code that is being checked is used up: leaving would waste it.
+      onPressBack={pending ? ignore : frame.onPressBack}
       footer={
         entry.isFilled &&
         !pending && <LargeButton label={submitLabel} onPress={entry.submit} buttonTestID={`${testID}-submit-btn`} />

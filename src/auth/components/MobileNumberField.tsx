@@ -3,10 +3,7 @@ import type { TextInput } from 'react-native';
 import { signUpTexts } from '@/auth/signUpTexts';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
 import { ZTTextInput, type ZTTextInputProps } from '@/ui/components/ZTTextInput';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
-import { MobileNumberPrefix } from './MobileNumberPrefix';
+import { MobileNumberPrefix, numberStyle } from './MobileNumberPrefix';
 
 interface MobileNumberFieldProps
   extends Pick<ZTTextInputProps, 'placeholder' | 'pattern' | 'bottomLabel' | 'autoComplete' | 'editable'> {
@@ -28,7 +25,6 @@ export const MobileNumberField = ({
   onSubmit,
   ...field
 }: MobileNumberFieldProps) => {
-  const styles = useStyles(build);
   const input = useRef<TextInput>(null);
   // The press that found the error may have taken the keyboard away.
   useEffect(() => {
@@ -47,8 +43,8 @@ export const MobileNumberField = ({
       returnKeyType="done"
       onSubmitEditing={onSubmit}
       submitBehavior="submit"
-      leftComponent={MobileNumberPrefix}
-      textInputStyles={value !== '' && styles.number}
+      leftComponent={() => <MobileNumberPrefix isDisabled={field.editable === false} />}
+      textInputStyles={value !== '' && numberStyle}
       hasClearButton
       onClearText={() => onInputChange('')}
       autoFocus
@@ -56,7 +52,3 @@ export const MobileNumberField = ({
     />
   );
 };
-
-const build = (theme: Palette) => ({
-  number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5, color: theme.lightBGHigh },
-});

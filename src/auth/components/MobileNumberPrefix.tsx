@@ -5,8 +5,14 @@ import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
+/** The digits beside it. */
+export const numberStyle = { fontFamily: Typography.semiBoldText.fontFamily, fontSize: 17, letterSpacing: 0.5 };
+
 /** The country's part of a number, at the left of its field. */
-export const MobileNumberPrefix = () => <Text style={useStyles(build).prefix}>{PhonePrefix}</Text>;
+export const MobileNumberPrefix = ({ isDisabled = false }) => {
+  const styles = useStyles(build);
+  return <Text style={[styles.prefix, isDisabled && styles.disabled]}>{PhonePrefix}</Text>;
+};
 
 const build = (theme: Palette) => ({
   prefix: {
@@ -17,4 +23,5 @@ const build = (theme: Palette) => ({
     fontSize: 17,
     color: theme.lightBGHigh,
   },
+  disabled: { color: theme.textDisabled },
 });

@@ -6,10 +6,7 @@ import { texts as authTexts } from '@/auth/texts';
 import { appStrings } from '@/core/appStrings';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
-import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
-import { MobileNumberPrefix } from './MobileNumberPrefix';
+import { MobileNumberPrefix, numberStyle } from './MobileNumberPrefix';
 
 interface RegisterFormProps {
   /** By the keys of the fields. */
@@ -33,7 +30,6 @@ export const RegisterForm = ({
   formatError = '',
   isLoading = false,
 }: RegisterFormProps) => {
-  const styles = useStyles(build);
   const inputs = useRef<(TextInput | null)[]>([]);
   const [focusedIndex, setFocusedIndex] = useState(0);
   const focus = (index: number) => {
@@ -82,8 +78,8 @@ export const RegisterForm = ({
         autoFocus={isFocused}
         editable={!isLoading}
         rightLabel={isOptional ? texts.OPTIONAL : ''}
-        leftComponent={hasLeftComponent ? MobileNumberPrefix : undefined}
-        textInputStyles={hasLeftComponent && value !== '' && styles.number}
+        leftComponent={hasLeftComponent ? () => <MobileNumberPrefix isDisabled={isLoading} /> : undefined}
+        textInputStyles={hasLeftComponent && value !== '' && numberStyle}
         onChangeText={(text) => onInputChange(text, key)}
         hasClearButton
         onClearText={() => onInputChange('', key)}
@@ -92,7 +88,7 @@ export const RegisterForm = ({
         onSubmitEditing={goOn(index, onNext)}
         submitBehavior={index < inputFields.length - 1 ? 'submit' : 'blurAndSubmit'}
         error={isWrong ? appStrings.mobileFormatErrorText(formatError) : ''}
-        containerStyles={isWrong && styles.wrong}
+        containerStyles={isWrong && { paddingBottom: 10 }}
         isFSMasked
         textInputID={`${testID}-${key}-field`}
       />
@@ -101,8 +97,3 @@ export const RegisterForm = ({
 
   return inputFields.length ? <View>{inputFields.map(renderField)}</View> : null;
 };
-
-const build = (theme: Palette) => ({
-  number: { ...Typography.semiBoldText, fontSize: 17, letterSpacing: 0.5, color: theme.lightBGHigh },
-  wrong: { paddingBottom: 10 },
-});

@@ -16,6 +16,7 @@ import { DeliveryAddressForms } from '@/auth/components/DeliveryAddressForms';
 import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
 import { SignUpModal } from '@/auth/components/SignUpModal';
+import { unlessLeft } from '@/auth/components/unlessLeft';
 import type { AddressValues } from '@/auth/components/useDeliveryAddressForms';
 import { useUpdateSurveyByMobile } from '@/auth/requests/useUpdateSurveyByMobile';
 import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from '@/auth/rules/deliveryAddress';
@@ -69,7 +70,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   });
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onCompleted: ({ form_data }) => {
+    onCompleted: unlessLeft(navigation, ({ form_data }) => {
       stopLoading();
       if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
       const { isServed, isCovered } = found.current;
@@ -87,7 +88,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         record: placed,
         timeStartTTI: getCurrentTime(),
       });
-    },
+    }),
     onError: () => {
       stopLoading();
       Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
@@ -95,7 +96,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   });
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
-    onCompleted: () => {
+    onCompleted: unlessLeft(navigation, () => {
       stopLoading();
       submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
       const { stepsCompleted = '' } = Object(record);
@@ -104,7 +105,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         stepsCompleted: `${stepsCompleted} storeAdress`,
       };
       navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
-    },
+    }),
     onError: stopLoading,
   });
 

@@ -8,6 +8,7 @@ import { RegisterForm } from '@/auth/components/RegisterForm';
 import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
 import { SignupNextButton } from '@/auth/components/SignupNextButton';
+import { unlessLeft } from '@/auth/components/unlessLeft';
 import { useUpsertSurveyByMobile } from '@/auth/requests/useUpsertSurveyByMobile';
 import type { SignUpRecord } from '@/auth/routes';
 import { registerInputFields, signUpNegativeBottomSheet } from '@/auth/rules/registerScreenTexts';
@@ -51,11 +52,11 @@ const RegisterScreen = ({ route, navigation }: ScreenProps<'RegisterScreen'>) =>
     screenName: current_screen_name,
   });
 
-  const goOn = ({ form_data }: SurveyRecord<SignUpRecord>) => {
+  const goOn = unlessLeft(navigation, ({ form_data }: SurveyRecord<SignUpRecord>) => {
     complete_signup_step({ parameters: { use_case: 'personal_information', current_screen_name } });
     const record = { ...toSignUpRecord(inputValues, contactNumber), ...form_data };
     navigation.navigate('StoreFormatDisplay', { record, mobileNumber: contactNumber });
-  };
+  });
 
   const { callUpsertSurveyByMobile, isSurveyUpserting } = useUpsertSurveyByMobile({
     onCompletedInsertSurvey: goOn,

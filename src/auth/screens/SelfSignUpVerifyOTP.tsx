@@ -37,7 +37,6 @@ import { noNetworkToast, Toast } from '@/ui/components/Toast';
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
-const stay = () => {};
 const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
 /** Takes the code that proves the number of a new store, then makes the store and signs it in. */
@@ -146,9 +145,6 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     <DigitScreen
       entry={entry}
       screenName={current_screen_name}
-      // Nothing takes back a store that is being made.
-      showBackButton={!isEnrolling}
-      onPressBack={isEnrolling ? stay : undefined}
       title={verifyOtpTexts.title}
       subtitle={<SentCodeNote mobile={mobileNumber} isWhole deliveryChannel={sentBy} />}
       pending={

@@ -6,6 +6,7 @@ import { AuthFrame } from '@/auth/components/AuthFrame';
 import { InputView } from '@/auth/components/InputView';
 import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
 import { UserNameInputView } from '@/auth/components/UserNameInputView';
+import { unlessLeft } from '@/auth/components/unlessLeft';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useTermsGate } from '@/auth/components/useTermsGate';
 import { useVerifyMobileNumber } from '@/auth/requests/useVerifyMobileNumber';
@@ -75,7 +76,10 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
         Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false });
     }
   };
-  const { verifyMobileNumber } = useVerifyMobileNumber({ onCompleted: login, onFailed: refuse });
+  const { verifyMobileNumber } = useVerifyMobileNumber({
+    onCompleted: unlessLeft(navigation, login),
+    onFailed: unlessLeft(navigation, refuse),
+  });
 
   const onLoginUserNameButtonPress = () => {
     if (isLoading) return;

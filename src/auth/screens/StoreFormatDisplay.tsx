@@ -11,6 +11,7 @@ import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
 import { StoreFormatDisplaySkeleton } from '@/auth/components/StoreFormatDisplaySkeleton';
 import { StoreFormatTile } from '@/auth/components/StoreFormatTile';
+import { unlessLeft } from '@/auth/components/unlessLeft';
 import { useLocationStep } from '@/auth/components/useLocationStep';
 import { useGetStoreFormat } from '@/auth/requests/useGetStoreFormat';
 import { useUpdateSurveyByMobile } from '@/auth/requests/useUpdateSurveyByMobile';
@@ -56,7 +57,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
   useEffect(() => void getStoreFormat(), []);
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
-    onCompleted: () => {
+    onCompleted: unlessLeft(navigation, () => {
       if (!choice.current) return;
       const { format, record, startTime } = choice.current;
       if (format.flow !== INFORMATIONAL_FLOW || envConfig.SKIP_INFORMATIONAL_FLOW) {
@@ -64,7 +65,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
       }
       setBusy(false);
       navigation.navigate('InformationalFlow', { item: format, record, ttiTimeStart: startTime });
-    },
+    }),
     onError: () => {
       setBusy(false);
       Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
@@ -72,10 +73,10 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
   });
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
     isReloadProfile: true,
-    onCompleted: () => {
+    onCompleted: unlessLeft(navigation, () => {
       submit_requirement({ parameters: { use_case, current_screen_name } });
       navigation.goBack();
-    },
+    }),
     onError: () => setBusy(false),
   });
 
