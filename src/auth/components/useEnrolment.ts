@@ -6,7 +6,6 @@ import { useGetSurveyByMobile } from '@/auth/requests/useGetSurveyByMobile';
 import { useIsStoreExists } from '@/auth/requests/useIsStoreExists';
 import type { SignUpRecord } from '@/auth/routes';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { dropSignUpDraft } from '@/auth/state/signUpDraft';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 
@@ -34,7 +33,6 @@ export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: 
     onFailed(texts.ERROR_ENROLL_STORE_NO_RESPONSE);
   };
   const leaveToLogin = () => {
-    dropSignUpDraft();
     setPreparing(false);
     onStoreExists();
   };
@@ -42,7 +40,6 @@ export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: 
   const { callEnrollStoreBySurveyID, isRegistering } = useEnrollStoreBySurveyID({
     onCompleted: ({ response }) => {
       if (!hasTokens(response)) return fail();
-      dropSignUpDraft();
       setPreparing(false);
     },
     onError: fail,

@@ -1,4 +1,5 @@
 import { dropMpinResetTokens, forgetMpinStatus } from '@/auth/state/mpinMarks';
+import { dropSignUpDraft } from '@/auth/state/signUpDraft';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
@@ -38,6 +39,7 @@ export const useCompleteLogin = (onFailed: () => void) => {
       keyValueStore.multiRemove([MERCHANTS, PRODUCT_CATALOG, PROFILE_DETAILS, ACCCESS_TOKEN]);
       forgetMpinStatus();
       dropMpinResetTokens();
+      dropSignUpDraft();
     } catch (error) {
       recordError(error);
     }

@@ -114,7 +114,7 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
 export default OtherStoreFormatQuestions;
 
 const build = (theme: Palette) => ({
-  section: { ...Typography.boldText, fontSize: 20, lineHeight: 32 },
+  section: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   question: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   description: { ...Typography.regularText, paddingBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
   unanswered: { backgroundColor: theme.lightBGLow },
