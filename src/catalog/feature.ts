@@ -37,5 +37,5 @@ export const catalog: Feature = {
   },
   routes: signedInRoutes,
   tabs,
-  openTab: { Products: navigateToBuyLandingPage },
+  openTab: { Products: () => navigateToBuyLandingPage() },
 };

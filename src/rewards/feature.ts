@@ -19,5 +19,5 @@ export const rewards: Feature = {
     StoreReferralStack: { routes: storeReferralStack, isAnimated: true },
   },
   routes: signedInRoutes,
-  openTab: { Manage: getStoreStatus },
+  openTab: { Manage: () => getStoreStatus() },
 };

@@ -2,11 +2,9 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { secondsNow } from '@/analytics/clock';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
-import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigationRef } from '@/core/navigation';
 import { useSimpleCrashlyticSetAttributes } from '@/platform/crashReports';
 import { WordMark } from '@/ui/components/WordMark';
 import type { Palette } from '@/ui/theme/palette';
@@ -32,10 +30,8 @@ export const SplashScreen = () => {
     });
   }, []);
   return (
-    <RootNavigationContainer container={navigationRef}>
-      <View style={styles.ground}>
-        <WordMark size={56} />
-      </View>
-    </RootNavigationContainer>
+    <View style={styles.ground}>
+      <WordMark size={56} />
+    </View>
   );
 };

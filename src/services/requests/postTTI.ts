@@ -1,14 +1,17 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { screenNames } from '@/contract/screenNames';
+import { whenIdle } from '@/platform/idle';
 
 /** Reports how many seconds the back end took to answer one request. */
 export const postTTI = (eventDuration: number, componentName: string) =>
-  callTTIEvent({
-    current_screen_name: screenNames.ApiResponseTime,
-    componentName,
-    previousScreenName: '',
-    eventDuration,
-  });
+  whenIdle(() =>
+    callTTIEvent({
+      current_screen_name: screenNames.ApiResponseTime,
+      componentName,
+      previousScreenName: '',
+      eventDuration,
+    }),
+  );
 
 /** Runs a request, and reports its time under that name once it is answered. */
 export const timed = async <T>(name: string, send: () => Promise<T>): Promise<T> => {
