@@ -23,6 +23,7 @@ const openAddress = async (page: Page, place?: typeof marilao) => {
   if (!place) await page.getByTestId('location-skip-btn').tap();
   await page.getByLabel('Bahay o gusali').fill('14');
   await page.getByLabel('Kalye').fill('Mabini');
+  if (place) await expect(page.getByRole('button', { name: 'Probinsya, Pumili' })).toBeHidden();
 };
 
 const choosePlaces = async (page: Page, ...names: string[]) => {
@@ -87,8 +88,8 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   await page.getByTestId('delivery-address-search-input').fill('marilao');
   await expect(page.getByText('Walang ganitong barangay dito.')).toBeVisible();
   await page.getByRole('button', { name: 'Isara' }).tap();
-  await expect(proceed(page)).toBeDisabled();
-  await page.getByRole('button', { name: 'Barangay, Pumili ng barangay' }).tap();
+  // What is still missing comes up.
+  await proceed(page).tap();
   await page.getByRole('button', { name: 'Dila', exact: true }).tap();
 
   await proceed(page).tap();
@@ -97,13 +98,16 @@ test('a store whose owner shares no location chooses its place from lists', asyn
   expect(await sandbox.requests('locality/get-gcu-details')).toHaveLength(0);
 });
 
-test('a barangay that is not served ends the sign-up, and says so', async ({ page }) => {
+test('an owner hears of a barangay that is not served, and can choose another', async ({ page }) => {
   await openAddress(page);
   await choosePlaces(page, 'Quezon', 'Infanta', 'Comon');
   await proceed(page).tap();
   await expect(unreached(page)).toBeVisible();
   await page.getByTestId('sign-up-modal-close-btn').tap();
-  await expect(page.getByTestId('get-started-create-account-btn')).toBeVisible();
+  await page.getByRole('button', { name: 'Probinsya, Quezon' }).tap();
+  for (const name of ['Bulacan', 'Marilao', 'Ibayo']) await page.getByRole('button', { name, exact: true }).tap();
+  await proceed(page).tap();
+  await expect(codeChoice(page)).toBeVisible();
 });
 
 for (const hasWaitlist of [true, false]) {

@@ -16,6 +16,7 @@ const enterAddress = async (page: Page, context: BrowserContext, place: Geolocat
   await page.getByText('Sari sari store').tap();
   await page.getByLabel('Bahay o gusali').fill('12');
   await page.getByLabel('Kalye').fill('Mabini');
+  await expect(page.getByRole('button', { name: 'Probinsya, Pumili' })).toBeHidden();
   await page.getByTestId('delivery-address-continue-btn').tap();
 };
 

@@ -41,5 +41,12 @@ const build = (theme: Palette) =>
       backgroundColor: theme.colorBGTextHigh,
     },
     icon: { color: theme.primaryBase },
-    label: { ...Typography.semiBoldText, fontSize: 10, lineHeight: 14, color: theme.lightBGHigh },
+    label: {
+      ...Typography.semiBoldText,
+      paddingHorizontal: 8,
+      fontSize: 10,
+      lineHeight: 12,
+      textAlign: 'center',
+      color: theme.lightBGHigh,
+    },
   }) as const;

@@ -39,7 +39,7 @@ export const DeliveryAddressForms = ({
   ...state
 }: DeliveryAddressFormsProps) => {
   const { inputs, values, isCompleteStoreProfile } = state;
-  const { isPrefilling, activeList, location, hasLocationFailed, loadLocation, bottomSheetRef, ...form } =
+  const { activeList, location, hasLocationFailed, loadLocation, bottomSheetRef, ...form } =
     useDeliveryAddressForms(state);
   const fields = isCompleteStoreProfile ? COMPLETE_PROFILE_ADDRESS_DETAILS : locationTexts.DELIVERY_ADDRESS_DETAILS;
   const pickers = pickersOf(isCompleteStoreProfile);
@@ -62,7 +62,7 @@ export const DeliveryAddressForms = ({
           key={key}
           {...common}
           isDisabled={isDisabled}
-          ebitable={isLoading || isPrefilling}
+          ebitable={isLoading}
           rightComponent={isDisabled ? PaleChevron : Chevron}
           onPress={form.onPressFakeInput(key)}
           fakeTextInputId={id}

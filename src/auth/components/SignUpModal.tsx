@@ -41,8 +41,9 @@ interface SignUpModalProps {
   customButtonLabel?: string;
   showRightArrowIcon?: boolean;
   showHotline?: boolean;
-  /** What a signed-in caller does on close and on the button. Signed out, both lead to the first screen. */
+  /** What the caller does on close. Signed out and without it, that leads to the first screen. */
   onCustomCloseModal?: () => void;
+  /** What a signed-in caller does on the button. */
   onCustomNavigation?: () => void;
 }
 
@@ -82,8 +83,8 @@ export const SignUpModal = ({
   const close = () => {
     setVisibility(false);
     report(isCustom ? 'Left Icon' : 'Close Icon');
-    if (isSignedIn) onCustomCloseModal?.();
-    else navigate('GetStartedScreen');
+    if (onCustomCloseModal) onCustomCloseModal();
+    else if (!isSignedIn) navigate('GetStartedScreen');
   };
 
   const act = () => {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
 import type { TextInput } from 'react-native';
 import { getGeolocationViaLongLat } from '@/account/requests/getGeolocation';
 import { DROPDOWN_DELIVERY_DETAILS_CP, locationTexts } from '@/account/rules/locationTexts';
@@ -11,7 +11,13 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bot
 
 export type AddressValues = Readonly<Record<string, string | undefined>>;
 
+export interface AddressFormHandle {
+  /** Gives a field the keyboard, or opens its list. */
+  turnTo: (key: string) => void;
+}
+
 export interface AddressFormState {
+  ref?: Ref<AddressFormHandle>;
   /** The fields, in the order in which they stand. */
   inputs: readonly string[];
   values: AddressValues;
@@ -20,6 +26,8 @@ export interface AddressFormState {
   hasCoordinates: boolean;
   userLocation: Point;
   isMapReady: boolean;
+  /** Told while the places of the point are looked up. */
+  setIsLoading: (isLoading: boolean) => void;
   /** What is known of the store already. */
   record?: object;
   isCompleteStoreProfile?: boolean;
@@ -34,12 +42,14 @@ const untilSheetIsGone = 300;
 
 /** What the fields of an address do: which is in use, what the open picker lists, and what a choice leads to. */
 export const useDeliveryAddressForms = ({
+  ref,
   inputs,
   values,
   setValues,
   hasCoordinates,
   userLocation,
   isMapReady,
+  setIsLoading,
   record = {},
   isCompleteStoreProfile,
 }: AddressFormState) => {
@@ -51,34 +61,37 @@ export const useDeliveryAddressForms = ({
   const fields = useRef<Record<string, TextInput | null>>({});
   const searchRef = useRef<TextInput>(null);
   const bottomSheetRef = useRef<BottomSheet>(null);
-  const hasPrefilled = useRef(false);
-  const [isPrefilling, setPrefilling] = useState(false);
+  /** The point that was looked up, and the places that it gave. */
+  const fromMap = useRef<{ point?: Point; places: AddressValues }>({ places: {} });
   const latestValues = useRef(values);
   useEffect(() => {
     latestValues.current = values;
   });
   const { provinces, cities, barangays, hasFailed, loadAll } = useLocalityLists(values[provinceKey], values[cityKey]);
 
-  const isProvinceKnown = Boolean(values[provinceKey] || (record as AddressValues)[provinceKey]);
+  const isChosen = () =>
+    pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
   useEffect(() => {
-    if (!hasCoordinates || isProvinceKnown || !isMapReady || hasPrefilled.current) return;
-    hasPrefilled.current = true;
-    setPrefilling(true);
+    if (!hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
+    // A pin that was moved brings its own places, unless the owner has chosen others.
+    if (fromMap.current.point === userLocation || isChosen()) return;
+    fromMap.current.point = userLocation;
+    setIsLoading(true);
     const { latitude: lat, longitude: lng } = userLocation;
-    const stop = () => setPrefilling(false);
+    const stop = () => setIsLoading(false);
     getGeolocationViaLongLat({
       coords: { lat, lng },
       onCompleted: async (names) => {
         const { results } = names ? await sqlSelectBarangaysOfCityOfProvince(names) : { results: [] };
         const [place] = results;
-        if (place) {
-          setValues({
-            // The owner has been typing meanwhile.
-            ...latestValues.current,
+        if (place && !isChosen()) {
+          fromMap.current.places = {
             [provinceKey]: String(place.province_value ?? ''),
             [cityKey]: String(place.city_value ?? ''),
             [barangayKey]: String(place.barangay_value ?? ''),
-          });
+          };
+          // What was typed meanwhile stays.
+          setValues({ ...latestValues.current, ...fromMap.current.places });
         }
         stop();
       },
@@ -86,17 +99,23 @@ export const useDeliveryAddressForms = ({
     });
   });
 
-  const turnTo = (key: string) => {
+  const list = (key: string) => {
     setFocusedKey(key);
     setActiveList(key);
     onChangeSearch('');
   };
   const showPicker = (key: string) => {
     dismissKeyboard();
-    turnTo(key);
+    list(key);
     showBottomSheetByRef(bottomSheetRef);
   };
   const closePicker = () => closeBottomSheetByRef(bottomSheetRef);
+
+  const turnTo = (key: string) => {
+    if (pickers.includes(key)) showPicker(key);
+    else fields.current[key]?.focus();
+  };
+  useImperativeHandle(ref, () => ({ turnTo }));
 
   const after = (key: string) => inputs[inputs.indexOf(key) + 1] ?? '';
 
@@ -107,13 +126,12 @@ export const useDeliveryAddressForms = ({
     const emptied = isNew ? Object.fromEntries(below.map((key) => [key, ''])) : {};
     setValues({ ...values, [activeList]: name, ...emptied });
     const [next] = below;
-    if (next && (isNew || !values[next])) return turnTo(next);
+    if (next && (isNew || !values[next])) return list(next);
     setFocusedKey(next || hasCoordinates ? '' : after(activeList));
     closePicker();
   };
 
   return {
-    isPrefilling,
     activeList,
     bottomSheetRef,
     searchRef,
@@ -126,8 +144,7 @@ export const useDeliveryAddressForms = ({
     handleBlur: (key: string) => () => setFocusedKey((focused) => (focused === key ? '' : focused)),
     handleSubmitEditing: (key: string) => () => {
       const next = after(key);
-      if (fields.current[next]) fields.current[next].focus();
-      else if (next && !values[next]) showPicker(next);
+      if (next && !(pickers.includes(next) && values[next])) turnTo(next);
       else dismissKeyboard();
     },
     onTextInputRefAssignment: (key: string) => (field: TextInput | null) => {

@@ -17,7 +17,7 @@ import { SignUpFrame } from '@/auth/components/SignUpFrame';
 import { SignUpHeader } from '@/auth/components/SignUpHeader';
 import { SignUpModal } from '@/auth/components/SignUpModal';
 import { unlessLeft } from '@/auth/components/unlessLeft';
-import type { AddressValues } from '@/auth/components/useDeliveryAddressForms';
+import type { AddressFormHandle, AddressValues } from '@/auth/components/useDeliveryAddressForms';
 import { useUpdateSurveyByMobile } from '@/auth/requests/useUpdateSurveyByMobile';
 import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from '@/auth/rules/deliveryAddress';
 import { getContactNumberInRecord } from '@/auth/rules/survey';
@@ -55,7 +55,9 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const hasCoordinates = Boolean(point.latitude && point.longitude);
   const [isMapReady, setMapReady] = useState(false);
   const [isLoading, setLoading] = useState(false);
+  const [isFindingPlaces, setFindingPlaces] = useState(false);
   const [isUnserviceable, setUnserviceable] = useState(false);
+  const form = useRef<AddressFormHandle>(null);
   const findCluster = useCoverageCheck(current_screen_name);
   /** What the last press on Continue has found out. */
   const found = useRef({ isServed: true, isCovered: true });
@@ -156,6 +158,8 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   };
 
   const onContinue = () => {
+    const missing = inputs.find((key) => fields[key]?.isRequired && !values[key]?.trim());
+    if (missing) return form.current?.turnTo(missing);
     if (!record) return Toast({ message: locationTexts.INVALID_SURVEY_RECORD });
     setLoading(true);
     if (isCompleteStoreProfile) saveStore();
@@ -176,8 +180,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         <LargeButton
           label={appStrings.CONTINUE}
           onPress={onContinue}
-          isDisabled={inputs.some((key) => fields[key]?.isRequired && !values[key]?.trim())}
-          isLoading={isLoading}
+          isLoading={isLoading || (isFindingPlaces && !values.province)}
           buttonTestID={CONTINUE_BUTTON}
         />
       }
@@ -202,6 +205,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         testID={EDIT_PIN}
       />
       <DeliveryAddressForms
+        ref={form}
         inputs={inputs}
         values={values}
         setValues={setValues}
@@ -210,6 +214,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         hasCoordinates={hasCoordinates}
         userLocation={point}
         isMapReady={isMapReady}
+        setIsLoading={setFindingPlaces}
         isLoading={isLoading}
         record={record}
         deliveryAddressFormId={FORM}
@@ -222,6 +227,8 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         subtitle={SUBTITLE}
         note={NOTE}
         illustration={illustrationNames.LOCATION}
+        // Whoever has picked a wrong place can choose again.
+        onCustomCloseModal={() => {}}
         screenName={current_screen_name}
       />
     </SignUpFrame>
