@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 import { AppSign } from '@/ui/components/AppSign';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Loader } from '@/ui/components/Loader';
@@ -8,6 +8,7 @@ import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { AuthFrame, type AuthFrameProps } from './AuthFrame';
 import { DigitBoxes } from './DigitBoxes';
 import type { DigitEntry } from './useDigitEntry';
+import { useIsRoomy } from './useIsRoomy';
 
 interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 'testID'> {
   entry: DigitEntry;
@@ -25,7 +26,6 @@ interface DigitScreenProps extends Omit<AuthFrameProps, 'footer' | 'keypad' | 't
 }
 
 const ignore = () => {};
-const roomy = 700;
 
 /** The screen of every code and MPIN: the digits, what can be done without them, and the keypad. */
 export const DigitScreen = ({
@@ -40,7 +40,7 @@ export const DigitScreen = ({
   children,
   ...frame
 }: DigitScreenProps) => {
-  const isRoomy = useWindowDimensions().height >= roomy;
+  const isRoomy = useIsRoomy();
   return (
     <AuthFrame
       {...frame}

@@ -7,6 +7,7 @@ import { InputView } from '@/auth/components/InputView';
 import { NoAccountSheet } from '@/auth/components/NoAccountSheet';
 import { UserNameInputView } from '@/auth/components/UserNameInputView';
 import { unlessLeft } from '@/auth/components/unlessLeft';
+import { useIsRoomy } from '@/auth/components/useIsRoomy';
 import { useSendLoginCode } from '@/auth/components/useSendLoginCode';
 import { useTermsGate } from '@/auth/components/useTermsGate';
 import { useVerifyMobileNumber } from '@/auth/requests/useVerifyMobileNumber';
@@ -35,6 +36,7 @@ const { LOGIN_SCREEN_PAGE, TXT_INPUT, BUTTON, RECOVER_ACC_BUTTON } = testIds.LOG
 
 /** Names the account to sign in to: by its mobile number or, where the edition has them, by user name and password. */
 const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
+  const isRoomy = useIsRoomy();
   const [mobileInput, setMobileInput] = useState('');
   const [username, setUsername] = useState('');
   const [password, setPassword] = useState('');
@@ -113,13 +115,13 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
     >
       {/* What is typed is being checked: nothing here may lead elsewhere meanwhile. */}
       <View style={{ pointerEvents: isLoading ? 'none' : 'auto' }}>
-        <View style={{ paddingBottom: 8 }}>
+        <View style={{ paddingBottom: isRoomy ? 16 : 8 }}>
           <WordMark size={32} />
         </View>
         <ZTPublicScreenHeader
           title={signInHeaderTexts.TITLE}
           subtitle={signInHeaderTexts.SUBTITLE}
-          customContainer={{ paddingBottom: 12 }}
+          customContainer={{ paddingBottom: isRoomy ? 20 : 12 }}
           testID={LOGIN_SCREEN_PAGE}
         />
         {hasUserName ? (
