@@ -16,6 +16,10 @@ export const photoTexts = createTexts({
   INSTRUCTION_TAKE_PHOTO: ['Pindutin para buksan ang camera', 'Tap to open the camera'],
   CHANGE_PICTURE_TEXT: ['Palitan ang litrato', 'Change the photo'],
   INSTRUCTION_CHANGE_PICTURE: ['Pindutin para kumuha ulit', 'Tap to take another one'],
+  CAMERA_NOT_ALLOWED: [
+    'Payagan ang camera sa settings ng phone mo para makakuha ng litrato.',
+    'Allow the camera in your phone’s settings to take a photo.',
+  ],
   SENDING_PHOTO: ['Ipinapadala ang litrato…', 'Sending your photo…'],
   SOMETHING_WENT_WRONG: ['Hindi naipadala ang litrato. Subukan ulit.', 'Your photo was not sent. Try again.'],
 });

@@ -32,6 +32,10 @@ export const accountSecurityTexts = createTexts({
     'Hindi ito mapapalitan dito sa app. Tawagan kami para mapalitan ang number mo.',
     'This number can’t be changed in the app. Call us and we will change it.',
   ],
+  MPIN_FORGOTTEN: [
+    'Tawagan kami. Tutulungan ka naming patunayan na sa iyo ang account.',
+    'Call us and we will help you prove that this account is yours.',
+  ],
   MPIN_NOT_CHECKED: [
     'Hindi na-check ang password mo. Bumalik at subukan ulit, o tawagan kami.',
     'Your password could not be checked. Go back to try again, or call us.',

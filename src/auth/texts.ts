@@ -136,10 +136,7 @@ export const texts = createTexts({
   PIN_CONFIRMATION_NOTE: ['Huwag itong sabihin kahit kanino.', 'Tell it to nobody.'],
   CONFIRM_4_DIGIT_PASSWORD: ['Kumpirmahin ang 4-digit password', 'Confirm your 4-digit password'],
   PASSWORDS_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords differ'],
-  VERIFICATION_SCREEN_DEFAULT_ERROR: [
-    'Hindi na-check ang password. Subukan ulit.',
-    'Your password was not checked. Please try again.',
-  ],
+  VERIFICATION_SCREEN_DEFAULT_ERROR: ['Mali ang password.', 'Wrong password.'],
   VERIFICATION_SUCCESSFUL: ['Tama ang password', 'The password is right'],
   VERIFYING_MPIN_PLEASE_WAIT: ['Chine-check ang password…', 'Checking your password…'],
   VERIFICATION_SCREEN_SUB_TITLE: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],

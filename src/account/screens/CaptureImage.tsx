@@ -84,6 +84,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
 
   const takePhoto = async () => {
     if (await mayTakePhoto()) navigation.navigate('OpenCamera', route.params);
+    else Toast({ message: photoTexts.CAMERA_NOT_ALLOWED, isShort: false });
   };
   const goOn = () => (photoObj ? uploadFile(photoObj) : openStoreProfile(store));
 

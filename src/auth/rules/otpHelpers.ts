@@ -20,7 +20,7 @@ export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTI
 
 /** "2 tries left"; without a number when it isn't known. */
 export const attemptsLeft = (left: number | '' = '') =>
-  `${left} ${Number(left) > 1 ? appStrings.ATTEMPTS : appStrings.ATTEMPT} ${appStrings.LEFT}`.trim();
+  `${left} ${left === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
 
 /** The tries left, behind the reason where the wording has one. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {

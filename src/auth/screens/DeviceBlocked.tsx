@@ -45,20 +45,21 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
       // Behind a blocked device lies nothing that it may open. The next start asks the server again.
       onPressBack={isDeviceBlocked ? exitApp : undefined}
       getDescription={renderDescription}
-      footer={hasCallZentaroHotline && <HotlineButton screenName={screenName} />}
+      footer={(hasCallZentaroHotline || number === '') && <HotlineButton screenName={screenName} />}
     >
-      <View style={styles.options}>
-        <Text style={styles.note}>{mpinTexts.PARA_MA_UNBLOCK_MAAARING_SUBUKAN}</Text>
-        <CallCentreOptions
-          isSignedOut
-          mobile={number}
-          canBeCalled={number !== ''}
-          ticketSubLabel={mpinTexts.ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE}
-          ticketButtonName={ButtonNames.CREATE_PASSWORD_RESET_TICKET}
-          screenName={screenName}
-        />
-        <Text style={styles.note}>{mpinTexts.KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET}</Text>
-      </View>
+      {number !== '' && (
+        <View style={styles.options}>
+          <Text style={styles.note}>{mpinTexts.PARA_MA_UNBLOCK_MAAARING_SUBUKAN}</Text>
+          <CallCentreOptions
+            isSignedOut
+            mobile={number}
+            ticketSubLabel={mpinTexts.ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE}
+            ticketButtonName={ButtonNames.CREATE_PASSWORD_RESET_TICKET}
+            screenName={screenName}
+          />
+          <Text style={styles.note}>{mpinTexts.KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET}</Text>
+        </View>
+      )}
     </MessageScreen>
   );
 };

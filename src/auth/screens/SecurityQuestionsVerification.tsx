@@ -61,7 +61,7 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
       setChecks(triesLeft);
       return navigation.navigate('MPINStack', {
         screen: 'DeviceBlocked',
-        params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message, mobile: mobile_number },
+        params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message },
       });
     }
     setChecks((count) => count + 1);

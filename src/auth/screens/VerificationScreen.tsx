@@ -84,13 +84,19 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     }
   };
 
-  const showBlock = (block: DeviceBlock) =>
-    navigation.replace('DeviceBlocked', { ...toBlockedParams(block, mobile), startTime: getCurrentTime() });
+  const showBlock = (block: DeviceBlock) => {
+    // Whoever changes the number can't be called at the old one.
+    const called = isEditMobileNumber(source) ? undefined : mobile;
+    navigation.replace('DeviceBlocked', { ...toBlockedParams(block, called), startTime: getCurrentTime() });
+  };
+  const inOwnWords = (reason: string) => {
+    const left = getAttemptsLeft(reason);
+    return left ? attemptsLeft(left) : reason;
+  };
 
   const refuse = (failure: MPINFailure) => {
     const { message: reason = '', isDeviceBlocked = false, isLimitExceeded, blockedTime, blockedUntil } = failure;
-    const left = getAttemptsLeft(reason);
-    const shown = left ? attemptsLeft(left) : reason;
+    const shown = inOwnWords(reason);
     failedAttempts.current++;
     if (isAttemptsMessage(reason) || isLimitExceeded) entry.refuse(shown);
     else entry.fail(shown);
@@ -117,7 +123,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     };
     keepDeviceBlock(block);
     if (block.blocked) return showBlock(block);
-    if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${msg}`.trim());
+    if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${inOwnWords(msg)}`.trim());
     resetIsNewDeviceFlag();
     addOwnerProof(mobile, 'mpin');
     if (has_security_questions) return navigation.navigate('SecurityQuestionsVerification', { mobile_number: mobile });

@@ -10,7 +10,6 @@ interface CallCentreOptionsProps {
   isSignedOut: boolean;
   /** The number to call, with its leading 0. */
   mobile?: string;
-  canBeCalled?: boolean;
   ticketSubLabel?: string;
   /** The name under which events report the wish for a call. */
   ticketButtonName: string;
@@ -21,7 +20,6 @@ interface CallCentreOptionsProps {
 export const CallCentreOptions = ({
   isSignedOut,
   mobile,
-  canBeCalled = true,
   ticketSubLabel,
   ticketButtonName,
   screenName,
@@ -34,7 +32,7 @@ export const CallCentreOptions = ({
   return (
     <>
       <PasswordResetOptions
-        onPressTicket={canBeCalled ? press(ticketButtonName, () => askForCall(isSignedOut, mobile)) : undefined}
+        onPressTicket={press(ticketButtonName, () => askForCall(isSignedOut, mobile))}
         ticketSubLabel={ticketSubLabel}
         onPressCall={press(ButtonNames.CALL_ZENTARO, () => invokeDialer(envConfig.HELPLINE_NUMBER))}
       />

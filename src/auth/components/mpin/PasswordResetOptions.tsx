@@ -4,8 +4,8 @@ import { iconNames } from '@/contract/iconNames';
 import { RenderItemOption } from './RenderItemOption';
 
 interface PasswordResetOptionsProps {
-  /** Asks to be called back; not offered without it. */
-  onPressTicket?: () => void;
+  /** Asks to be called back. */
+  onPressTicket: () => void;
   /** What is said of the call. */
   ticketSubLabel?: string;
   /** Calls the helpline. */
@@ -21,14 +21,12 @@ export const PasswordResetOptions = ({
   onPressCall,
 }: PasswordResetOptionsProps) => (
   <View>
-    {onPressTicket && (
-      <RenderItemOption
-        icon={iconNames.USER_HEADSET}
-        label={customer.label}
-        subLabel={ticketSubLabel}
-        onPressButton={onPressTicket}
-      />
-    )}
+    <RenderItemOption
+      icon={iconNames.USER_HEADSET}
+      label={customer.label}
+      subLabel={ticketSubLabel}
+      onPressButton={onPressTicket}
+    />
     <RenderItemOption icon={iconNames.PHONE} {...tel} onPressButton={onPressCall} />
   </View>
 );

@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
+import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
 import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/requests/useCallBackRequest';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
@@ -71,8 +72,8 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
 
   const askHow = () => {
     if (!isEditMobileNumber(source)) return setAsked(true);
-    // The old number's phone may be gone, so a code to it helps nobody.
-    navigation.navigate('ChangeMpinForgotPassword', { startTime: getCurrentTime(), isLoginFlow: true, mobile });
+    // The old number's phone may be gone, so neither a code nor a call to it helps.
+    navigation.navigate('ContactUs', { reason: securityTexts.MPIN_FORGOTTEN, ttiTimeStart: getCurrentTime() });
   };
 
   const dialogs = (
