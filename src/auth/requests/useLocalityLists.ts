@@ -30,8 +30,9 @@ export const useLocalityLists = (province = '', city = '') => {
 
   const { queryData } = useGetLocalities({
     onCompleted: async (localities) => {
+      if (!localities.length) return setFailed(true);
       // They are in the device's table now, unless it has none.
-      if (localities.length && !(await listPlaces()).length) {
+      if (!(await listPlaces()).length) {
         const entries = localities.map((locality) => ({ ...locality, barangay_value: locality.locality }));
         dispatch(setLocalitiesData(normalizeLocalities(entries)));
       }

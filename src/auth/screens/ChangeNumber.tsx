@@ -21,7 +21,7 @@ import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 
 const current_screen_name = screenNames.SignUpFlow.ChangePasswordActivity;
-const { BUTTON, NO_ACCOUNT_SHEET } = testIds.RECOVERY_ACCOUNT_SCREEN;
+const { RECOVERY_ACCOUNT, BUTTON, NO_ACCOUNT_SHEET } = testIds.RECOVERY_ACCOUNT_SCREEN;
 
 /** Where owners begin who have lost the number of their account. */
 const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
@@ -64,6 +64,7 @@ const ChangeNumber = ({ navigation }: ScreenProps<'ChangeNumber'>) => {
   return (
     <AuthFrame
       screenName={current_screen_name}
+      testID={RECOVERY_ACCOUNT}
       footer={
         <LargeButton label={appStrings.CONTINUE} onPress={checkNumber} isDisabled={!isWhole} buttonTestID={BUTTON} />
       }
