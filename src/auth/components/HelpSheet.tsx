@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import { memo, type Ref } from 'react';
 import { Text, View } from 'react-native';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { signInTexts as texts } from '@/auth/signInTexts';
@@ -10,7 +10,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 import { HotlineButton } from './HotlineButton';
 
 /** Offers a call to whoever can't get in. */
-export const HelpSheet = ({ ref, screenName }: { ref: Ref<BottomSheet>; screenName: string }) => {
+export const HelpSheet = memo(({ ref, screenName }: { ref: Ref<BottomSheet>; screenName: string }) => {
   const styles = useStyles(build);
   return (
     <ZTBottomSheet ref={ref} maxHeight={204} testID="help-sheet">
@@ -21,7 +21,7 @@ export const HelpSheet = ({ ref, screenName }: { ref: Ref<BottomSheet>; screenNa
       </View>
     </ZTBottomSheet>
   );
-};
+});
 
 const { header, message, container } = customStyles.bottomSheet;
 const build = (theme: Palette) => ({

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef } from 'react';
+import { memo, useCallback, useEffect, useRef } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { accept_terms_and_conditions } from '@/analytics/events/signIn';
@@ -32,7 +32,7 @@ const { PRIMARY_BTN, SECONDARY_BTN, TEXT_COPIES } = (isNonEnglish() ? termsPriva
 const delay = 1500;
 
 /** Asks a signed-out owner to agree to the policies. It opens by itself until they are accepted, and closes then. */
-export const TermsDataPrivacyModal = ({ screenName = '', bottomSheetRef }: TermsDataPrivacyModalProps) => {
+export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: TermsDataPrivacyModalProps) => {
   const styles = useStyles(build);
   const { isTermsAccepted, termsAccepted } = useAuthContext();
   const focusedAt = useRef(0);
@@ -122,7 +122,7 @@ export const TermsDataPrivacyModal = ({ screenName = '', bottomSheetRef }: Terms
       </View>
     </ZTBottomSheet>
   );
-};
+});
 
 const build = (theme: Palette) => {
   const text = { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid } as const;

@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
 import { Typography } from '@/ui/styles/typography';
@@ -12,7 +13,7 @@ const build = (theme: Palette) =>
   }) as const;
 
 /** The app's sign and name. `size` is the height of the sign. */
-export const WordMark = ({ size = 32 }: { size?: number }) => {
+export const WordMark = memo(({ size = 32 }: { size?: number }) => {
   const styles = useStyles(build);
   return (
     <View
@@ -25,4 +26,4 @@ export const WordMark = ({ size = 32 }: { size?: number }) => {
       <Text style={[styles.name, { fontSize: size / 2, lineHeight: size }]}>{envConfig.app}</Text>
     </View>
   );
-};
+});
