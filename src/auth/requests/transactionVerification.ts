@@ -6,7 +6,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
-import { doubtTransaction } from '@/services/requests/heldTransaction';
+import { doubtTransaction, heldRiskId } from '@/services/requests/heldTransaction';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -18,7 +18,7 @@ import { TRANSACTION_GENERATE_OTP, TRANSACTION_VERIFY_MPIN, TRANSACTION_VERIFY_O
 
 /** The id of the payment that a proof releases. Proving who one is to set an MPIN must release none. */
 export const getAssessmentId = (source?: string) =>
-  isMPINSetup(source) || isMPINReset(source) ? null : keyValueStore.get(storageKeys.X_RISK_ID) || null;
+  isMPINSetup(source) || isMPINReset(source) ? null : heldRiskId() || null;
 
 /** What every request about a one-time code says of the owner, the reason and the device. */
 export const codeRequestVariables = (source?: string) => ({
@@ -62,6 +62,15 @@ const judged =
     onNotJudged?.();
   };
 
+/** Whatever ends the asking while a proof is on its way, the payment isn't told as turned down. */
+const inDoubt =
+  <Check>(send: (check?: Check) => Promise<void>) =>
+  async (check?: Check) => {
+    const settle = doubtTransaction();
+    await send(check);
+    settle();
+  };
+
 interface VerifyOTPOptions extends CheckOptions {
   /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, or another code with the server's words. */
   onFailed?: (code?: string | number, message?: string) => void;
@@ -77,7 +86,7 @@ export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: V
       answer?.verified === true ? onCompleted?.() : onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP),
     onError: judged(options, ({ code, message }) => onFailed?.(code, message)),
   });
-  return { verifyOTP: queryData, loading };
+  return { verifyOTP: inDoubt(queryData), loading };
 };
 
 interface MPINRefusal {
@@ -104,5 +113,5 @@ export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: 
       }),
     ),
   });
-  return { verifyMPIN: queryData, loading };
+  return { verifyMPIN: inDoubt(queryData), loading };
 };

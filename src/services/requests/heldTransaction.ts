@@ -25,9 +25,7 @@ interface HeldTransaction {
 const { X_RISK_ID, X_RISK_StATE, TTI_START_AUTHORIZE, SET_DURATION_AUTHORIZE } = storageKeys;
 
 /** The owner proves one payment at a time: the first here is asked for, the others wait their turn. */
-let queue: HeldTransaction[] = [];
-/** A proof was sent for it whose answer is lost. */
-let doubted: HeldTransaction | undefined;
+let queue: (HeldTransaction & { unansweredProofs: number })[] = [];
 let isFollowing = false;
 
 const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction);
@@ -99,19 +97,28 @@ export const holdTransaction = (payment: HeldTransaction) => {
       queue = [];
     });
   }
-  queue.push(payment);
+  queue.push({ ...payment, unansweredProofs: 0 });
   if (!isAskedFor()) askForFirst();
 };
 
-/** The answer to a proof of the payment that is asked for is lost: it may have been made. */
+/** By this id a proof releases the payment that is asked for. A full device may not have stored it. */
+export const heldRiskId = () => keyValueStore.get(X_RISK_ID) || queue[0]?.riskId;
+
+/**
+ * A proof of the payment that is asked for is without an answer: the payment may have been made. Call what this gives
+ * when an answer comes.
+ */
 export const doubtTransaction = () => {
-  doubted = queue[0];
+  const [doubted] = queue;
+  if (!doubted) return () => {};
+  doubted.unansweredProofs++;
+  return () => void doubted.unansweredProofs--;
 };
 
 /** The owner has left without proving the payment: its caller may go on, and the next payment can ask. */
 export const cancelTransaction = () => {
   if (!isAskedFor()) return;
   const left = release();
-  if (left && left === doubted) left.onUnsettled();
+  if (left?.unansweredProofs) left.onUnsettled();
   else left?.onRejected();
 };
