@@ -104,4 +104,24 @@ describe('signed in', () => {
     await open({ getMpinStatus }, seconds);
     expect(screen.getByText('ProductHome')).toBeTruthy();
   });
+
+  test('the next owner is not let in by an answer about the MPIN of the last one', async () => {
+    const answers: ((status: string) => void)[] = [];
+    jest.useFakeTimers();
+    fakeBackEnd(async ({ name }) => {
+      const response =
+        name === 'getMpinStatus' ? { status: await new Promise((resolve) => answers.push(resolve)) } : usual[name];
+      return { body: { data: { response } } };
+    });
+    render(<App />);
+    await pass(1);
+    await act(async () => sessionOperations.signOut());
+    signIn();
+    await act(async () => sessionOperations.signIn('token'));
+    answers[0]?.('ACTIVE');
+    await pass(1);
+    answers[1]?.('DEVICE_VERIFICATION_PENDING');
+    await pass(1);
+    expect(screen.getByText('MPinHandler')).toBeTruthy();
+  });
 });

@@ -56,10 +56,11 @@ export const usePrivateVerifyOTP = (
     location: 'VERIFY_OTP',
     onCompleted: async ({ response }) => {
       success_otp({ parameters: parameters() });
+      // Kept at once: later, the owner may have signed out.
+      saveTokens(response);
       await firebaseAuthSignIn();
       setVerified(true);
       onVerified?.();
-      saveTokens(response);
       runGetBigProfile();
     },
     onError: (error) => {

@@ -1,6 +1,5 @@
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { endedSessions } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/store';
 import { type InboxMessageRecord, updateMessagesData } from '@/messages/state/messagesSlice';
@@ -20,9 +19,8 @@ const usualDays = 10;
 
 /** Fetches the messages that have come since the last time, and puts them before the stored ones. */
 export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
-  const { getData } = useRestAPIs<Inbox, { session: number }>({
-    onCompleted: (answer, { session }) => {
-      if (session !== endedSessions()) return;
+  const { getData } = useRestAPIs<Inbox>({
+    onCompleted: (answer) => {
       try {
         const { list = [], last_updated_at = '' } = (answer && answer.data) || {};
         if (list.length > 0) dispatch(updateMessagesData({ messages: list }));
@@ -39,7 +37,6 @@ export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
     getData({
       baseURL: envConfig.MESSAGES_HISTORY_BASE_URL,
       path: 'history',
-      otherData: { session: endedSessions() },
       params: {
         account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
         last_updated_at: keyValueStore.get(storageKeys.MESSAGES_LAST_UPDATED_AT_APP),

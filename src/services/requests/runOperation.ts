@@ -3,8 +3,10 @@ import { log, recordError } from '@/platform/crashReports';
 import { runSignedIn } from './runSignedIn';
 import { ownToken, sendGraphQL } from './sendGraphQL';
 
+/** Their answers are about the device, whoever is signed in. */
+export const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app doesn't open before these have ended. */
-export const startUpQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS', 'GET_FEATURE_FLAGS'];
+export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
 /** Neither does it before this one; but where the sign-in is lost, nobody needs its answer any more. */
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;

@@ -1,7 +1,8 @@
+import { endedSessions } from '@/core/session';
 import { getAccessToken, getRefreshToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
-import { isGQLUnAuthenticated } from '@/core/values/statusTests';
+import { isGQLUnAuthenticated, isSuccess } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/network';
 import { RequestFailure } from './requestFailure';
 import { sendGraphQL } from './sendGraphQL';
@@ -38,9 +39,13 @@ const trusted = 30_000;
 /** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
   const { send, location, isExpired, onFailure, movesMoney = false } = request;
+  const session = endedSessions();
+  const isOver = () => session !== endedSessions();
   if (movesMoney) await clearTheWay();
   for (let run = 1; ; run++) {
     await renewalUnderWay();
+    // What one owner has asked for must not be done, or paid, by the next.
+    if (isOver()) throw new SignInLost({});
     const token = getAccessToken();
     try {
       const answer = await send();
@@ -50,7 +55,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
       const failure = error as RequestFailure;
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
-      if (!token || !isExpired(failure)) throw failure;
+      if (!token || isOver() || !isExpired(failure)) throw failure;
       acceptedAt = 0;
       if (run === mostRuns || !getRefreshToken()) {
         askToSignIn(location);
@@ -72,7 +77,7 @@ export const WHO_AM_I = `
 /** A payment isn't repeated, so it leaves only with a connection and, after a pause, a sign-in known to be good. */
 const clearTheWay = async () => {
   if (!(await readNetworkState()).isConnected) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
-  if (Date.now() - acceptedAt < trusted) return;
+  if (Math.abs(Date.now() - acceptedAt) < trusted) return;
   await runSignedIn({
     send: () => sendGraphQL({ query: WHO_AM_I, timeout: 5000 }),
     location: 'WHO_AM_I',
@@ -85,8 +90,9 @@ const clearTheWay = async () => {
 
 /** The last two come from a gateway that got no answer of the service behind it. */
 const unanswered: readonly (number | undefined)[] = [undefined, envConfig.HTTP_STATUS_CODE_TIMEOUT, 502, 504];
+/** A success that can't be read is a page which somebody between has put in the place of the answer. */
 const isUnanswered = ({ networkError }: RequestFailure) =>
-  networkError !== undefined && unanswered.includes(networkError.statusCode);
+  networkError !== undefined && (unanswered.includes(networkError.statusCode) || isSuccess(networkError.statusCode));
 
 const networkFailure = (message: string, statusCode?: number) =>
   new RequestFailure({ networkError: { message, statusCode, headers: {} } });

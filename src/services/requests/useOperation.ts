@@ -1,7 +1,8 @@
 import { useState } from 'react';
+import { endedSessions } from '@/core/session';
 import { recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
-import { type OperationKind, runOperation, startUpQueries } from './runOperation';
+import { deviceQueries, type OperationKind, runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
@@ -57,7 +58,7 @@ export const useOperation = <Data, Variables extends object>(
       isOut = true;
       latestVariables = variables;
       const run = ++runs;
-      const isHeard = caller.begin();
+      const session = endedSessions();
       setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
       const { data, error } = await send(variables).then(
         (data) => ({ data, error: undefined }),
@@ -65,8 +66,9 @@ export const useOperation = <Data, Variables extends object>(
       );
       isOut = false;
       if (run === runs) setState({ loading: false, called: true, data, error, variables });
-      if (!isHeard()) return;
       const { location, onCompleted, onError } = caller.callbacks;
+      // What the last account has asked for must not reach the screens and the stored data of the next.
+      if (session !== endedSessions() && !deviceQueries.includes(location)) return;
       try {
         if (!error) await onCompleted?.(data as Data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);

@@ -2,6 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectStore, dispatch, read } from '@/core/store';
@@ -14,6 +15,9 @@ import { useRestAPIs } from './useRestAPIs';
 const baseURL = envConfig.TELCO_API_BASE_URL;
 const payment = { baseURL, path: 'load', data: { amount: 50 }, otherData: { transactionType: 'TELCO_LOAD' } };
 const asksForProof = { status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } };
+
+/** The answer to the question whether the sign-in is good. */
+const accepted = { body: { data: {} } };
 
 const settle = () => act(whenQuiet);
 
@@ -131,7 +135,7 @@ describe('an expired sign-in', () => {
 
 describe('a payment that its owner has to prove', () => {
   test('completes once when it is proved, and is not sent again', async () => {
-    const requests = fakeBackEnd(({ name }) => (name === 'load' ? asksForProof : {}));
+    const requests = fakeBackEnd(({ name }) => (name === 'load' ? asksForProof : accepted));
     const { heard, postData } = screen();
     const other = screen();
     postData(payment);
@@ -157,7 +161,7 @@ describe('a payment that its owner has to prove', () => {
 
   test('is rejected when its owner leaves, and the next one asks again under its own risk id', async () => {
     const answers = [asksForProof, { ...asksForProof, headers: { 'x-risk-state': 'AUTHORIZE' } }];
-    fakeBackEnd(({ name }) => (name === 'load' ? answers.shift() : {}));
+    fakeBackEnd(({ name }) => (name === 'load' ? answers.shift() : accepted));
     const { heard, postData } = screen();
     postData(payment);
     await settle();
@@ -178,7 +182,7 @@ describe('a payment that its owner has to prove', () => {
   test('waits for its turn while another one is asked for', async () => {
     fakeBackEnd(({ name }) => {
       const headers = { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': `risk-${name}` };
-      return name.startsWith('load') ? { status: 402, headers } : {};
+      return name.startsWith('load') ? { status: 402, headers } : accepted;
     });
     const [first, second] = [screen(), screen()];
     first.postData(payment);
@@ -202,8 +206,9 @@ describe('a payment that its owner has to prove', () => {
 test.each([
   ['on its way', undefined],
   ['behind the gateway', { status: 504 }],
+  ['in a page that is not the answer of the service', { body: html }],
 ])('a payment whose answer is lost %s may have been made, so it is not told as failed', async (_, answer) => {
-  fakeBackEnd(({ name }) => (name === 'load' ? answer : {}));
+  fakeBackEnd(({ name }) => (name === 'load' ? answer : accepted));
   const { heard, postData } = screen();
   postData(payment);
   await settle();
@@ -211,13 +216,29 @@ test.each([
 });
 
 test('a late answer is told as a failure to callers without a word for it, unless they pay', async () => {
-  fakeBackEnd(({ name }) => (name === 'whoAmI' ? {} : { status: 408 }));
+  fakeBackEnd(({ name }) => (name === 'whoAmI' ? accepted : { status: 408 }));
   const onFailed = jest.fn();
   const { result } = renderHook(() => useRestAPIs({ onCompleted: jest.fn(), onFailed }));
   result.current.postData(payment);
   result.current.postData({ baseURL, path: 'note' });
   await settle();
   expect(onFailed.mock.calls).toEqual([[{ error: '', status: 408, otherData: {} }]]);
+});
+
+test('a payment that waits for its way never leaves with the sign-in of the next account', async () => {
+  const now = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 3_600_000);
+  const requests = fakeBackEnd(({ name }) => {
+    if (name === 'whoAmI') {
+      sessionOperations.signOut();
+      saveTokens({ accessToken: 'next', refreshToken: 'next' });
+    }
+    return { body: { data: {} } };
+  });
+  const { postData } = screen();
+  postData(payment);
+  await settle();
+  now.mockRestore();
+  expect(requests.map(({ name }) => name)).toEqual(['whoAmI']);
 });
 
 test('a payment without a connection does not leave, and is told as failed', async () => {
@@ -230,7 +251,7 @@ test('a payment without a connection does not leave, and is told as failed', asy
 });
 
 test('an error in the callback of a carried-out POST is not reported as its failure', async () => {
-  fakeBackEnd(() => ({ body: { success: true } }));
+  fakeBackEnd(() => ({ body: { success: true, data: {} } }));
   const onFailed = jest.fn();
   const onCompleted = () => {
     throw new Error('The screen has a fault');
