@@ -15,9 +15,8 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { toJSONStringify } from '@/core/values/json';
 import { getRegisterObject } from '@/core/values/storeRegistration';
-import { readNetworkState } from '@/platform/network';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { noNetworkToast, Toast } from '@/ui/components/Toast';
+import { Toast, tellIfOffline } from '@/ui/components/Toast';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -66,10 +65,7 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
     setSaving(true);
     nextStart.current = getCurrentTime();
     click_button({ parameters: { 'Button Name': 'Continue', current_screen_name } });
-    if (!(await readNetworkState()).isConnected) {
-      setSaving(false);
-      return noNetworkToast();
-    }
+    if (await tellIfOffline()) return setSaving(false);
     const additional_information = toJSONStringify(answersByQuestion(answers, questions));
     return callUpdateSurveyByMobile({
       formData: getRegisterObject({ ...record, additional_information }),

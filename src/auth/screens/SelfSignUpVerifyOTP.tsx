@@ -30,10 +30,9 @@ import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { readNetworkState } from '@/platform/network';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { noNetworkToast, Toast } from '@/ui/components/Toast';
+import { Toast, tellIfOffline } from '@/ui/components/Toast';
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
@@ -136,7 +135,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
 
   const resend = async () => {
     click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, ...parameters } });
-    if (!(await readNetworkState()).isConnected) return noNetworkToast();
+    if (await tellIfOffline()) return;
     resends.current++;
     return sendCode(mobileNumber, 'sms');
   };
