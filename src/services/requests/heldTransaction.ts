@@ -98,7 +98,8 @@ export const holdTransaction = (payment: HeldTransaction) => {
     });
   }
   queue.push({ ...payment, unansweredProofs: 0 });
-  if (!isAskedFor()) askForFirst();
+  // Behind another one it waits, also while that one's owner is away to set a new MPIN.
+  if (queue.length === 1) askForFirst();
 };
 
 /** By this id a proof releases the payment that is asked for. A full device may not have stored it. */

@@ -13,10 +13,11 @@ const service = (answersUntilReady: number) => ({
 test.each([
   ['that starts late is waited for', 3, { score: 1, sessionId: 'session' }],
   ['that never starts leaves what it said last', Number.POSITIVE_INFINITY, { score: 9 }],
-])('a device-intelligence service %s', async (_, answersUntilReady, stored) => {
+  ['that hangs keeps nobody waiting', 0, { score: 9 }, { getSessionId: () => new Promise<string>(() => {}) }],
+])('a device-intelligence service %s', async (_, answersUntilReady, stored, broken?: object) => {
   jest.useFakeTimers();
   keyValueStore.set(storageKeys.DEVICE_INTELLIGENCE, '{"score":9}');
-  connectDeviceIntelligence(service(answersUntilReady));
+  connectDeviceIntelligence({ ...service(answersUntilReady), ...broken });
   const refreshed = refreshDeviceIntelligence();
   await jest.advanceTimersByTimeAsync(5000);
   await refreshed;

@@ -187,8 +187,12 @@ describe('a payment that its owner has to prove', () => {
     const [first, second] = [screen(), screen()];
     first.postData(payment);
     await settle();
+    // The first one's owner is setting a new MPIN.
+    dispatch(transaction({ isAuthorizeTransaction: false }));
     second.postData({ ...payment, path: 'load-2' });
     await settle();
+    expect(read(transactionSlice.selectors.isAuthorizeTransaction)).toBe(false);
+    dispatch(transaction({ isAuthorizeTransaction: true }));
     expect(keyValueStore.get(storageKeys.X_RISK_ID)).toBe('risk-load');
 
     dispatch(transaction({ isTransactionAuthorized: true }));
