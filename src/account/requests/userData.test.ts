@@ -1,5 +1,6 @@
 import { UserContext } from '@/account/state/userContext';
 import { sessionOperations } from '@/core/session';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { runOperation } from '@/services/requests/runOperation';
 import { getProfile, getWallets } from './userData';
 
@@ -34,19 +35,19 @@ test('a failure ends the loading state and keeps what is known', async () => {
 });
 
 test("an answer for the account before never shows as the next one's, who gets a request of its own", async () => {
-  let answer = (_: object) => {};
-  send.mockImplementationOnce(
-    () =>
-      new Promise((resolve) => {
-        answer = resolve as typeof answer;
-      }),
-  );
+  send.mockImplementation(jest.requireActual('@/services/requests/runOperation').runOperation);
+  const waits = [20, 0];
+  fakeBackEnd(async () => {
+    const wait = waits.shift();
+    await new Promise((resolve) => setTimeout(resolve, wait));
+    return { body: { data: { response: { points: wait ? 9999 : 1 } } } };
+  });
   const late = getWallets();
+  await new Promise((resolve) => setTimeout(resolve));
   sessionOperations.signOut();
   sessionOperations.signIn('second account');
-  send.mockResolvedValueOnce({ response: { points: 1 } });
   await getWallets();
-  answer({ response: { points: 9999 } });
   await late;
+  expect(waits).toEqual([]);
   expect(UserContext.get().profileDetails).toEqual({ points: 1 });
 });

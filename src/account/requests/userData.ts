@@ -16,12 +16,9 @@ interface Answer {
 const loader = (query: string, location: string) => {
   let out: { session: number; done: Promise<void> } | undefined;
 
-  const load = async (session: number) => {
+  const load = async () => {
     const { response } = await runOperation<Answer>({ query, location, label: 'ZTLazyQuery' });
-    // An answer that comes after the sign-out is nobody's.
-    if (response && session === endedSessions()) {
-      UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...response } });
-    }
+    if (response) UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...response } });
   };
 
   return () => {
@@ -30,7 +27,7 @@ const loader = (query: string, location: string) => {
     const run = {
       session,
       // A failure is reported by the request; the screens go on with what they have.
-      done: load(session)
+      done: load()
         .catch(() => {})
         .finally(() => {
           if (out === run) out = undefined;

@@ -6,6 +6,7 @@ import { unauthorized } from '@/services/state/unauthorizedSlice';
 import type { APIRequest } from './initiateAPI';
 import { failureText } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
+import { SignedOut } from './runSignedIn';
 import type { RestBody } from './sendRest';
 import { sendSignedIn } from './sendSignedIn';
 
@@ -25,6 +26,7 @@ export const eServicesGetRequest = async <Data = unknown>(request: EServicesGetR
     const { data } = await sendSignedIn<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
+    if (error instanceof SignedOut) return;
     const failure = error as RequestFailure;
     const { statusCode, result } = failure.networkError ?? {};
     if (statusCode && isUnAuthorized(statusCode)) {

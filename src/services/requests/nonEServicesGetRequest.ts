@@ -2,6 +2,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorized } from '@/core/values/statusTests';
 import type { APIRequest } from './initiateAPI';
 import type { RequestFailure } from './requestFailure';
+import { SignedOut } from './runSignedIn';
 import type { RestBody } from './sendRest';
 import { sendSignedIn } from './sendSignedIn';
 
@@ -20,6 +21,7 @@ export const nonEServicesGetRequest = async <Data = unknown>(request: NonEServic
     const { data } = await sendSignedIn<Data>({ baseURL, path, params });
     successCallback?.(data);
   } catch (error) {
+    if (error instanceof SignedOut) return;
     const failure = error as RequestFailure;
     const result = failure.networkError?.result;
     if (isUnAuthorized(failure.networkError?.statusCode)) unauthorized?.();

@@ -11,10 +11,10 @@ const service = (answersUntilReady: number) => ({
 });
 
 test.each([
-  ['that starts late is waited for', 3, { score: 1, sessionId: 'session' }],
-  ['that never starts leaves what it said last', Number.POSITIVE_INFINITY, { score: 9 }],
-  ['that hangs keeps nobody waiting', 0, { score: 9 }, { getSessionId: () => new Promise<string>(() => {}) }],
-])('a device-intelligence service %s', async (_, answersUntilReady, stored, broken?: object) => {
+  ['that starts late is waited for', 3, {}, { score: 1, sessionId: 'session' }],
+  ['that never starts leaves what it said last', Number.POSITIVE_INFINITY, {}, { score: 9 }],
+  ['that hangs keeps nobody waiting', 0, { getSessionId: () => new Promise(() => {}) }, { score: 9 }],
+])('a device-intelligence service %s', async (_, answersUntilReady, broken: object, stored) => {
   jest.useFakeTimers();
   keyValueStore.set(storageKeys.DEVICE_INTELLIGENCE, '{"score":9}');
   connectDeviceIntelligence({ ...service(answersUntilReady), ...broken });

@@ -3,8 +3,7 @@ import { log, recordError } from '@/platform/crashReports';
 import { runSignedIn } from './runSignedIn';
 import { ownToken, sendGraphQL } from './sendGraphQL';
 
-/** Their answers are about the device, whoever is signed in. */
-export const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
+const deviceQueries = ['GET_APP_CONFIG', 'GET_DEVICE_STATUS'];
 /** The app doesn't open before these have ended. */
 export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
 /** Neither does it before this one; but where the sign-in is lost, nobody needs its answer any more. */
@@ -33,6 +32,7 @@ export const runOperation = <Data>({ query, variables, location, label, movesMon
     location,
     isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors) && !ownToken(query),
     movesMoney,
+    isOfDevice: deviceQueries.includes(location),
     onFailure: (failure) => {
       log(`${label}: ${location} - ${failure}`);
       recordError(failure);

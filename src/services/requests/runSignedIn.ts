@@ -19,6 +19,9 @@ const texts = createTexts({
 /** The sign-in has ended and couldn't be renewed: the owner is on the way to sign in again. */
 export class SignInLost extends RequestFailure {}
 
+/** The account that has asked has signed out since: the outcome is nobody's. */
+export class SignedOut extends SignInLost {}
+
 interface SignedInRequest<Answer> {
   send: () => Promise<Answer>;
   /** The request's name in reports. */
@@ -28,6 +31,8 @@ interface SignedInRequest<Answer> {
   onFailure?: (failure: RequestFailure) => void;
   /** A request that moves money leaves once for each time the owner asks for it. */
   movesMoney?: boolean;
+  /** What it asks is about the device, whoever is signed in. */
+  isOfDevice?: boolean;
 }
 
 const mostRuns = 3;
@@ -38,24 +43,26 @@ const trusted = 30_000;
 
 /** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
-  const { send, location, isExpired, onFailure, movesMoney = false } = request;
+  const { send, location, isExpired, onFailure, movesMoney = false, isOfDevice = false } = request;
   const session = endedSessions();
-  const isOver = () => session !== endedSessions();
+  /** What one account has asked for is not done, or paid, by the next, and doesn't reach it. */
+  const stopOnceSignedOut = () => {
+    if (!isOfDevice && session !== endedSessions()) throw new SignedOut({});
+  };
   if (movesMoney) await clearTheWay();
   for (let run = 1; ; run++) {
     await renewalUnderWay();
-    // What one owner has asked for must not be done, or paid, by the next.
-    if (isOver()) throw new SignInLost({});
+    stopOnceSignedOut();
     const token = getAccessToken();
     try {
-      const answer = await send();
+      const answer = await send().finally(stopOnceSignedOut);
       if (token) acceptedAt = Date.now();
       return answer;
     } catch (error) {
       const failure = error as RequestFailure;
       onFailure?.(failure);
       if (movesMoney && isUnanswered(failure)) throw ofUnknownOutcome();
-      if (!token || isOver() || !isExpired(failure)) throw failure;
+      if (!token || !isExpired(failure)) throw failure;
       acceptedAt = 0;
       if (run === mostRuns || !getRefreshToken()) {
         askToSignIn(location);

@@ -1,8 +1,7 @@
 import { useState } from 'react';
-import { endedSessions } from '@/core/session';
 import { recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
-import { deviceQueries, type OperationKind, runOperation, startUpQueries } from './runOperation';
+import { type OperationKind, runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
@@ -58,7 +57,6 @@ export const useOperation = <Data, Variables extends object>(
       isOut = true;
       latestVariables = variables;
       const run = ++runs;
-      const session = endedSessions();
       setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
       const { data, error } = await send(variables).then(
         (data) => ({ data, error: undefined }),
@@ -67,8 +65,6 @@ export const useOperation = <Data, Variables extends object>(
       isOut = false;
       if (run === runs) setState({ loading: false, called: true, data, error, variables });
       const { location, onCompleted, onError } = caller.callbacks;
-      // What the last account has asked for must not reach the screens and the stored data of the next.
-      if (session !== endedSessions() && !deviceQueries.includes(location)) return;
       try {
         if (!error) await onCompleted?.(data as Data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);

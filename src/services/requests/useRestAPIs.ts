@@ -1,5 +1,4 @@
 import { useState } from 'react';
-import { endedSessions } from '@/core/session';
 import type { APIRequest } from './initiateAPI';
 import { asksForProof, onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
@@ -43,7 +42,6 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       const { requestType, path } = call;
       if (!path || (movesMoney && paymentsOut.has(path))) return;
       if (movesMoney) paymentsOut.add(path);
-      const session = endedSessions();
       const outcome = await sendSignedIn<Data>(call, movesMoney).then(
         (response) => ({ response }),
         (err: RequestFailure) => ({ err }),
@@ -51,8 +49,6 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       const end = () => void paymentsOut.delete(path);
       if (!('err' in outcome && asksForProof(outcome.err))) end();
       if ('err' in outcome && outcome.err instanceof SignInLost) return;
-      // What the last account has asked for must not reach the screens and the stored data of the next.
-      if (session !== endedSessions()) return;
       onRestAPICompleted({ ...outcome, requestType, movesMoney, endPoint: path, otherData, caller, onReleased: end });
     };
 

@@ -4,7 +4,10 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigationRef } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { eServicesGetRequest } from './eServicesGetRequest';
 import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
+import { nonEServicesGetRequest } from './nonEServicesGetRequest';
 import { useZTLazyQuery } from './useZTLazyQuery';
 import { useZTMutation } from './useZTMutation';
 
@@ -81,13 +84,20 @@ test('without a sign-in, a refusal is an ordinary failure', async () => {
 });
 
 test("an answer for an account that has left doesn't reach the next one", async () => {
-  fakeBackEnd(() => ({ body: { data: { response: 'of the first account' } } }));
-  const { result, unmount, onCompleted } = hook('THING');
-  act(() => void result.current.queryData());
-  sessionOperations.signOut();
-  unmount();
-  await after(() => {});
-  expect(onCompleted).not.toHaveBeenCalled();
+  const requests = fakeBackEnd(async () => {
+    await new Promise((resolve) => setTimeout(resolve));
+    sessionOperations.signOut();
+    return { body: { data: { response: 'of the first account' } } };
+  });
+  const { result, onCompleted, onError } = hook('THING');
+  const get = { baseURL: envConfig.TELCO_API_BASE_URL, path: 'providers', successCallback: onCompleted };
+  await after(() => {
+    result.current.queryData();
+    eServicesGetRequest({ ...get, failCallback: onError });
+    nonEServicesGetRequest({ ...get, failCallback: onError });
+  });
+  expect(requests).toHaveLength(3);
+  expect([onCompleted.mock.calls, onError.mock.calls]).toEqual([[], []]);
 });
 
 test('an order leaves once, however often the button is tapped', async () => {

@@ -1,5 +1,5 @@
-import { endedSessions } from '@/core/session';
 import { runOperation } from '@/services/requests/runOperation';
+import { SignedOut } from '@/services/requests/runSignedIn';
 import { updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { Toast } from '@/ui/components/Toast';
 
@@ -17,7 +17,6 @@ const location = 'GET_STORE_CASH_ON_HAND';
 
 /** Asks for the cash that the store has said to have. */
 export const runGetStoreCashOnHand = async () => {
-  const session = endedSessions();
   updateCashManagerContext({ cashOnHandLoading: true });
   try {
     const { get_store_cash: found } = await runOperation<Answer>({
@@ -25,14 +24,13 @@ export const runGetStoreCashOnHand = async () => {
       location,
       label: 'ZTLazyQuery',
     });
-    // An answer that comes after the sign-out is nobody's.
-    if (session !== endedSessions()) return;
     updateCashManagerContext({
       cashOnHand: found?.cash ?? null,
       cashUpdatedAt: found?.cash_updated_at ?? null,
       cashOnHandLoading: false,
     });
   } catch (error) {
+    if (error instanceof SignedOut) return;
     updateCashManagerContext({ cashOnHandLoading: false });
     Toast({ message: `Fetch cash on hand: ${(error as Error).message}` });
   }
