@@ -1,5 +1,6 @@
 import { spawnSync } from 'node:child_process';
 import { existsSync } from 'node:fs';
+import { chromium } from '@playwright/test';
 
 const places = ['/usr/bin/chromium', '/usr/bin/chromium-browser', '/usr/bin/google-chrome'];
 
@@ -13,12 +14,21 @@ const run = (command: string, ...args: string[]) =>
   spawnSync(command, args, { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }).status ===
   0;
 
-/** Gets a browser where there is none: from the system's packages as root, else by Playwright. */
-export const ensureChromium = () => {
-  if (chromiumPath()) return;
+const install = () => {
+  process.stdout.write('Installing Chromium. This takes a minute or two …\n');
   const isDebian = process.getuid?.() === 0 && existsSync('/usr/bin/apt-get');
-  if (isDebian && run('apt-get', 'update', '-qq') && run('apt-get', 'install', '-y', '-qq', 'chromium')) return;
-  run('npx', 'playwright', 'install', 'chromium');
+  if (isDebian && run('apt-get', 'update', '-qq') && run('apt-get', 'install', '-y', '-qq', 'chromium')) return true;
+  return run('npx', 'playwright', 'install', 'chromium');
 };
 
-if (require.main === module) ensureChromium();
+/** Gets a browser where there is none: from the system's packages as root, else by Playwright. */
+export const ensureChromium = () => {
+  const path = chromiumPath();
+  if (path ? existsSync(path) : existsSync(chromium.executablePath()) || install()) return;
+  console.error(
+    path
+      ? `There is no browser at ${path}, where CHROMIUM points.`
+      : 'Chromium is missing and could not be installed. Install it, or name a browser of its kind by CHROMIUM.',
+  );
+  process.exit(1);
+};

@@ -1,13 +1,26 @@
 // npm run dev: the app with fast refresh, and the sandbox behind it, at one address.
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
+import { setTimeout } from 'node:timers/promises';
 import { greet, install, startSandbox } from './steps.mjs';
 
+const freePort = () =>
+  new Promise((resolve) => {
+    const server = createServer().listen(0, () => {
+      const { port } = server.address();
+      server.close(() => resolve(port));
+    });
+  });
+
 install();
-const bundlerPort = process.env.BUNDLER_PORT ?? String(Number(process.env.PORT ?? 4100) + 1);
-const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', bundlerPort], {
+const bundlerPort = await freePort();
+const bundlerUrl = `http://localhost:${bundlerPort}`;
+const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '--port', String(bundlerPort)], {
   stdio: ['ignore', 'inherit', 'inherit'],
-  env: { ...process.env, BROWSER: 'none', EXPO_NO_TELEMETRY: '1' },
+  env: { ...process.env, BROWSER: 'none', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
 });
 bundler.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => bundler.kill());
-greet(await startSandbox({ STORELINE_BUNDLER: `http://localhost:${bundlerPort}` }));
+const sandbox = await startSandbox({ STORELINE_BUNDLER: bundlerUrl });
+while (!(await fetch(bundlerUrl).catch(() => false))) await setTimeout(200);
+greet(sandbox);

@@ -1,13 +1,16 @@
 // Steps that the other scripts share. Nothing here needs a package, so it works before the first install.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const home = fileURLToPath(new URL('..', import.meta.url));
 export const webFolder = resolve(home, process.env.STORELINE_WEB ?? 'dist/web');
+const port = Number(process.env.PORT ?? 4100);
 process.chdir(home);
+/** The shell of npm, when npm has started this. */
+const npmShell = process.env.npm_lifecycle_event && process.ppid;
 
 export const say = (text) => process.stdout.write(`${text}\n`);
 
@@ -20,6 +23,18 @@ const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
   stop(`Storeline needs Node 20.19 or newer. This is ${process.versions.node}.`);
 }
+if (!(Number.isInteger(port) && port >= 0 && port < 65536))
+  stop(`PORT is to be a number below 65536, not "${process.env.PORT}".`);
+
+/** Makes sure of a folder to write to. `setting` names the variable that chooses it. */
+export const makeFolder = (folder, setting) => {
+  try {
+    mkdirSync(folder, { recursive: true });
+    accessSync(folder, constants.W_OK);
+  } catch ({ code }) {
+    stop(`Nothing can be written to ${folder} (${code}). Free it, or choose another folder by ${setting}.`);
+  }
+};
 
 const readJson = (path) => (existsSync(path) ? JSON.parse(readFileSync(path, 'utf8')) : undefined);
 
@@ -37,20 +52,21 @@ const lacksPackages = () => {
 /** Installs the packages where one is missing or has another version. */
 export const install = () => {
   if (!lacksPackages()) return;
-  say('Installing packages …');
-  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund'], {
+  say('Installing packages. This takes a minute or two …');
+  // Without a network, npm would try for more than a minute.
+  const { status, stderr } = spawnSync('npm', ['ci', '--no-audit', '--no-fund', '--fetch-retry-mintimeout=1000'], {
     encoding: 'utf8',
     stdio: ['ignore', 'inherit', 'pipe'],
   });
   if (status === 0) return;
+  if (/ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)) {
+    stop('The packages could not be downloaded: there is no network, or no way to the package registry.');
+  }
   console.error(stderr);
-  stop(
-    /ENOTFOUND|EAI_AGAIN|ECONNREFUSED|ETIMEDOUT|ENETUNREACH/.test(stderr)
-      ? 'The packages could not be downloaded: there is no network, or no way to the package registry.'
-      : 'The packages could not be installed. What npm said stands above.',
-  );
+  stop('The packages could not be installed. What npm said stands above.');
 };
 
+/** What the browser build is made of. */
 const sources = [
   'src',
   'assets',
@@ -83,40 +99,55 @@ const fingerprint = () => {
   return hash.digest('hex');
 };
 
-export const expo = (args, options = {}) =>
-  spawnSync(process.execPath, [resolve(home, 'node_modules/expo/bin/cli'), ...args], {
-    stdio: 'inherit',
-    env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-    ...options,
-  }).status === 0;
+/** Builds an app for the browser. What the bundler says is shown only when it fails. */
+export const exportWeb = (folder, cwd = home) => {
+  const cli = resolve(home, 'node_modules/expo/bin/cli');
+  const { status, stdout, stderr } = spawnSync(
+    process.execPath,
+    [cli, 'export', '--platform', 'web', '--output-dir', folder],
+    {
+      cwd,
+      encoding: 'utf8',
+      stdio: ['ignore', 'pipe', 'pipe'],
+      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+    },
+  );
+  if (status === 0) return;
+  console.error(stdout, stderr);
+  stop(
+    /ENOSPC/.test(stderr)
+      ? `The disk is full: the browser app found no room in ${folder}.`
+      : 'The browser app could not be built. The reason stands above.',
+  );
+};
 
 /** Builds the browser app where its sources have changed. */
 export const build = () => {
   const mark = join(webFolder, '.sources');
   const now = fingerprint();
   if (existsSync(mark) && readFileSync(mark, 'utf8') === now) return;
-  say('Building the browser app …');
-  if (!expo(['export', '--platform', 'web', '--output-dir', webFolder])) {
-    stop('The browser app could not be built. The reason stands above.');
-  }
+  makeFolder(webFolder, 'STORELINE_WEB');
+  say('Building the browser app. The first time, this takes up to a minute …');
+  exportWeb(webFolder);
   writeFileSync(mark, now);
 };
 
 /** Starts the sandbox, and gives its address and an owner to sign in with. It ends with this process. */
 export const startSandbox = (env = {}) =>
   new Promise((ready) => {
-    const port = process.env.PORT ?? '4100';
     const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
       stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
-      env: { ...process.env, PORT: port, ...env },
+      env: { ...process.env, PORT: String(port), ...env },
     });
     sandbox.on('message', ({ error, ...started }) => {
-      if (error === 'EADDRINUSE') stop(`Port ${port} is taken. Choose another one: PORT=4200 npm start`);
+      if (error === 'EADDRINUSE') stop(`Port ${port} is taken. Choose another one by PORT, as in: PORT=4200 npm start`);
       if (error) stop(`The sandbox could not start: ${error}`);
       ready(started);
     });
     sandbox.on('exit', (code) => process.exit(code ?? 0));
     for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+    // A signal to npm alone ends npm and its shell, but doesn't reach this process.
+    if (npmShell) setInterval(() => process.ppid !== npmShell && sandbox.kill(), 500).unref();
   });
 
 export const greet = ({ url, owner }) =>

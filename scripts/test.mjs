@@ -1,8 +1,8 @@
 // npm test: lint, types, unit tests and browser flows, with one line of counts at the end.
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdirSync, readFileSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { resolve } from 'node:path';
-import { build, install, say } from './steps.mjs';
+import { install, makeFolder, say } from './steps.mjs';
 
 install();
 const results = resolve(process.env.STORELINE_RESULTS ?? 'test-results');
@@ -25,15 +25,13 @@ const steps = {
     return { passed, count: `${numPassedTests} passed, ${numFailedTests} failed` };
   },
   flows: () => {
-    build();
-    const passed =
-      node('--import', 'tsx', 'scripts/chromium.ts') && node('node_modules/@playwright/test/cli.js', 'test');
+    const passed = node('node_modules/@playwright/test/cli.js', 'test');
     const { expected = 0, unexpected = 0 } = report('flows')?.stats ?? {};
     return { passed, count: `${expected} passed, ${unexpected} failed` };
   },
 };
 
-mkdirSync(results, { recursive: true });
+makeFolder(results, 'STORELINE_RESULTS');
 const outcomes = Object.entries(steps).map(([name, run]) => {
   const start = Date.now();
   say(`\n── ${name}`);

@@ -1,7 +1,9 @@
 import { spawn, spawnSync } from 'node:child_process';
+import { ensureChromium } from '../../scripts/chromium';
 
 /** Builds the app where needed and starts a sandbox on a free port. The workers read its address from here. */
 const startSandbox = async () => {
+  ensureChromium();
   if (process.env.STORELINE_URL) return;
   if (spawnSync(process.execPath, ['scripts/build.mjs'], { stdio: 'inherit' }).status !== 0) process.exit(1);
   const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {

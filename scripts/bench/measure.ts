@@ -2,7 +2,7 @@ import { spawn } from 'node:child_process';
 import { type Browser, type BrowserContextOptions, chromium, type Page } from '@playwright/test';
 import { Sandbox } from '../../e2e/support/sandbox';
 import { startSignedIn } from '../../e2e/support/startSignedIn';
-import { chromiumArguments, chromiumPath } from '../chromium';
+import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 
 const slowdown = 4;
 const runs = 9;
@@ -118,6 +118,7 @@ const medians = <T extends object>(results: T[]) =>
   ) as { [K in keyof T]: number };
 
 const run = async () => {
+  ensureChromium();
   const [app, floor] = [await serve(), await serve(process.env.STORELINE_FLOOR)];
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
   const memory = await rememberPhone(browser, app.url);
