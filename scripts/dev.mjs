@@ -21,6 +21,6 @@ const bundler = spawn(process.execPath, ['node_modules/expo/bin/cli', 'start', '
 });
 bundler.on('exit', (code) => process.exit(code ?? 0));
 process.on('exit', () => bundler.kill());
-const sandbox = await startSandbox({ STORELINE_BUNDLER: bundlerUrl });
+const sandbox = await startSandbox({ STORELINE_BUNDLER: bundlerUrl }, ['sandbox', 'src/contract']);
 while (!(await fetch(bundlerUrl).catch(() => false))) await setTimeout(200);
 greet(sandbox);

@@ -1,7 +1,7 @@
 // Steps that the other scripts share. Nothing here needs a package, so it works before the first install.
 import { spawn, spawnSync } from 'node:child_process';
 import { createHash } from 'node:crypto';
-import { accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { accessSync, constants, existsSync, mkdirSync, readdirSync, readFileSync, watch, writeFileSync } from 'node:fs';
 import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
@@ -132,22 +132,45 @@ export const build = () => {
   writeFileSync(mark, now);
 };
 
-/** Starts the sandbox, and gives its address and an owner to sign in with. It ends with this process. */
-export const startSandbox = (env = {}) =>
+/**
+ * Starts the sandbox, and gives its address and an owner to sign in with. It ends with this process. A change in one of
+ * the watched folders starts it anew.
+ */
+export const startSandbox = (env = {}, watched = []) =>
   new Promise((ready) => {
-    const sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
-      stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
-      env: { ...process.env, PORT: String(port), ...env },
-    });
-    sandbox.on('message', ({ error, ...started }) => {
-      if (error === 'EADDRINUSE') stop(`Port ${port} is taken. Choose another one by PORT, as in: PORT=4200 npm start`);
-      if (error) stop(`The sandbox could not start: ${error}`);
-      ready(started);
-    });
-    sandbox.on('exit', (code) => process.exit(code ?? 0));
-    for (const signal of ['SIGINT', 'SIGTERM']) process.on(signal, () => sandbox.kill(signal));
+    let sandbox;
+    const run = () => {
+      sandbox = spawn(process.execPath, ['--import', 'tsx', 'sandbox/server.ts'], {
+        stdio: ['ignore', 'inherit', 'inherit', 'ipc'],
+        env: { ...process.env, PORT: String(port), ...env },
+      });
+      sandbox.on('message', ({ error, ...started }) => {
+        if (error === 'EADDRINUSE')
+          stop(`Port ${port} is taken. Choose another one by PORT, as in: PORT=4200 npm start`);
+        if (error) stop(`The sandbox could not start: ${error}`);
+        ready(started);
+      });
+      sandbox.on('exit', (code, signal) => {
+        if (signal === 'SIGHUP') run();
+        else if (code && watched.length) say('The sandbox waits for a change that mends this.');
+        else process.exit(code ?? 0);
+      });
+    };
+    run();
+
+    let lastChange;
+    const restart = () => (sandbox.exitCode === null ? sandbox.kill('SIGHUP') : run());
+    for (const folder of watched) {
+      watch(folder, { recursive: true }, () => {
+        clearTimeout(lastChange);
+        lastChange = setTimeout(restart, 100);
+      });
+    }
+    for (const signal of ['SIGINT', 'SIGTERM']) {
+      process.on(signal, () => (sandbox.exitCode === null ? sandbox.kill(signal) : process.exit()));
+    }
     // A signal to npm alone ends npm and its shell, but doesn't reach this process.
-    if (npmShell) setInterval(() => process.ppid !== npmShell && sandbox.kill(), 500).unref();
+    if (npmShell) setInterval(() => process.ppid !== npmShell && process.kill(process.pid), 500).unref();
   });
 
 export const greet = ({ url, owner }) =>

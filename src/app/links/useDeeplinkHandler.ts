@@ -3,6 +3,7 @@ import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
 import { isOwnLink, redirect } from '@/core/links';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { handleURL } from './handleURL';
+import { openNamedScreen } from './openNamedScreen';
 import { whenFrameReady } from './whenFrameReady';
 
 /** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
@@ -17,6 +18,7 @@ export const useDeeplinkHandler = () => {
       if (isOwnLink(url)) redirect({ redirect_to: url });
       else whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
     };
+    if (__DEV__) openNamedScreen();
     getLaunchLink().then(follow, () => {});
     return onLink(follow);
   }, []);

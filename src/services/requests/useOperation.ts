@@ -11,9 +11,9 @@ export interface OperationOptions<Data, Variables> {
   /** The operation's name in reports. */
   location: string;
   /** The variables tell runs of one hook apart that are out at the same time. */
-  onCompleted?: (data: Data, variables?: Variables) => void | Promise<void>;
+  onCompleted?: (data: Data, variables?: Variables) => unknown;
   /** Not called when the sign-in is lost, unless the start waits for the answer: then the error is a `SignInLost`. */
-  onError?: (error: RequestFailure) => void | Promise<void>;
+  onError?: (error: RequestFailure) => unknown;
 }
 
 interface MoreData<Data, Variables> {
