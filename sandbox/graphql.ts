@@ -55,7 +55,7 @@ export const buildGraphql = (services: Service[]) => {
 };
 
 /** Clients read `code` and `data` on the error itself. */
-export const errorRecord = (error: GraphQLError) => {
+const errorRecord = (error: GraphQLError) => {
   const cause = error.originalError;
   if (cause instanceof Refusal) {
     const { code, data } = cause.details;

@@ -6,7 +6,7 @@ import { join, resolve } from 'node:path';
 import { fileURLToPath } from 'node:url';
 
 export const home = fileURLToPath(new URL('..', import.meta.url));
-export const webFolder = resolve(home, process.env.STORELINE_WEB ?? 'dist/web');
+const webFolder = resolve(home, process.env.STORELINE_WEB ?? 'dist/web');
 const port = Number(process.env.PORT ?? 4100);
 process.chdir(home);
 /** The shell of npm, when npm has started this. */

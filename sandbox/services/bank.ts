@@ -6,7 +6,7 @@ import { perWorld } from '../world/world';
 import { page } from './pages';
 
 /** What the card's bank has decided, by payment. Orders are paid by this, whatever address a page has reached. */
-export const cardVerdicts = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());
+const cardVerdicts = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());
 
 const field =
   'box-sizing:border-box;width:100%;min-height:60px;padding:0 16px;border:2px solid #cbc5c9;border-radius:16px;font:inherit';

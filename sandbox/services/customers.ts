@@ -21,7 +21,7 @@ const names = [
 ];
 
 /** The regular customers of each store, the newest first. */
-export const sukisOf = perWorld((world) => {
+const sukisOf = perWorld((world) => {
   const usual = names.map(([first_name = '', last_name = ''], index) => ({
     id: `${81 + index}`,
     phone_number: `+63918555010${index}`,

@@ -1,4 +1,4 @@
-const hour = 3_600_000;
+export const hour = 3_600_000;
 
 /** The services write times as their owners' clocks show them, eight hours ahead of UTC. */
 export const localTime = (moment: number) => utcTime(moment + 8 * hour);
@@ -8,7 +8,6 @@ export const utcTime = (moment: number) => new Date(moment).toISOString().slice(
 export const localDate = (moment: number) => localTime(moment).slice(0, 10);
 
 export const day = 24 * hour;
-export { hour };
 
 const months = 'January February March April May June July August September October November December'.split(' ');
 

@@ -34,7 +34,7 @@ const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
 const groupOf = (category: string) =>
   Object.entries(groups).find(([, { categories }]) => categories.includes(category)) ?? ['Food', groups.Food];
 
-export const groupId = (merchantId: string, group: string) => `${merchantId}-${slug(group)}`;
+const groupId = (merchantId: string, group: string) => `${merchantId}-${slug(group)}`;
 export const categoryId = (merchantId: string, category: string) => `${merchantId}-${slug(category)}`;
 export const subCategoryId = (merchantId: string, brand: string) => `${merchantId}-${slug(brand)}`;
 

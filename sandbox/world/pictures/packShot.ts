@@ -1,7 +1,7 @@
 import { lettering } from './lettering';
 import { type Motif, motif } from './motifs';
 
-export type PackKind = 'sachet' | 'pillow' | 'bottle' | 'can' | 'tin' | 'box' | 'jar' | 'sack' | 'soap';
+type PackKind = 'sachet' | 'pillow' | 'bottle' | 'can' | 'tin' | 'box' | 'jar' | 'sack' | 'soap';
 
 export interface Pack {
   kind: PackKind;
