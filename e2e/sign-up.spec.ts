@@ -32,8 +32,11 @@ test('a new store signs up step by step, and is open', async ({ page, context, s
     address: { home_details: '12', street: 'Mabini', city: 'Marilao', province: 'Bulacan', point_y: 14.7581 },
   });
   await page.reload();
-  await expect(page.locator('#root')).toHaveText(/\w/);
-  await expect(page.getByTestId('get-started-create-account-btn')).toBeHidden();
+  await expect(page.getByTestId('education-1-header')).toContainText('Luz Dela Cruz');
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeAttached();
+  await expect(page.getByTestId('education-2-start-shopping-btn')).toBeHidden();
   expect(await sandbox.requests('enroll_store')).toHaveLength(1);
 });
 

@@ -3,8 +3,13 @@ import { sessionKeys } from '../../src/contract/settings';
 import { deviceKeys, storageKeys } from '../../src/contract/storageKeys';
 import type { Sandbox } from './sandbox';
 
-/** Opens the app on a phone on which that owner has signed in before. */
-export const startSignedIn = async (page: Page, sandbox: Sandbox, username = 'rosa.sarisari') => {
+/** Opens the app on a phone on which that owner has signed in before, and which keeps these values as well. */
+export const startSignedIn = async (
+  page: Page,
+  sandbox: Sandbox,
+  username = 'rosa.sarisari',
+  stored: Readonly<Record<string, string>> = {},
+) => {
   const { access_token, refresh_token, profile } = await sandbox.openSession(username);
   const { mobile, name } = await sandbox.store(username);
   const values = {
@@ -18,13 +23,14 @@ export const startSignedIn = async (page: Page, sandbox: Sandbox, username = 'ro
     [storageKeys.FMCG_ACCOUNT_ID]: profile.fmcg_account_id,
     [storageKeys.FMCG_STORE_ID]: profile.fmcg_store_id,
     [storageKeys.FMCG_JWT_TOKEN]: profile.fmcg_token,
+    ...stored,
   };
   const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);
   // Before the first page only: after a reload the app finds what it has written itself.
-  await page.addInitScript((stored) => {
+  await page.addInitScript((items) => {
     if (sessionStorage.getItem('flow')) return;
     sessionStorage.setItem('flow', 'started');
-    for (const [key, value, isLasting] of stored) {
+    for (const [key, value, isLasting] of items) {
       (isLasting ? localStorage : sessionStorage).setItem(`storeline:${key}`, `s${value}`);
     }
   }, entries);

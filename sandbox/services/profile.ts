@@ -32,6 +32,7 @@ const schema = `
   type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: String }
   type ClusterStore { cluster_id: String tierProgress: LoyaltyStatus }
   type ClusterDetails { store: ClusterStore }
+  enum BrivoIntent { ESERV LEDRA }
   enum UploadType { STORE_IMAGE SURVEY_IMAGE }
   extend type Query {
     get_big_profile: BigProfile
@@ -48,6 +49,7 @@ const schema = `
   }
   extend type Mutation {
     activate_app: ActivatedApp
+    update_brivo_intent(brivo_intent: BrivoIntent!): Boolean
     update_store_point_x_y(account_id: String!, point_x: String!, point_y: String!): StoreProfile
     update_store_v3(
       point_x: String, point_y: String, address: String, city: String, home_details: String, landmark: String,
@@ -143,6 +145,10 @@ export default {
       id: store.storeId,
       apps_used: [headers.get('x-app-type') ?? 'ZENTARO'],
     }),
+    update_brivo_intent: ({ brivo_intent }: { brivo_intent: Store['intent'] }, { store }: Call) => {
+      store.intent = brivo_intent;
+      return true;
+    },
     update_store_v3: (fields: Record<string, string>, { store }: Call) => update(store, fields),
     update_store_point_x_y: ({ point_x, point_y }: Record<string, string>, { store }: Call) =>
       update(store, { point_x, point_y }),

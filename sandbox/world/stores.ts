@@ -42,6 +42,8 @@ export interface Store {
   gstin: string;
   /** JSON text of the answers about the store's format. */
   additionalInfo: string;
+  /** What the owner wanted to do first. */
+  intent: '' | 'ESERV' | 'LEDRA';
   orderCount: number;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
@@ -89,6 +91,7 @@ const usual: Store = {
   photo: 'store-front.svg',
   gstin: '',
   additionalInfo: '',
+  intent: '',
   orderCount: 14,
   tier: 'SILVER',
   services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },

@@ -146,7 +146,6 @@ export const signUpTexts = createTexts({
   GSTIN_DESCRIPTION: ['Ang tax number ng negosyo mo', 'The tax number of your business'],
 
   // The first look around
-  WELCOME: ['Welcome', 'Welcome'],
   ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'This is what you can do here:'],
   ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1: [
     'Umorder ng paninda at ihahatid sa tindahan mo',

@@ -1,7 +1,7 @@
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { navigateToBuyLandingPage } from './components/openMerchants';
+import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/openMerchants';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
@@ -36,6 +36,7 @@ export const catalog: Feature = {
     },
   },
   routes: signedInRoutes,
+  useStartUp: () => ({ startMerchantSelectionTTIs }),
   tabs,
   openTab: { Products: () => navigateToBuyLandingPage() },
 };

@@ -94,6 +94,7 @@ export const ButtonNames = {
     'FORGOT_PHONE_NUMBER',
     'GET_OTHER_SUPER_DEALS',
     'GET_STARTED',
+    'GET_STARTED_BUTTON',
     'GO',
     'GO_BACK_TO_AGREE',
     'GPS_SUBMISSION',

@@ -71,6 +71,7 @@ export const iconNames = {
   SEARCH: 'magnifying-glass',
   SHARE: 'share',
   SHOP: 'shop',
+  SHOPPING_BASKET: 'shopping-basket',
   SHOPPING_CART: 'cart-shopping',
   SQUARE: 'square',
   SQUARE_CHECK: 'square-check',

@@ -47,6 +47,7 @@ export const screenNames = {
     'DUriduHistory',
     'EServicesHome',
     'EditMapPinActivity',
+    'EducationalActivity',
     'EducationalActivity2',
     'LD2Awareness',
     'LedraBillSummary',

@@ -27,6 +27,7 @@ export const appStrings = createTexts({
   VUDARUR: ['Vudarur', 'Vudarur'],
   LD3: ['LD3', 'LD3'],
   APP: ['app', 'app'],
+  WELCOME: ['Welcome', 'Welcome'],
 
   // Buttons
   OK: ['OK', 'OK'],

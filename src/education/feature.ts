@@ -5,6 +5,12 @@ import { educationalStack, signedInRoutes } from './routes';
 import { brivoIntentSlice } from './state/brivoIntentSlice';
 
 export const education: Feature = {
+  screens: {
+    EducationalScreens: () => import('./screens/EducationalScreens'),
+    EducationalScreens2: () => import('./screens/EducationalScreens2'),
+    BrivoEducationalScreens: () => import('./screens/BrivoEducationalScreens'),
+  },
+  nextScreens: { EducationalScreens: ['EducationalScreens2'] },
   state: [{ slice: brivoIntentSlice, saved: true }],
   stacks: {
     EducationalScreenStack: {

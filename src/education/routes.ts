@@ -1,12 +1,11 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { NoParams, StartTime } from '@/core/routes';
+import type { StartTime } from '@/core/routes';
 
 export const educationalStack = {
   EducationalScreens: 'EducationalScreens',
   BrivoEducationalScreens: 'BrivoEducationalScreens',
   EducationalScreens2: 'EducationalScreens2',
-  RecommendedProductsSelection: 'RecommendedProductsSelection',
   OpenHyperLinkInApp: 'OpenHyperLinkInApp',
 } as const;
 
@@ -49,7 +48,6 @@ declare module '@/core/routes' {
     EducationalScreens: { startTTI?: StartTime };
     BrivoEducationalScreens: { startTTI?: StartTime };
     EducationalScreens2: { ttiTimeStart?: StartTime };
-    RecommendedProductsSelection: NoParams;
     OpenHyperLinkInApp: WebPageParams;
     OnboardingEducationalScreens: { ttiTimeStart?: StartTime; [parameter: string]: unknown };
   }

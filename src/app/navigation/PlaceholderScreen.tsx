@@ -13,7 +13,6 @@ import { useStyles } from '@/ui/theme/useStyles';
 const texts = createTexts({
   TITLE: ['Ginagawa pa ito', 'Still being built'],
   HINT: ['Wala pa ang page na ito sa development build.', 'This development build doesn’t have this page yet.'],
-  GO_ON: ['Magpatuloy', 'Continue'],
   SIGN_OUT: ['Mag-sign out', 'Sign out'],
 });
 
@@ -26,11 +25,6 @@ const build = (theme: Palette) =>
     name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   }) as const;
 
-const endEducation = () => {
-  sessionOperations.setShowEducationalScreens(false);
-  sessionOperations.setIsTovraAccountQRLoginES(false);
-};
-
 interface Props {
   route: { name: string; params: object };
   navigation: Navigation;
@@ -39,7 +33,7 @@ interface Props {
 /** Stands in a development build for a screen that isn't there yet. */
 export const PlaceholderScreen = ({ route, navigation }: Props) => {
   const styles = useStyles(build);
-  const { isSignout, showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
+  const { isSignout } = useAuthContext();
   const hasParameters = Object.keys(route.params).length > 0;
   return (
     <ScreenFrame style={styles.ground}>
@@ -50,9 +44,6 @@ export const PlaceholderScreen = ({ route, navigation }: Props) => {
         <Text style={styles.name}>{route.name}</Text>
         {hasParameters && <Text style={styles.name}>{JSON.stringify(route.params, null, 2)}</Text>}
         {navigation.canGoBack() && <LargeButton isPlain label={appStrings.BUMALIK} onPress={navigation.goBack} />}
-        {(showEducationalScreens || isTovraAccountQRLoginES) && (
-          <LargeButton isPlain label={texts.GO_ON} onPress={endEducation} buttonTestID="placeholder-go-on-btn" />
-        )}
         {!isSignout && (
           <LargeButton
             isPlain

@@ -104,7 +104,7 @@ export const signUpConstants = {
   ],
 
   educationalScreen1: {
-    title: () => `${texts.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
+    title: () => `${appStrings.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
     subtitle: () => texts.ZENTARO_EDUCATIONAL_SCREEN_1_TITLE,
     items: [
       { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1, image: illustrationNames.PACKING },

@@ -89,6 +89,18 @@ export const navigateToMerchantListingPage = ({ isFromDeeplink }: Pick<Shelf, 'i
   navigateToMerchantHome({ merchant: only, isFromDeeplink });
 };
 
+/** The home measures its parts from the moment in which it was asked for. */
+export const startMerchantSelectionTTIs = () =>
+  setTTIStartTimes({
+    startTimeKeys: [
+      storageKeys.TTI_START_MERCHANT_SELECTION_SUKI_BOOK,
+      storageKeys.TTI_START_MERCHANT_SELECTION_BANNER,
+      storageKeys.TTI_START_MERCHANT_SELECTION_WALLET,
+      storageKeys.TTI_START_MERCHANT_SELECTION_EKAL_MISSION,
+      storageKeys.TTI_START_MERCHANT_SELECTION_NON_EKAL_MISSION,
+    ],
+  });
+
 const startBuyLandingPageTTIs = () =>
   setTTIStartTimes({
     startTimeKeys: [

@@ -1,0 +1,30 @@
+import { Text, View } from 'react-native';
+import { WordMark } from '@/ui/components/WordMark';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface EducationScreenHeaderProps {
+  headerTitle?: string;
+  testID?: string;
+}
+
+/** The app's name and a greeting under it. */
+export const EducationScreenHeader = ({ headerTitle = '', testID = '' }: EducationScreenHeaderProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.column} {...getID(testID)}>
+      <WordMark size={40} />
+      <Text style={styles.title} {...getID(testID && `${testID}-title`)}>
+        {headerTitle}
+      </Text>
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    column: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+    title: { ...Typography.mediumText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  }) as const;

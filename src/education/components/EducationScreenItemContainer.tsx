@@ -1,0 +1,34 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface EducationScreenItemContainerProps {
+  title?: string;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** What an introduction tells, under its title. */
+export const EducationScreenItemContainer = ({ title, testID, children }: EducationScreenItemContainerProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.column}>
+      {title ? (
+        <Text style={styles.title} accessibilityRole="header" {...getID(testID)}>
+          {title}
+        </Text>
+      ) : null}
+      <View style={styles.content}>{children}</View>
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    column: { gap: 16 },
+    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryText },
+    content: { gap: 8 },
+  }) as const;

@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface IntentButtonProps {
+  onPress: () => void;
+  icon: ReactNode;
+  testID?: string;
+  children: ReactNode;
+}
+
+/** A way to begin. */
+export const IntentButton = ({ onPress, icon, testID, children }: IntentButtonProps) => {
+  const styles = useStyles(build);
+  return (
+    <TouchableOpacity
+      style={styles.row}
+      onPress={onPress}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      {...getID(testID)}
+    >
+      {icon}
+      <View style={styles.words}>{children}</View>
+      <FAIcon icon={iconNames.RIGHT_ARROW} size={24} color={styles.arrow.color} />
+    </TouchableOpacity>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 88,
+      padding: 12,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: theme.borderPrimary,
+    },
+    words: { flex: 1 },
+    arrow: { color: theme.primaryDefault },
+  }) as const;

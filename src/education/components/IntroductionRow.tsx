@@ -1,0 +1,51 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface IntroductionRowProps {
+  /** Stands at the left. */
+  picture: ReactNode;
+  /** Small words over the text. */
+  overline?: string;
+  heading?: string;
+  text?: string;
+  note?: string;
+  testID: string;
+}
+
+/** One thing that an introduction tells. */
+export const IntroductionRow = ({ picture, overline, heading, text, note, testID }: IntroductionRowProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.row} accessible {...getID(testID)}>
+      {picture}
+      <View style={styles.words}>
+        {overline ? <Text style={styles.overline}>{overline}</Text> : null}
+        {heading ? <Text style={styles.heading}>{heading}</Text> : null}
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 14,
+      padding: 12,
+      borderRadius: 12,
+      borderWidth: 1,
+      borderColor: theme.borderTertiary,
+    },
+    words: { flex: 1 },
+    overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+    heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+    text: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+    note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  }) as const;

@@ -1,0 +1,117 @@
+import { getProfile } from '@/account/rules/profile';
+import { signUpConstants } from '@/auth/rules/signUpConstants';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
+import { texts } from '@/education/texts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { themePalettes } from '@/ui/theme/editionThemes';
+import type { Palette } from '@/ui/theme/palette';
+
+export interface Heading {
+  title: () => string;
+  subtitle?: () => string;
+}
+
+interface Benefit {
+  description: string;
+  heading?: string;
+  subDescription?: string;
+  /** One of `illustrationNames`, as is `completeImage`. */
+  image: string;
+}
+
+interface Step {
+  description: string;
+  subDescription?: string;
+  iconName: string;
+}
+
+export interface OnboardingContent {
+  educationalScreen1: Heading & {
+    items: readonly Benefit[];
+    /** Takes the place of the items. */
+    completeImage?: string;
+    /** The second screen follows. */
+    next?: boolean;
+  };
+  educationalScreen2: Heading & { items: readonly Step[] };
+}
+
+/** "Welcome, Luz Dela Cruz!" */
+export const greetOwner = () =>
+  `${appStrings.WELCOME}, ${getProfile().fmcg_profile.account?.store?.customer_name ?? ''}!`;
+
+const mesavo: OnboardingContent = {
+  educationalScreen1: {
+    title: () => texts.EDUCATIONAL_SCREEN_1_TITLE,
+    items: [
+      { description: texts.EDUCATIONAL_SCREEN_1_DESC_1, image: illustrationNames.VUDARUR },
+      { description: texts.EDUCATIONAL_SCREEN_1_DESC_2, image: illustrationNames.LOAD_AND_BILLS },
+      { description: texts.REBATES_AND_DISCOUNTS, image: illustrationNames.ZT_COIN },
+      {
+        description: `${texts.EDUCATIONAL_SCREEN_1_DESC_4} ${LEDRA_REBRANDING.Ledra}`,
+        image: illustrationNames.CASH,
+      },
+    ],
+    next: true,
+  },
+  educationalScreen2: {
+    title: () => texts.EDUCATIONAL_SCREEN_2_TITLE,
+    items: [
+      {
+        description: texts.STEP_1_CAPITAL,
+        subDescription: texts.EDUCATIONAL_SCREEN_2_SUB_DESC_1,
+        iconName: iconNames.SHOPPING_CART,
+      },
+      {
+        description: texts.STEP_2_CAPITAL,
+        subDescription: texts.EDUCATIONAL_SCREEN_2_SUB_DESC_2,
+        iconName: iconNames.SHOPPING_BASKET,
+      },
+      {
+        description: texts.STEP_3_CAPITAL,
+        subDescription: texts.EDUCATIONAL_SCREEN_2_SUB_DESC_3,
+        iconName: iconNames.MONEY_BILL,
+      },
+      {
+        description: texts.STEP_4_CAPITAL,
+        subDescription: texts.EDUCATIONAL_SCREEN_2_SUB_DESC_4,
+        iconName: iconNames.CALENDAR,
+      },
+      {
+        description: texts.STEP_5_CAPITAL,
+        subDescription: texts.EDUCATIONAL_SCREEN_2_SUB_DESC_5,
+        iconName: iconNames.BOX,
+      },
+    ],
+  },
+};
+
+const standard: OnboardingContent = {
+  educationalScreen1: { ...mesavo.educationalScreen1, title: greetOwner, subtitle: mesavo.educationalScreen1.title },
+  educationalScreen2: {
+    ...mesavo.educationalScreen2,
+    title: () => texts.ONLY_FIVE_STEPS,
+    subtitle: mesavo.educationalScreen2.title,
+  },
+};
+
+/** Who only orders has less to learn. */
+const crumbo: OnboardingContent = {
+  ...standard,
+  educationalScreen1: {
+    title: greetOwner,
+    subtitle: () => texts.ORDERING_IN_SHORT,
+    items: [],
+    completeImage: illustrationNames.MANAGING_STORE,
+  },
+};
+
+/** What an edition tells its new owners. One theme has words of its own. */
+export const onboardingContent = (theme: Palette): OnboardingContent => {
+  if (isNuro()) return { ...standard, educationalScreen1: signUpConstants.educationalScreen1 };
+  if (isCrumbo()) return crumbo;
+  return theme === themePalettes.mesavo ? mesavo : standard;
+};

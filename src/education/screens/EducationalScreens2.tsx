@@ -1,0 +1,61 @@
+import { useRef } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { startMerchantSelectionTTIs } from '@/catalog/components/openMerchants';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { IconBadge } from '@/education/components/IconBadge';
+import { IntroductionFrame } from '@/education/components/IntroductionFrame';
+import { IntroductionRow } from '@/education/components/IntroductionRow';
+import { resetEducationalFlags } from '@/education/components/resetEducationalFlags';
+import { useLeaveByBack } from '@/education/components/useLeaveByBack';
+import { onboardingContent } from '@/education/rules/onboardingContent';
+import { authScreenTestIds } from '@/education/testIds';
+import { texts } from '@/education/texts';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const screenName = screenNames.EducationalActivity2;
+const testIds = authScreenTestIds.EDUCATION_2_SCREEN;
+
+/** Shows a new owner how an order goes, and opens the app. */
+const EducationalScreens2 = ({ route, navigation }: ScreenProps<'EducationalScreens2'>) => {
+  const { educationalScreen2 } = onboardingContent(useTheme());
+  useLeaveByBack(screenName, navigation.goBack);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.EDUCATIONAL_ACTIVITY.SCREEN2,
+    screenName,
+    startTime: route.params.ttiTimeStart ?? getCurrentTime(),
+  });
+
+  const startShopping = () => {
+    click_button({ parameters: { 'Button Name': 'Start Ordering', current_screen_name: screenName } });
+    resetEducationalFlags();
+    startMerchantSelectionTTIs();
+  };
+
+  return (
+    <IntroductionFrame
+      screenName={screenName}
+      heading={educationalScreen2}
+      testIds={testIds}
+      buttonLabel={texts.START_SHOPPING}
+      buttonTestID={testIds.START_SHOPPING_BUTTON}
+      onPressButton={startShopping}
+    >
+      {educationalScreen2.items.map(({ description, subDescription, iconName }, position) => (
+        <IntroductionRow
+          key={description}
+          picture={<IconBadge icon={iconName} size={44} />}
+          overline={description}
+          text={subDescription}
+          testID={`${testIds.LABEL}-${position}`}
+        />
+      ))}
+    </IntroductionFrame>
+  );
+};
+
+export default EducationalScreens2;
