@@ -107,8 +107,8 @@ export const signUpConstants = {
     title: () => `${appStrings.WELCOME}, ${getProfile().fmcg_profile.account?.store?.name ?? ''}!`,
     subtitle: () => texts.ZENTARO_EDUCATIONAL_SCREEN_1_TITLE,
     items: [
-      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1, image: illustrationNames.PACKING },
-      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_3, image: illustrationNames.REWARD },
+      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1, image: illustrationNames.VUDARUR },
+      { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_3, image: illustrationNames.ZT_COIN },
       { description: texts.ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_4, image: illustrationNames.LEDRA_ICON },
     ],
     isTitleBeforeWelcome: true,
