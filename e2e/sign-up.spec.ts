@@ -35,8 +35,11 @@ test('a new store signs up step by step, and is open', async ({ page, context, s
   await expect(page.getByTestId('education-1-header')).toContainText('Luz Dela Cruz');
   await page.getByTestId('education-1-next-btn').tap();
   await page.getByTestId('education-2-start-shopping-btn').tap();
-  await expect(page.getByTestId('bottom-nav-bar-home')).toBeAttached();
-  await expect(page.getByTestId('education-2-start-shopping-btn')).toBeHidden();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByTestId('education-1-next-btn')).toBeHidden();
   expect(await sandbox.requests('enroll_store')).toHaveLength(1);
 });
 

@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux';
 import { isEserveStore } from '@/account/rules/storeStatus';
 import { useCode13Listener } from '@/app/hostListeners';
 import { Destination } from '@/app/navigation/Destination';
-import { tabRoutes } from '@/app/navigation/plans';
+import { screens, tabRoutes } from '@/app/navigation/plans';
 import { prepareWhenIdle } from '@/app/navigation/screenCode';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { AppConfigContext } from '@/core/appConfigContext';
@@ -38,10 +38,11 @@ const useTabs = () => {
 const useNewStoreRedirect = () => {
   const navigation = useNavigation();
   useEffect(() => {
-    if (isCrumbo() || isNuro() || envConfig.IS_MINIMAL_SIGNUP) return;
-    if (toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) {
-      navigation.navigate('UpgradeProfile', { isNewStore: true });
-    }
+    if (!toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) return;
+    const hasProfileStep = screens.UpgradeProfile && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
+    if (hasProfileStep) navigation.navigate('UpgradeProfile', { isNewStore: true });
+    // Only that step takes the mark away. Without it the introduction would come back at every start.
+    else keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
   }, []);
 };
 
