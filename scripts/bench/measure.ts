@@ -36,37 +36,41 @@ const serve = (folder?: string) =>
 
 /** In the page: tells when an element has been painted, and what had been loaded by then. */
 const watchFor = (element: string) => {
-  const seen = new Promise((resolve) => {
-    const look = () => {
-      if (!document.querySelector(element)) return requestAnimationFrame(look);
-      requestAnimationFrame(() => {
-        const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
-        const scripts = files.filter(({ name }) => /\.js(\?|$)/.test(name));
-        const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
-        resolve({ firstScreen: performance.now(), script: bytes / 1024 });
-      });
-    };
-    look();
-  });
-  Object.assign(window, { seen });
+  const look = () => {
+    if (!document.querySelector(element)) return requestAnimationFrame(look);
+    requestAnimationFrame(() => {
+      const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const scripts = files.filter(({ name }) => /\.js(\?|$)/.test(name));
+      const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+      const start: Start = { firstScreen: performance.now(), script: bytes / 1024 };
+      Object.assign(window, { start });
+    });
+  };
+  look();
 };
 
 /** In the page: taps the second tab, and tells of the frames that mark it and draw its screen. */
-const tapSecondTab = () =>
-  new Promise<Tap>((resolve) => {
-    const tab = document.querySelectorAll('[aria-selected]')[1] as HTMLElement;
-    const words = document.body.textContent;
-    const start = performance.now();
-    let answer = 0;
-    const look = () => {
-      const now = performance.now() - start;
-      if (tab.getAttribute('aria-selected') === 'true') answer ||= now;
-      if (answer && document.body.textContent !== words) resolve({ answer, screen: now });
-      else requestAnimationFrame(look);
-    };
-    requestAnimationFrame(look);
-    tab.click();
-  });
+const tapSecondTab = () => {
+  const tab = document.querySelectorAll('[aria-selected]')[1] as HTMLElement;
+  const words = document.body.textContent;
+  const start = performance.now();
+  let answer = 0;
+  const look = () => {
+    const now = performance.now() - start;
+    if (tab.getAttribute('aria-selected') === 'true') answer ||= now;
+    if (!answer || document.body.textContent === words) return requestAnimationFrame(look);
+    const tap: Tap = { answer, screen: now };
+    Object.assign(window, { tap });
+  };
+  requestAnimationFrame(look);
+  tab.click();
+};
+
+/** What the page tells under a name, or a failure when it doesn't. */
+const told = async <T>(page: Page, name: 'start' | 'tap') => {
+  const read = (key: string) => (window as unknown as Record<string, T | undefined>)[key];
+  return (await page.waitForFunction(read, name, { polling: 100 })).jsonValue() as Promise<T>;
+};
 
 /** What a phone holds on which an owner has used the app before. */
 interface Memory {
@@ -103,7 +107,7 @@ const open = async <T>(
   await page.addInitScript((session) => Object.assign(sessionStorage, session), memory?.session ?? {});
   await page.addInitScript(watchFor, firstElement);
   await page.goto('/');
-  const start = await page.evaluate(() => (window as unknown as { seen: Promise<Start> }).seen);
+  const start = await told<Start>(page, 'start');
   await page.waitForLoadState('networkidle');
   const more = await measure?.(page);
   await context.close();
@@ -122,7 +126,10 @@ const run = async () => {
   const [app, floor] = [await serve(), await serve(process.env.STORELINE_FLOOR)];
   const browser = await chromium.launch({ executablePath: chromiumPath(), args: chromiumArguments() });
   const memory = await rememberPhone(browser, app.url);
-  const tap = (page: Page) => page.evaluate(tapSecondTab);
+  const tap = async (page: Page) => {
+    await page.evaluate(tapSecondTab);
+    return told<Tap>(page, 'tap');
+  };
 
   // In turns, so that whatever else the machine does slows all of them alike.
   const results = { floor: [] as (Start & Tap)[], signedIn: [] as (Start & Tap)[], signedOut: [] as Start[] };
