@@ -8,19 +8,26 @@ const changed = () => {
   for (const follower of [...followers]) follower();
 };
 
-const write = (key: string, value: unknown) => {
-  if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return;
-  writeValue(key, value);
-  changed();
-};
+type Pair = readonly [key: string, value: unknown];
 
-/** A value that can't be stored, and a full device, leave the key as it was. */
-const set = (key: string, value: unknown) => {
+const write = ([key, value]: Pair) => {
+  if (typeof value !== 'string' && typeof value !== 'number' && typeof value !== 'boolean') return;
   try {
-    write(key, value);
+    writeValue(key, value);
   } catch {
     // The caller goes on without the saved value.
   }
+};
+
+/** A value that can't be stored, and a full device, leave the key as it was. Followers hear once of all. */
+const multiSet = (pairs?: readonly Pair[] | null) => {
+  pairs?.forEach(write);
+  changed();
+};
+
+const multiRemove = (keys?: readonly string[] | null) => {
+  keys?.forEach(removeValue);
+  changed();
 };
 
 /** The stored text, or a number that isn't 0; else an empty text. */
@@ -34,23 +41,15 @@ const getBoolean = (key: string): boolean | undefined => {
   return typeof value === 'boolean' ? value : undefined;
 };
 
-const deleteItem = (key: string) => {
-  removeValue(key);
-  changed();
-};
-
 /** Small values kept on the device between runs. Name keys by `storageKeys` or the key settings of `envConfig`. */
 export const keyValueStore = {
-  set,
+  set: (key: string, value: unknown) => multiSet([[key, value]]),
   get,
   getBoolean,
-  deleteItem,
-  multiSet: (pairs?: readonly (readonly [key: string, value: unknown])[] | null) =>
-    pairs?.forEach(([key, value]) => {
-      set(key, value);
-    }),
+  deleteItem: (key: string) => multiRemove([key]),
+  multiSet,
   multiGet: (keys?: readonly string[] | null) => keys?.map((key) => [key, get(key)] as const) ?? [],
-  multiRemove: (keys?: readonly string[] | null) => keys?.forEach(deleteItem),
+  multiRemove,
   getJSONObject: <T extends object = Record<string, unknown>>(key: string) => parseJSONObjectString<T>(get(key)),
   clearAll: () => {
     clearValues();
