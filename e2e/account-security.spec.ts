@@ -47,7 +47,10 @@ test('an account moves to a new number by MPIN, questions and a code, and the ol
   await pressDigits(page, '000000');
   await expect(page.getByText('Mali ang OTP. Subukan ulit.').first()).toBeVisible();
   expect((await sandbox.store()).mobile).toBe(old);
+  // The answer is lost on the way, and the number has changed all the same.
+  await sandbox.trouble('otp/verify-otp-by-contact-num', 'answerLost');
   await pressDigits(page, await sandbox.lastCode(fresh));
+  await page.getByTestId('new-number-code-submit-btn').tap();
   await page.getByTestId('number-changed-log-in-btn').tap();
 
   await page.getByTestId('login-number-input').fill(old);

@@ -24,6 +24,9 @@ test('a new store signs up step by step, and is open', async ({ page, context, s
   await enterAddress(page, context, { latitude: 14.7581, longitude: 120.9482 });
   await page.getByTestId('otp-button').tap();
   await expect(page.getByTestId('sign-up-otp-0')).toBeVisible();
+  await pressDigits(page, '000000');
+  await expect(page.getByRole('alert')).toContainText('2 subok na lang');
+  await page.getByTestId('verify-otp-try-again-btn').tap();
   await pressDigits(page, await sandbox.lastCode(newNumber));
 
   await expect(page.getByTestId('sign-up-otp-0')).toBeHidden();

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { useOwnerProof } from '@/auth/components/changeNumber/useOwnerProof';
@@ -11,6 +11,7 @@ import {
   sendOtp,
   verifyOTPforChangeNumber,
 } from '@/auth/requests/mpinRestRequests';
+import { useGenerateEditMobileOTP } from '@/auth/requests/useGenerateEditMobileOTP';
 import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
 import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { endNumberChange } from '@/auth/state/numberChangeProof';
@@ -42,7 +43,19 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const [isResendLocked, setResendLocked] = useState(true);
   const { pending, waitFor } = usePending();
 
+  // The number may have changed although no answer came: then the old one has no account any more.
+  const isInDoubt = useRef(false);
+  const isChanged = useRef(false);
+  const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {
+    isChanged.current = response?.isExisting === false;
+  });
+
+  const finish = () => {
+    endNumberChange();
+    navigation.navigate('ChangeNumberSuccess');
+  };
   const fail = (failure: NumberChangeFailure) => {
+    isInDoubt.current ||= Boolean(failure.error);
     const refusal = refusals[String(failure.code)];
     if (refusal) entry.refuse(refusal);
     else entry.fail(failureMessage(failure));
@@ -51,14 +64,15 @@ const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberV
   const entry = useDigitEntry(codeLength, (code) =>
     waitFor(authTexts.VERIFYING_OTP_PLEASE_WAIT, async () => {
       if (!hasProof()) return;
+      if (isInDoubt.current) await checkOldNumber({ mobileNumber: `0${old_mobile_number}`, isOldNumber: true });
+      if (isChanged.current) return finish();
       await verifyOTPforChangeNumber({
         code,
         contact_no: newNumber,
         old_mobile_number,
         onCompleted: ({ success }) => {
           if (success !== true) return fail({ message: texts.NUMBER_NOT_CHANGED });
-          endNumberChange();
-          navigation.navigate('ChangeNumberSuccess');
+          finish();
         },
         onFailed: fail,
       });
