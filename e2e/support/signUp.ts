@@ -18,8 +18,11 @@ export const register = async (page: Page, number = newNumber) => {
   await page.goto('/');
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
   await createAccount(page);
+  // Enter leads to the next field.
   await field(page, 'fullname').fill('Luz Dela Cruz');
-  await field(page, 'mobilenumber').pressSequentially(number);
-  await field(page, 'storename').fill('Tindahan ni Luz');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type(number);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Tindahan ni Luz');
   await page.getByTestId('sign-up-continue-btn').tap();
 };

@@ -1,9 +1,11 @@
 import { act, render, renderHook } from '@testing-library/react-native';
 import { AppState } from 'react-native';
+import { screenNameAt } from '@/analytics/screenHistory';
 import { updateState } from '@/analytics/state/screensHistorySlice';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { store } from '@/app/store';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { envConfig } from '@/core/settings/envConfig';
 import { takeHandedOver } from '@/platform/analyticsServices';
 import { useScrollCarousel, useScrollScreen } from './scrollEvents';
 import { useEngagedCapitancyBanner } from './useEngagedCapitancyBanner';
@@ -141,6 +143,15 @@ test('a view of a screen names the one before, the shop and the time spent, once
   render(<Screen screenName="" />);
   expect(sent()).toEqual([]);
   expect(store.getState()).toMatchObject({ screenHistory: { currentScreen: 'Cart', previousScreen: 'Home' } });
+});
+
+test.each([
+  ['a supplier', { code: 'MURA', name: 'Mura' }, 'Home', 'Mura_Home'],
+  ['no supplier', {}, 'Home', 'Home'],
+  ['the own shop', { code: envConfig.ZT_DEFAULT_MERCHANT_CODE, name: 'Storeline' }, 'Home', 'Home'],
+  ['the own shop, first of all', { code: envConfig.ZT_DEFAULT_MERCHANT_CODE, name: 'Storeline' }, '', 0],
+])('the screen before is named after %s', (_, merchant, screenName, expected) => {
+  expect(screenNameAt(merchant, screenName)).toBe(expected);
 });
 
 test('a product list is summed up with its pack sizes', () => {

@@ -66,13 +66,18 @@ const openThree = (last: ReactNode) => {
 };
 
 describe.each([
-  ['the drawn back button', pressDrawnBack],
-  ["the phone's back button", pressPhoneBack],
-])('%s', (_, press) => {
-  test('leaves exactly one screen', () => {
+  ['the drawn back button', pressDrawnBack, { button_name: 'Back button' }],
+  ["the phone's back button", pressPhoneBack, { 'button name': 'Navigate back' }],
+])('%s', (_, press, reported) => {
+  test('leaves exactly one screen, and is reported by its own name', () => {
     const navigation = openThree(<Frame />);
+    takeHandedOver();
     press();
     expect(navigation.getCurrentRoute()?.name).toBe('B');
+    expect(takeHandedOver().find(({ operation }) => operation === 'fullStory.event')?.values).toEqual([
+      'click_button',
+      expect.objectContaining(reported),
+    ]);
   });
 
   test('leaves the way to a screen that handles back', () => {

@@ -4,12 +4,16 @@ import { Text } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
+import { orderingTabs } from '@/contract/tabs';
+import { updateAppConfig } from '@/core/appConfigContext';
+import { connectSlots } from '@/core/slots';
 import { takeHandedOver } from '@/platform/analyticsServices';
 import { activeMetaDataSlice } from '@/ui/state/activeMetaDataSlice';
 import { AccountTemplate } from './AccountTemplate';
 import { DumbTemplate } from './DumbTemplate';
 import { OrderTemplate } from './OrderTemplate';
 import { ProductTemplate, type ProductTemplateProps } from './ProductTemplate';
+import { SimpleTemplate, type SimpleTemplateProps } from './SimpleTemplate';
 
 const metrics = { frame: { x: 0, y: 0, width: 360, height: 640 }, insets: { top: 0, left: 0, right: 0, bottom: 0 } };
 const wrapper = ({ children }: PropsWithChildren) => (
@@ -43,6 +47,25 @@ test.each<[string, Partial<ProductTemplateProps>, string[]]>([
     { wrapper },
   );
   expect(Object.entries(parts).flatMap(([name, find]) => (find() ? [name] : []))).toEqual(expected);
+});
+
+connectSlots({ CartButton: ({ showCartButton }) => (showCartButton ? <Text>cart</Text> : null) });
+const { products, ...otherTabs } = orderingTabs.bottomTabs;
+test.each<[string, SimpleTemplateProps | object, canOrder: boolean, expected: string[]]>([
+  ['back and the cart', {}, true, ['Bumalik', 'cart']],
+  ['back alone where nothing can be ordered', {}, false, ['Bumalik']],
+  ['the cart alone', { showBackButton: false }, true, ['cart']],
+  ['nothing', { showBackButton: false }, false, []],
+  [
+    "the screen's own button in place of the cart",
+    { showCustomButton: true, customButtonProps: { text: 'Tulong' } },
+    true,
+    ['Bumalik', 'Tulong'],
+  ],
+])('a header shows %s', (_, props, canOrder, expected) => {
+  updateAppConfig({ vantiroConfig: { bottomTabs: { ...otherTabs, products: { ...products!, visible: canOrder } } } });
+  render(<SimpleTemplate {...props}>{null}</SimpleTemplate>, { wrapper });
+  expect(screen.queryAllByText(/./).map(({ props }) => props.children)).toEqual(expected);
 });
 
 const metaDataParam = { merchant_id: '7' };
