@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from './support/sandbox';
 import { pressDigits } from './support/signIn';
-import { newNumber, register } from './support/signUp';
+import { createAccount, newNumber, register } from './support/signUp';
 import { expect, test } from './support/test';
 
 const marilao = { latitude: 14.7581, longitude: 120.9482 };
@@ -108,6 +108,16 @@ test('an owner hears of a barangay that is not served, and can choose another', 
   for (const name of ['Bulacan', 'Marilao', 'Ibayo']) await page.getByRole('button', { name, exact: true }).tap();
   await proceed(page).tap();
   await expect(codeChoice(page)).toBeVisible();
+});
+
+test('an address that was being typed is still there after the app was closed', async ({ page }) => {
+  await openAddress(page);
+  await page.reload();
+  await createAccount(page);
+  await page.getByTestId('sign-up-continue-btn').tap();
+  await page.getByText('Sari sari store').tap();
+  await page.getByTestId('location-skip-btn').tap();
+  await expect(page.getByLabel('Kalye')).toHaveValue('Mabini');
 });
 
 for (const hasWaitlist of [true, false]) {
