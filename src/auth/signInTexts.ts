@@ -72,6 +72,11 @@ export const signInTexts = createTexts({
   CALL_ZENTARO_HOTLINE: ['Tumawag sa hotline', 'Call our hotline'],
 
   // Where a sign-in ends
+  PHONE_IS_FULL: ['Puno na ang phone mo', 'Your phone is full'],
+  MAKE_ROOM: [
+    'Magbura ng ilang picture o app, saka mag-log in ulit.',
+    'Delete some pictures or apps, then log in again.',
+  ],
   DEVICE_ALREADY_LINKED: ['May ibang account na sa phone na ito', 'This phone is linked to another account'],
   CALL_THE_HOTLINE_TO_UNLINK: [
     'Tumawag sa hotline para magamit ang account mo rito.',

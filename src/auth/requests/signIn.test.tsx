@@ -2,10 +2,14 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 import { Provider } from 'react-redux';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { signInTexts } from '@/auth/signInTexts';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken, saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { type AlertButton, showAlert } from '@/platform/alert';
+import * as device from '@/platform/keyValue';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { unauthorizedSlice } from '@/services/state/unauthorizedSlice';
 import { sendOtp, verifyMPinByPhoneNumber } from './mpinRestRequests';
@@ -14,6 +18,7 @@ import { usePrivateVerifyOTP } from './usePrivateVerifyOTP';
 import { useVerifyMPIN } from './useVerifyMPIN';
 import { useVerifyOTP } from './useVerifyOTP';
 
+jest.mock('@/platform/alert', () => ({ showAlert: jest.fn() }));
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 const store = createStore(combineReducers({ unauthorizedReducer: unauthorizedSlice.reducer }));
@@ -58,6 +63,24 @@ test('an empty profile leaves nobody half signed in', async () => {
   await after(() => result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
   expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '{}']);
 });
+
+test.each([envConfig.ACCCESS_TOKEN, storageKeys.PROFILE])(
+  'a phone without room for %s signs nobody in, and says why',
+  async (key) => {
+    answers({});
+    const { writeValue } = device;
+    const write = jest.spyOn(device, 'writeValue').mockImplementation((name, value) => {
+      if (name === key && value !== '{}') throw new Error('full');
+      writeValue(name, value);
+    });
+    const { result } = renderHook(() => useVerifyOTP(), { wrapper });
+    await after(() => result.current.callVerifyOTP({ otpCode: '123456', mobileNumber: '09171234567' }));
+    write.mockRestore();
+    const [title, , [ok]] = jest.mocked(showAlert).mock.lastCall as [string, string, [AlertButton]];
+    act(() => ok.onPress?.());
+    expect([title, getSession().isSignout, getAccessToken()]).toEqual([signInTexts.PHONE_IS_FULL, true, '']);
+  },
+);
 
 test('a wrong code is told with its reason, and the owner may try again', async () => {
   const data = { code: 'MS-OTP-004', remaining_verification_attempts: 2 };

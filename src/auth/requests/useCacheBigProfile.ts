@@ -1,3 +1,4 @@
+import { signInTexts } from '@/auth/signInTexts';
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
 import type { ProfileRecord } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
@@ -6,6 +7,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
+import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { useGoBack } from '@/core/useGoBack';
 import { toJSONStringify } from '@/core/values/json';
@@ -39,6 +41,12 @@ const dropSignIn = () => {
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
   const goBack = useGoBack();
+  const giveUp = () => {
+    dropSignIn();
+    onFailed?.();
+  };
+  const askForRoom = () =>
+    showAlert(signInTexts.PHONE_IS_FULL, signInTexts.MAKE_ROOM, [{ text: appStrings.OK, onPress: giveUp }]);
   const { queryData, loading } = useZTLazyQuery<BigProfile>({
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
@@ -49,16 +57,13 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
         setOtpRefresh: 'true',
         pushToSignIn: enterApp,
         handleErroStoringInCache: () => {
+          if (response) return askForRoom();
           dropSignIn();
           goBack();
         },
       });
     },
     onError: ({ networkError, graphQLErrors }) => {
-      const giveUp = () => {
-        dropSignIn();
-        onFailed?.();
-      };
       const choices = [
         { text: appStrings.CANCEL, onPress: giveUp },
         { text: appStrings.TRY_AGAIN, onPress: () => queryData() },
@@ -68,5 +73,5 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
       showAlert('OTP failed : caching state:', reason, choices);
     },
   });
-  return { runGetBigProfile: () => queryData(), loading };
+  return { runGetBigProfile: () => (getAccessToken() ? queryData() : askForRoom()), loading };
 };

@@ -60,6 +60,7 @@ export const saveAuthInfo = ({
     const value = JSON.stringify(response);
     const accessToken = getAccessToken();
     keyValueStore.set(storageKeys.PROFILE, value);
+    if (keyValueStore.get(storageKeys.PROFILE) !== value) return fail('No room on the device');
     setProfile({ value });
     if (!accessToken) return fail('No access token saved');
     if (!isEmpty(setOtpRefresh)) keyValueStore.set(storageKeys.OTP_REFRESHED, 'FALSE');
