@@ -22,24 +22,26 @@ const steps = {
   'unit tests': () => {
     const passed = node('node_modules/jest/bin/jest.js', '--json', `--outputFile=${results}/unit.json`, ...unitWorkers);
     const { numPassedTests = 0, numFailedTests = 0 } = report('unit') ?? {};
-    return { passed, count: `${numPassedTests} passed, ${numFailedTests} failed` };
+    return { passed, tests: [numPassedTests, numFailedTests] };
   },
   flows: () => {
     const passed = node('node_modules/@playwright/test/cli.js', 'test');
     const { expected = 0, unexpected = 0 } = report('flows')?.stats ?? {};
-    return { passed, count: `${expected} passed, ${unexpected} failed` };
+    return { passed, tests: [expected, unexpected] };
   },
 };
 
 makeFolder(results, 'STORELINE_RESULTS');
+const counted = ([passed, failed]) => `${passed} passed, ${failed} failed`;
 const outcomes = Object.entries(steps).map(([name, run]) => {
   const start = Date.now();
   say(`\n── ${name}`);
   const result = run();
-  const { passed, count } =
-    typeof result === 'object' ? result : { passed: result, count: result ? 'clean' : 'failed' };
-  return { passed, line: `${name} ${count} (${Math.round((Date.now() - start) / 1000)} s)` };
+  const { passed, tests } = typeof result === 'object' ? result : { passed: result };
+  const outcome = tests ? counted(tests) : passed ? 'clean' : 'failed';
+  return { passed, tests: tests ?? [0, 0], line: `${name} ${outcome} (${Math.round((Date.now() - start) / 1000)} s)` };
 });
 const passed = outcomes.every((outcome) => outcome.passed);
 say(`\n${passed ? 'All good' : 'Something failed'}: ${outcomes.map(({ line }) => line).join(' · ')}`);
+say(counted([0, 1].map((kind) => outcomes.reduce((sum, { tests }) => sum + tests[kind], 0))));
 process.exit(passed ? 0 : 1);
