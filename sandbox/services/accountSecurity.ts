@@ -1,4 +1,5 @@
 import { type Call, envelope, Refusal, type RestCall, type Service } from '../service';
+import { inLanguage } from '../settings';
 import { checkCode, sendCode } from '../world/codes';
 import { checkMpin } from '../world/mpin';
 import { isRightAnswer, securityQuestions } from '../world/securityQuestions';
@@ -13,6 +14,11 @@ const schema = `
     ): NumberCheck
   }
 `;
+
+const answerTexts = {
+  wrong: ['Mali ang sagot.', 'That answer is wrong.'],
+  usedUp: ['Naubos na ang mga subok. Tumawag sa hotline.', 'No tries left. Call our hotline.'],
+} as const;
 
 const tries = 3;
 const proofLasts = 10 * 60_000;
@@ -69,7 +75,7 @@ const verifyAnswers = (call: RestCall) => {
   if (isRight) Object.assign(known, { answers: call.world.now(), wrongAnswers: 0 });
   else known.wrongAnswers++;
   const is_mobile_blocked = known.wrongAnswers >= tries;
-  const message = is_mobile_blocked ? 'Naubos na ang mga subok. Tumawag sa hotline.' : 'Mali ang sagot.';
+  const message = inLanguage(call.world, is_mobile_blocked ? answerTexts.usedUp : answerTexts.wrong);
   return envelope({
     message: isRight ? 'OK' : message,
     data: { is_device_blocked: false, is_mobile_blocked, list },
