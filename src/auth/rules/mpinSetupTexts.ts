@@ -1,20 +1,38 @@
-/** What owners read about setting up an MPIN; the same in every language. */
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+
+const texts = createTexts({
+  ONLY_YOU: ['Ikaw lang ang may access sa\niyong Tokara at Ledra', 'Only you can use\nyour Tokara and Ledra'],
+  NO_WAIT: ['Hindi mo na kailangan\nmagantay ng OTP', 'No more waiting\nfor a code'],
+  RECOVERY: [
+    'Ma-rerecover mo ang account\nkung mawala ang phone',
+    'You can recover your account\nif you lose your phone',
+  ],
+  LATER: ['Mamaya na lang', 'Maybe later'],
+  CREATED_HINT: [
+    `Para sa security ng iyong account, huwag ibahagi ito kahit kanino, kahit sa ${envConfig.app} employee.`,
+    `To keep your account safe, share it with nobody, not even with people from ${envConfig.app}.`,
+  ],
+  FAILED_HINT: ['Maaaring subukan muli.', 'You can try again.'],
+  CURRENT_HINT: [
+    'Para mapatunayan na ikaw ang may ari ng account, ilagay ang current password',
+    'To prove that the account is yours, enter your current password',
+  ],
+});
+
+/** What owners read about setting up an MPIN. */
 export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
   title: 'Secure your account with\na 4-digit password!',
-  subDetails: [
-    'Ikaw lang ang may access sa\niyong Tokara at Ledra',
-    'Hindi mo na kailangan\nmagantay ng OTP',
-    'Ma-rerecover mo ang account\nkung mawala ang phone',
-  ],
+  subDetails: [texts.ONLY_YOU, texts.NO_WAIT, texts.RECOVERY],
   primaryCTA: { label: 'Create 4-digit password' },
-  secondaryCTA: { label: 'Mamaya na lang' },
+  /** Events name the button alike in every language. */
+  secondaryCTA: { label: texts.LATER, eventName: 'Mamaya na lang' },
   confirmationMesgs: {
     successTitle: 'Password Created!',
-    successSubTitle:
-      'Para sa security ng iyong \n account, huwag ibahagi ito kahit \n kanino, kahit sa Zentaro \n employee.',
+    successSubTitle: texts.CREATED_HINT,
     successButtonLabel: 'Back to Account & Security',
     failedTitle: 'Unable to \n create password',
-    failedSubTitle: 'Maaaring subukan muli.',
+    failedSubTitle: texts.FAILED_HINT,
     failedButtonLabel: 'Try again',
   },
 } as const;
@@ -22,5 +40,5 @@ export const REMIND_MPIN_SETUP_BOTTOMSHEET_DATA = {
 /** How the current MPIN is asked for before it is changed. */
 export const CHANGE_MPIN_DATA = {
   title: 'Enter current password',
-  subTitle: 'Para mapatunayan na ikaw ang may ari ng account, ilagay ang current password',
+  subTitle: texts.CURRENT_HINT,
 } as const;

@@ -41,7 +41,7 @@ export const MpinSetupInvitation = () => {
     setUpMpin();
   };
   const skip = () => {
-    reportPress(secondaryCTA.label);
+    reportPress(secondaryCTA.eventName);
     callSkipMPINSetupReminder();
   };
 
