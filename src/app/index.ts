@@ -3,7 +3,7 @@ import { lazy } from 'react';
 import { AppRegistry } from 'react-native';
 import { HeadlessCheck } from './HeadlessCheck';
 
-if (__DEV__ && globalThis.location?.search.includes('gallery')) {
+if (process.env.EXPO_PUBLIC_PRODUCTION !== 'true' && globalThis.location?.search.includes('gallery')) {
   registerRootComponent(lazy(async () => ({ default: (await import('./gallery/Gallery')).Gallery })));
 } else {
   // A host app launches the screens under a name of its own.

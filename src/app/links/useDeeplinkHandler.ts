@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
 import { isOwnLink, redirect } from '@/core/links';
+import { envConfig } from '@/core/settings/envConfig';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { handleURL } from './handleURL';
 import { openNamedScreen } from './openNamedScreen';
@@ -18,7 +19,7 @@ export const useDeeplinkHandler = () => {
       if (isOwnLink(url)) redirect({ redirect_to: url });
       else whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
     };
-    if (__DEV__) openNamedScreen();
+    if (!envConfig.production) openNamedScreen();
     getLaunchLink().then(follow, () => {});
     return onLink(follow);
   }, []);
