@@ -44,6 +44,13 @@ test.each([
   ['31/12/2025', 'DD/MM/YYYY', '2025-12-31'],
   ['2025-12-31T10:00:00Z', 'YYYY-MM-DD', '2025-12-31'],
   ['12/31/2025', 'DD/MM/YYYY', ''],
+  ['Jan 5, 2027', undefined, '2027-01-05'],
+  ['Jan 05, 2027', 'MMM D, YYYY', '2027-01-05'],
+  ['January 05, 2027', 'MMM DD, YYYY', '2027-01-05'],
+  ['January 5, 2027', undefined, '2027-01-05'],
+  ['2027-01-05', 'MMM D, YYYY', '2027-01-05'],
+  ['Feb 30, 2027', undefined, ''],
+  ['Jan 5', undefined, ''],
   ['soon', undefined, ''],
   ['', undefined, ''],
   [undefined, undefined, ''],
@@ -58,6 +65,7 @@ test('server times are universal, with or without their mark', () => {
   expect([formatUtcDate(), currentUtcDate()]).toEqual(['2025-12-30', '2025-12-30 17:30:00']);
   expect([formatUtcDate(undefined, 'HHmm'), formatUtcDate('2025-12-30 17:30:00', 'HHmm')]).toEqual(['', '1730']);
   expect(toUtcDate('2025-12-30 17:30:00', 'hh:mmA')).toBe('05:30PM');
+  expect(toUtcDate('Dec 30, 2025', dateFormats.yyyyMmDdHhMmSs)).toBe('2025-12-30 00:00:00');
   expect(['2025-12-30 17:30:00', '2025-12-30T17:30:00Z', '', undefined].map(addTangoZulu)).toEqual([
     '2025-12-30 17:30:00Z',
     '2025-12-30T17:30:00Z',

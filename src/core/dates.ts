@@ -19,17 +19,21 @@ const invalid = dayjs(Number.NaN);
 const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
 const startsWithDay = (text: string) => dayjs.utc(text.slice(0, 10), yyyyMmDd, true).isValid();
 
+/** Days as the services write them for readers: "Jan 5, 2027", "January 05, 2027". */
+const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];
+
 /**
  * Reads a date with `dayjs` (local) or `dayjs.utc`: the zone of texts that name none. A text must fit its format, or
- * else be an ISO text; anything looser reads wrong dates in silence.
+ * else be an ISO text or a written day; anything looser reads wrong dates in silence.
  */
 const parse = (read: typeof dayjs.utc, date: DateInput, format?: string): Dayjs => {
   if (date === null || date === undefined || date === '') return invalid;
   if (typeof date !== 'string') return read(date);
   const text = date.trim();
   const fitting = format ? read(text, tokens(format), true) : invalid;
-  if (fitting.isValid() || !startsWithDay(text)) return fitting;
-  return read(text.replace(/^(\S{10}) /, '$1T'));
+  if (fitting.isValid()) return fitting;
+  if (startsWithDay(text)) return read(text.replace(/^(\S{10}) /, '$1T'));
+  return writtenDays.map((form) => read(text, form, true)).find((day) => day.isValid()) ?? invalid;
 };
 const local = (date: DateInput, format?: string) => parse(dayjs, date, format);
 const universal = (date: DateInput, format?: string) => parse(dayjs.utc, date, format);
