@@ -1,3 +1,6 @@
+import type { MarketingToolItem } from './marketingTool';
+import type { Numeric } from './values';
+
 export type CategoryNamespace = 'category' | 'mega_category' | 'sub_category';
 
 /** A place of the catalog in which products stand. */
@@ -22,4 +25,23 @@ export interface CategoryRecord {
   isFeaturedCategory?: boolean;
   recommendation_id?: string | null;
   featuredCategoryIds?: string[];
+}
+
+/** What a grid of categories shows: one of them, a list of products, or a way to more. */
+export interface CategoryTile extends CategoryRecord {
+  description?: string;
+  code?: string;
+  /** "local" for tiles that the app makes itself. */
+  type?: string;
+  user_link?: string;
+
+  // A list that the maker has put together
+  isFeaturedCustomList?: boolean;
+  title?: string;
+  customListName?: string;
+  borderColor?: string;
+  ids?: MarketingToolItem[];
+  banner?: string | null;
+  end_time?: string;
+  show_timer?: Numeric;
 }

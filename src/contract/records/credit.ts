@@ -42,8 +42,29 @@ export interface CreditServiceOption {
   /** A percentage or pesos, as `interest_type` says. */
   credit_interest?: number;
   credit_service_option_id?: number;
+  service_name?: string;
+  display_name?: string;
+  description?: string;
+  tag?: string;
+  billing_waiting_period?: Numeric;
+  billing_period?: Numeric;
+  billing_period_txt?: string;
+  is_default?: number;
+  is_enabled?: Flag | boolean;
   expected_billing_date?: string;
   [field: string]: unknown;
+}
+
+/** When an order that is confirmed on a day would have to be paid back, by the way that its credit is used. */
+export interface ExpectedBillingDate {
+  credit_service_option_id?: number;
+  service_name?: string;
+  display_name?: string;
+  interest_type?: string;
+  credit_interest?: number;
+  billing_waiting_period?: Numeric;
+  expected_billing_date?: string;
+  status?: string;
 }
 
 /** An option with one of its limits, or the overall limit alone. */

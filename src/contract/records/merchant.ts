@@ -1,4 +1,3 @@
-import type { CartProductEntry } from './cart';
 import type { Numeric } from './values';
 
 export interface MerchantBanner {
@@ -41,10 +40,6 @@ export interface MerchantRecord {
   isZentaro?: boolean;
   useImageAsIs?: boolean;
   genericIcon?: string;
-}
-
-export interface CartListMerchant extends MerchantRecord {
-  productList?: Pick<CartProductEntry, 'amount' | 'merchant_id' | 'productInfo' | 'quantity'>[];
 }
 
 export interface EarliestDeliveryDate {

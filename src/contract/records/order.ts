@@ -1,3 +1,4 @@
+import type { PaymentMethod } from '@/contract/payments';
 import type { JsonText, Numeric } from './values';
 
 export interface ParcelItem {
@@ -44,13 +45,39 @@ export interface ParcelRecord {
   cancellation_date?: string;
   delivery_charges?: Numeric;
   priority_fee?: number;
+  total?: Numeric;
+  created_at?: string;
+  updated_at?: string;
+  /** An `OrderMeta`. */
   meta?: JsonText;
   items?: ParcelItem[];
   payment?: ParcelPayment;
 }
 
+/** A bundle that was ordered because of a product in the cart. */
+export interface CashbackBundle {
+  id: string;
+  bundleName: string;
+  bundleProducts: readonly { id: string; quantity: number; name: string }[];
+}
+
+/** What else an order, or one of its parcels, tells of itself. */
+export interface OrderMeta {
+  /** The app's own name for the purchase. */
+  reference?: string;
+  merchantName?: string;
+  points_to_use?: Numeric;
+  credits_to_use?: Numeric;
+  /** What deals and cart rules take off. */
+  total_order_cart_promo_discount?: Numeric;
+  /** Coins that come back after the delivery. */
+  rebate?: Numeric;
+  ows_cashback_bundles?: readonly CashbackBundle[];
+}
+
 export interface OrderRecord {
   id?: string;
+  /** An `OrderMeta`. */
   meta?: JsonText;
   status?: string;
   created_at?: string;
@@ -61,14 +88,99 @@ export interface OrderRecord {
   parcels?: ParcelRecord[];
 }
 
+/** The ids under which a payment by card is known to the payment service. */
+export interface CardPaymentIds {
+  payment_id: string;
+  payment_order_id: string;
+  provider_source_id: string;
+  payment_request_id: string;
+}
+
+export interface NewOrderItem {
+  merchant_id: string;
+  product_id: string;
+  quantity: number;
+  amount: { value: number };
+  name: string;
+  cashback_bundle?: { rebate_value: number };
+}
+
+export interface NewOrderPayment extends Partial<CardPaymentIds> {
+  merchant_id: string;
+  amount: number;
+  method: PaymentMethod;
+  merchant_profile_id?: number;
+  credit_service_option_id?: string;
+}
+
+/** What the order service is asked for. */
+export interface NewOrder {
+  requested_delivery_dates: readonly { merchant_id: string; delivery_date: string }[];
+  payments: readonly NewOrderPayment[];
+  items: readonly NewOrderItem[];
+  /** Ids of coupons stand in `mp_promotion_ids`. */
+  promotions: readonly {
+    merchant_id: string;
+    promotion_ids: readonly string[];
+    mp_promotion_ids: readonly string[];
+  }[];
+  priorityFee: number;
+  /** An `OrderMeta`. */
+  meta: JsonText;
+  /** The draft that a payment by card has made. */
+  order_id?: string;
+}
+
+/** How the order service answers it. */
+export interface PlacedOrder {
+  id: string;
+  /** Earlier orders with which suppliers deliver it. */
+  merge_with?: readonly { merchant_id?: string; reference_id?: string }[];
+  store_id?: string;
+  status?: string;
+  requested_delivery_date?: string;
+  /** An `OrderMeta`. */
+  meta?: JsonText;
+  parcels?: readonly {
+    parcelId: string;
+    merchant_id?: string;
+    status?: string;
+    meta?: JsonText;
+    items?: readonly {
+      productId?: string;
+      quantity?: number;
+      meta?: JsonText;
+      name?: string;
+      amount?: { value?: string };
+    }[];
+  }[];
+}
+
 export interface DeliveryDate {
   __typename?: string;
+  /** As "Dec 24, 2026". */
   date: string;
+  /** The weekday. */
   day?: string;
   status?: string;
   /** The store already gets something on that date. */
   with_existing_order?: boolean;
   selected?: boolean;
+
+  // Worked out by the app
+  /** The one date that may cost a fee of its own, in pesos. */
+  isPriorityDate?: boolean;
+  priorityFee?: number;
+  isNextDay?: boolean;
+  /** As "Thursday, Dec 24". */
+  formattedDate?: string;
+  /** Its place in the list, from 1. */
+  position?: number;
+  textColor?: string;
+  /** At most one of these is set, on dates that are offered by how soon they are. */
+  isPriorityOption?: boolean;
+  isGuaranteedOption?: boolean;
+  isFlexibleOption?: boolean;
 }
 
 export interface CancellationReason {
@@ -85,6 +197,7 @@ export interface OrderStatusDisplay {
   iconBGColor?: string;
   nameColor?: string;
   orderStatusIcon?: string;
+  orderStatusIconBG?: string;
   mainDetailsIcon?: string;
 }
 

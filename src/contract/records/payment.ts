@@ -1,6 +1,9 @@
-import type { CreditServiceOption } from './credit';
-import type { DeliveryDate } from './order';
+import type { CartData } from './cart';
+import type { CouponRecord } from './coupon';
+import type { CreditServiceOption, ExpectedBillingDate } from './credit';
+import type { DeliveryDate, LedraInstallment } from './order';
 import type { JsonText, Numeric } from './values';
+import type { VoucherRecord } from './voucher';
 
 export interface AmountInfo {
   /** What is due. */
@@ -12,32 +15,66 @@ export interface AmountInfo {
   /** Read from a supplier's code. */
   amount?: number;
   tokaraMinimumAmount?: number;
+  processingFee?: number;
 }
 
-/** A rule of the payment service for one way to pay: its fee and promotion. */
+/** A channel of the payment service, and the source of money that it takes. */
+export interface ProviderSource {
+  id: number;
+  is_enabled?: boolean;
+  provider?: { is_enabled?: boolean };
+  /** `name` is a `PaymentSource`. */
+  source?: { name?: string; is_enabled?: boolean };
+}
+
+/** A rule of the payment service for one way to pay: its fee, limits and promotion. */
 export interface PaymentProfile {
-  id?: string;
+  id: number;
+  provider_source_id?: number;
+  /** Empty or 0: it holds without a promotion. */
+  promo_id?: Numeric | null;
   fee?: { type?: string; value?: Numeric };
-  paymentPromoOption?: Record<string, unknown> | null;
-  [field: string]: unknown;
+  min?: number;
+  max?: number;
+  /** With a supplier found by its code; `code` is a `PaymentSource`. */
+  source?: { code?: string };
+
+  // Joined by the app
+  providerSource?: ProviderSource;
+  paymentPromoOption?: VoucherRecord | null;
+}
+
+/** What a page needs to take a card for an order. */
+export interface PaymentSession {
+  payment_session_id: string;
+  payment_id: string;
+  payment_order_id: string;
+  payment_method?: string;
+  /** The draft that becomes the order. */
+  order_id: string;
 }
 
 export interface SelectedPayment {
   id?: string | number;
+  /** The balance or channel that pays. */
   mode?: string;
   title?: string;
   type?: string;
   subOption?: string | number;
-  paymentProfileId?: string;
-  merchantPaymentProfile?: PaymentProfile;
-  merchantPaymentProfileID?: string;
-  defaultMerchantPaymentProfile?: PaymentProfile;
-  defaultMerchantPaymentProfileID?: string;
+  paymentProfileId?: number;
+  merchantPaymentProfile?: PaymentProfile | null;
+  merchantPaymentProfileID?: number;
+  defaultMerchantPaymentProfile?: PaymentProfile | null;
+  defaultMerchantPaymentProfileID?: number;
   totalDiscountFromPromo?: number;
   totalRebateFromPromo?: number;
 }
 
+/** A card that was accepted. Nothing else of it may be kept. */
 export interface CreditCardInfo {
+  payment_request_id?: string;
+  /** The page on which the card's bank asks its owner. */
+  bankProviderURL?: string;
   draftOrderID?: string;
   paymentID?: string;
   paymentOrderID?: string;
@@ -45,11 +82,28 @@ export interface CreditCardInfo {
   cardNumber?: string;
   cardProvider?: string;
   processingFeeType?: string;
-  profileFeeRate?: Numeric;
-  profileProcessingFee?: Numeric;
-  amount?: Numeric;
-  totalPayment?: Numeric;
-  [field: string]: unknown;
+  profileFeeRate?: number;
+  profileProcessingFee?: number;
+  amount?: number;
+  /** With the fee. */
+  totalPayment?: number;
+}
+
+/** The coupon of a purchase; empty when there is none. */
+export interface PromoInfo extends CouponRecord {
+  couponCodes?: readonly string[];
+  sessionId?: string;
+  /** Pesos off, or back, as `reward_type` says. */
+  discount?: number;
+  reward_type?: string;
+}
+
+/** A bank account that the store has linked. */
+export interface LinkedAccount {
+  id?: string | number;
+  name?: string;
+  xendit_source_id?: string | number;
+  status?: string;
 }
 
 /** Who is paid: a supplier, biller, provider or partner, or a bill. */
@@ -73,54 +127,72 @@ export interface Payee {
 
   // A bill
   billId?: string | number;
-  transactionIds?: (string | number)[];
+  transactionIds?: readonly (string | number)[];
   isCurrentBill?: boolean;
   client_id?: string;
-  form_fields?: { views?: unknown[]; [field: string]: unknown };
+  /** The form as it was filled in. */
+  form_fields?: { views?: readonly unknown[] };
 
   // How it is paid
-  billerFee?: Numeric;
-  smsFee?: Numeric;
+  billerFee?: number;
+  smsFee?: number;
   paymentMode?: string;
   paymentMethod?: string;
   paymentType?: string;
-  bank?: string;
-  providerId?: string;
-  sourceId?: string;
+  bank?: LinkedAccount;
+  providerId?: string | number;
+  sourceId?: string | number;
   providerPayload?: JsonText;
   fetchLinkedAccounts?: boolean;
-  [field: string]: unknown;
+}
+
+/** What the limit of a credit line allows for a purchase. */
+export interface RequiredLedraOption {
+  /** What can be used now. */
+  ledraAmount?: number;
+  ledraMinCredit?: number;
+  isRimbo?: boolean;
+  creditServiceOptions?: readonly CreditServiceOption[];
+  /** Those whose least amount the purchase reaches. */
+  minMetCreditServiceOptions?: readonly CreditServiceOption[];
 }
 
 /** The purchase that is being paid right now. Each flow writes the fields that it needs. */
 export interface PaymentInProgress {
   serviceType?: string;
   eService?: string;
+  /** The app's own name for this purchase. It stays the same until the outcome is known. */
+  reference?: string;
+  /** The service's name for it. */
+  transactionId?: string;
   selectedMerchant?: Payee;
   amountInfo?: AmountInfo;
   selectedPayment?: SelectedPayment;
   /** Whether store credit may pay it. */
   billingStatus?: number | boolean;
-  promoInfo?: { sessionId?: string; discount?: number; reward_type?: string; value?: string; campaign?: unknown };
+  promoInfo?: PromoInfo;
 
   // An order from a supplier
   merchantId?: string;
   merchantName?: string;
+  storeMinOrderAmount?: number;
+  hasMetMinAmount?: boolean;
+  /** The deal that the order gets: '', '-1' or an id. */
   selectedTOCId?: string;
   tocDiscount?: number;
   totalAmount?: number;
   deliveryFee?: number;
-  deliveryFeeData?: { label?: string; value?: Numeric };
-  deliveryDatesData?: DeliveryDate[];
+  deliveryFeeData?: { label?: string; value?: number };
+  deliveryDatesData?: readonly DeliveryDate[];
   selectedDeliveryDate?: string;
   selectedDeliveryDateDay?: string;
   selectedDeliveryDatePosition?: number;
   hasExistingOrder?: boolean;
   dateHasExistingOrder?: boolean;
-  useCartData?: boolean;
+  useCartData?: CartData;
   minOrderAmount?: number;
   service_name?: string;
-  expectedBillingDateOptions?: unknown[];
+  expectedBillingDateOptions?: readonly ExpectedBillingDate[];
   isPriorityDeliveryDate?: boolean;
   priorityFee?: number;
   isSameDayDeliveryDate?: boolean;
@@ -134,24 +206,27 @@ export interface PaymentInProgress {
 
   // Store credit and cards
   selectedCreditOption?: Partial<CreditServiceOption>;
-  requiredLedraOption?: {
-    ledraAmount?: number;
-    ledraMinCredit?: number;
-    isRimbo?: boolean;
-    minMetCreditServiceOptions?: unknown[];
-  };
+  requiredLedraOption?: RequiredLedraOption;
   creditServiceKey?: string;
-  dailyLimitInfo?: Record<string, unknown>;
+  dailyLimitInfo?: { hasDailyLimit?: boolean; dailyLimit?: number; isDailyLimitMaxed?: boolean };
   creditCardInfo?: CreditCardInfo;
   installmentInfo?: {
-    installmentSchedule?: unknown[];
+    installmentSchedule?: readonly LedraInstallment[];
     isFirstPaymentOnDelivery?: boolean;
-    installmentAmount?: string | number;
+    installmentAmount?: number;
   };
 
   // A cash loan
   isBlocked?: boolean;
-  transferToProvider?: unknown;
+  transferToProvider?: {
+    title?: string;
+    image?: string;
+    provider_key?: string;
+    otherPaymentInfo?: {
+      customSummaryTexts?: readonly { label: string; value: string; type?: string }[];
+      comment?: string;
+    };
+  };
 
   // An e-service
   category?: string;
@@ -163,13 +238,14 @@ export interface PaymentInProgress {
   skuDescription?: string;
   skuStatus?: number;
   planType?: string;
-  amount?: Numeric;
+  amount?: number;
   inputNumber?: string;
+  /** The saved customer for whom it is. */
+  sukiName?: string;
   toAccountId?: string;
   formField?: unknown;
   form_fields?: JsonText;
   isSukiTransactionSaved?: boolean;
-  requestObject?: Record<string, unknown>;
+  requestObject?: Readonly<Record<string, unknown>>;
   creditAmountToUse?: number;
-  [field: string]: unknown;
 }

@@ -77,6 +77,8 @@ export interface ProductRecord extends ProductFacts, Partial<Record<Switches, Fl
   fmcg_category_id?: string;
   fmcg_brand_id?: string;
   fmcg_sub_category_id?: string;
+  /** The bundle that the product stands for. */
+  bundleId?: string;
 
   // From the promotions that hold for it
   promoData?: PromotionData;

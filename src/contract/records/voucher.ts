@@ -1,6 +1,26 @@
 import type { ProductRecord } from './product';
 import type { JsonText, Numeric } from './values';
 
+/** How a voucher that rewards an early checkout is offered. */
+export interface CheckoutPromoSettings {
+  with_timer?: boolean;
+  /** Hours and minutes, as "1:30". */
+  timer_duration?: string;
+  redirection_link?: string;
+  banner?: { banner_text?: string };
+  next_action_nudge?: { headline?: string; body_text?: string };
+  promo_modal?: {
+    modal_type?: string;
+    headline?: string;
+    body_text?: string;
+    checkout_modal_banner_image?: string;
+    with_urgency_text?: boolean;
+    urgency_text?: string;
+    question?: string;
+    answers?: readonly { text?: string }[];
+  };
+}
+
 /** What promotions and the vouchers made from them have in common. */
 interface Campaign {
   name?: string;
@@ -36,7 +56,7 @@ interface Campaign {
   /** -1 or absent: no limit. */
   max_discount?: Numeric;
   max_value?: number;
-  fmcg_meta?: { with_timer?: boolean; timer_duration?: string; [setting: string]: unknown } | null;
+  fmcg_meta?: CheckoutPromoSettings | null;
   cart_age?: number | null;
   cart_value?: number | null;
   flow?: string | string[];
@@ -79,7 +99,9 @@ export interface PromotionRecord extends Campaign {
 }
 
 export interface PromoTimer {
-  duration: number;
+  /** The `timer_duration` from which it was made. */
+  duration: string;
+  /** Milliseconds since 1970. */
   startTime: number;
   endTime: number;
 }

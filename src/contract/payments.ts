@@ -1,0 +1,32 @@
+/** How an order is paid, by the id that its payload carries. There is no 6. */
+export const PAYMENT_OPTIONS = {
+  COD: 1,
+  /** Store credit, paid back at once or in parts. */
+  LEDRA: 2,
+  TOKARA: 3,
+  /** Store credit, paid back at once. */
+  REGULAR_LEDRA: 4,
+  LEDRA_INSTALLMENTS: 5,
+  CREDIT_CARD: 7,
+} as const;
+export type PaymentOptionId = (typeof PAYMENT_OPTIONS)[keyof typeof PAYMENT_OPTIONS];
+
+/** The same by name, as orders and parcels tell it. */
+export const PAYMENT_METHODS = { COD: 'COD', LEDRA: 'ledra', TOKARA: 'tokara', CARD: 'card' } as const;
+export type PaymentMethod = (typeof PAYMENT_METHODS)[keyof typeof PAYMENT_METHODS];
+
+/** Where the money comes from, as the payment services name it: their fees and promotions hold for a source. */
+export const PAYMENT_SOURCES = { CARD: 'CREDIT_CARD', TOKARA: 'TOKARA', LEDRA: 'LEDRA' } as const;
+export type PaymentSource = (typeof PAYMENT_SOURCES)[keyof typeof PAYMENT_SOURCES];
+
+/** The fee of a way to pay is a percentage; by any other type it is pesos. */
+export const BANK_PROVIDER_SOURCE_INTEREST_TYPE = { percentage: 'percentage' } as const;
+
+/** What the card page and the app tell each other. */
+export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
+  REQUEST_PAYMENT_SESSION_ID: 'REQUEST_PAYMENT_SESSION_ID',
+  SUBMIT_PAYMENT_CREDENTIALS: 'SUBMIT_PAYMENT_CREDENTIALS',
+  SUBMISSION_SUCCESS: 'SUBMISSION_SUCCESS',
+  SUBMISSION_ERROR: 'SUBMISSION_ERROR',
+  openInfoModal: 'openInfoModal',
+} as const;
