@@ -13,7 +13,7 @@ import { click_button } from '@/analytics/events/popups';
 import { fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { SignUpModal } from '@/auth/components/SignUpModal';
+import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { useCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';

@@ -9,7 +9,7 @@ import { click_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime, setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { ImageText } from '@/auth/components/ImageText';
-import { SignUpFrame } from '@/auth/components/SignUpFrame';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
 import { popUpNames } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';

@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { Text, type TextInput } from 'react-native';
-import { CustomInput } from '@/auth/components/CustomInput';
-import { signUpFormOptions } from '@/auth/rules/signUpFormOptions';
+import { CustomInput } from '@/auth/signUp/components/CustomInput';
+import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
 import { iconNames } from '@/contract/iconNames';
 import { AdhocHeader } from '@/ui/components/AdhocHeader';
 import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';

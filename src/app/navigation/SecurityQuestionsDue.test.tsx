@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { SecurityQuestionsDue } from '@/auth/components/SecurityQuestionsDue';
+import { SecurityQuestionsDue } from '@/auth/signIn/components/SecurityQuestionsDue';
 import { navigationRef } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
 import { showToast } from '@/platform/toast';

@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { useCacheBigProfile } from '@/auth/requests/useCacheBigProfile';
-import { applyProfile } from '@/auth/state/applyProfile';
+import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { storageKeys } from '@/contract/storageKeys';
 import { AppConfigContext } from '@/core/appConfigContext';
 import { keyValueStore } from '@/core/keyValueStore';

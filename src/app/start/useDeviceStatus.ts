@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { type DeviceStatus, useGetDeviceStatus } from '@/auth/requests/useGetDeviceStatus';
+import { type DeviceStatus, useGetDeviceStatus } from '@/auth/signIn/requests/useGetDeviceStatus';
 import { storageKeys } from '@/contract/storageKeys';
 import { compareDates } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';

@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
-import { useGetMpinStatus } from '@/auth/requests/useGetMpinStatus';
-import type { MpinStatus } from '@/auth/rules/mpinSummary';
+import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
+import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/storageKeys';
 import { compareDates } from '@/core/dates';

@@ -2,7 +2,7 @@ import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { SignUpModal } from '@/auth/components/SignUpModal';
+import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { StoreProfile } from '@/contract/records/profile';

@@ -1,5 +1,5 @@
-import { readAgentCode } from './agentCode';
-import { describeBlock } from './loginBlock';
+import { readAgentCode } from '@/auth/signIn/rules/agentCode';
+import { describeBlock } from '@/auth/signIn/rules/loginBlock';
 import { toSentNumber } from './sentNumber';
 
 test.each(['917 555 0142', '(917) 555 0142', '09175550142', '0917-555-0142', '+63 917 555 0142', '639175550142'])(

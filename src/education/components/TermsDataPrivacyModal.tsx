@@ -3,7 +3,7 @@ import { ScrollView, Text, View } from 'react-native';
 import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
 import { accept_terms_and_conditions } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
-import { signUpConstants } from '@/auth/rules/signUpConstants';
+import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { popUpNames } from '@/contract/analyticsNames';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenFocusEffect } from '@/core/screenFocus';

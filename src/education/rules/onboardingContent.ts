@@ -1,5 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
-import { signUpConstants } from '@/auth/rules/signUpConstants';
+import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { LEDRA_REBRANDING } from '@/core/productNames';

@@ -1,4 +1,4 @@
-import { signUpConstants } from '@/auth/rules/signUpConstants';
+import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
 import { envConfig } from '@/core/settings/envConfig';
 
 const { TERMS_PRIVACY_POPUP_MAIN } = signUpConstants;

@@ -1,0 +1,35 @@
+import { GENERATE_OTP_EDIT_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
+import { envConfig } from '@/core/settings/envConfig';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/components/Toast';
+
+/** What is known of a number; all but the first tells of an old number alone. */
+export interface NumberCheck {
+  isExisting?: boolean;
+  isEditable?: boolean;
+  hasMpin?: boolean;
+  hasSecurityQuestions?: boolean;
+}
+
+interface Answer {
+  response?: NumberCheck | null;
+}
+
+interface Check {
+  /** With its leading 0. */
+  mobileNumber: string;
+  isOldNumber: boolean;
+}
+
+/** Asks whether an account's number may be changed, or a new one be taken. */
+export const useGenerateEditMobileOTP = (onCompleted: (answer: Answer) => void) => {
+  const { queryData, loading } = useZTMutation<Answer>({
+    query: GENERATE_OTP_EDIT_MOBILE_NUMBER,
+    location: 'GENERATE_OTP_EDIT_MOBILE_NUMBER',
+    onCompleted,
+    onError: ({ message }) => Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE, isShort: false }),
+  });
+  const generateOTP = (check: Check) =>
+    queryData({ variables: { ...check, checkMpin: true, checkSecurityQuestions: true } });
+  return { generateOTP, isGeneratingOTP: loading };
+};

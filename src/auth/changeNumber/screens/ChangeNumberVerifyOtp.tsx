@@ -1,0 +1,116 @@
+import { useRef, useState } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import { useOwnerProof } from '@/auth/changeNumber/components/useOwnerProof';
+import { useGenerateEditMobileOTP } from '@/auth/changeNumber/requests/useGenerateEditMobileOTP';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { usePending } from '@/auth/components/usePending';
+import {
+  failureMessage,
+  type NumberChangeFailure,
+  sendOtp,
+  verifyOTPforChangeNumber,
+} from '@/auth/requests/mpinRestRequests';
+import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
+import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
+import { endNumberChange } from '@/auth/state/numberChangeProof';
+import { testIds } from '@/auth/testIds';
+import { texts as authTexts } from '@/auth/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { removeSpaces } from '@/core/mobileNumbers';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+
+const current_screen_name = screenNames.ChangeNumberVerifyOTP;
+const { CODE, RESEND_BUTTON } = testIds.NEW_NUMBER_SCREEN;
+const codeLength = 6;
+
+/** What is wrong with the digits themselves, by the service's codes. */
+const refusals: Readonly<Record<string, string>> = {
+  [VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP]: authTexts.INVALID_OTP_YOU_ENTERED_WRONG_OTP,
+  [VERIFY_OTP_GQL_ERROR_CODES.EXPIRE_OTP]: authTexts.OTP_EXPIRED,
+  [VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED]: authTexts.MAX_ATTEMPTS_FOR_OTP_REACHED,
+};
+
+/** Takes the code sent to the new number, upon which the account moves to it. */
+const ChangeNumberVerifyOtp = ({ route, navigation }: ScreenProps<'ChangeNumberVerifyOtp'>) => {
+  const { mobile, old_mobile_number } = route.params;
+  const newNumber = removeSpaces(mobile);
+  const hasProof = useOwnerProof(old_mobile_number);
+  const [isResendLocked, setResendLocked] = useState(true);
+  const { pending, waitFor } = usePending();
+
+  // The number may have changed although no answer came: then the old one has no account any more.
+  const isInDoubt = useRef(false);
+  const isChanged = useRef(false);
+  const { generateOTP: checkOldNumber } = useGenerateEditMobileOTP(({ response }) => {
+    isChanged.current = response?.isExisting === false;
+  });
+
+  const finish = () => {
+    endNumberChange();
+    navigation.navigate('ChangeNumberSuccess');
+  };
+  const fail = (failure: NumberChangeFailure) => {
+    isInDoubt.current ||= Boolean(failure.error);
+    const refusal = refusals[String(failure.code)];
+    if (refusal) entry.refuse(refusal);
+    else entry.fail(failureMessage(failure));
+  };
+
+  const entry = useDigitEntry(codeLength, (code) =>
+    waitFor(authTexts.VERIFYING_OTP_PLEASE_WAIT, async () => {
+      if (!hasProof()) return;
+      if (isInDoubt.current) await checkOldNumber({ mobileNumber: `0${old_mobile_number}`, isOldNumber: true });
+      if (isChanged.current) return finish();
+      await verifyOTPforChangeNumber({
+        code,
+        contact_no: newNumber,
+        old_mobile_number,
+        onCompleted: ({ success }) => {
+          if (success !== true) return fail({ message: texts.NUMBER_NOT_CHANGED });
+          finish();
+        },
+        onFailed: fail,
+      });
+    }),
+  );
+
+  const resend = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.RESEND_OTP, current_screen_name } });
+    waitFor(authTexts.REQUESTING_OTP_PLEASE_WAIT, () =>
+      sendOtp({
+        input_number: newNumber,
+        onCompleted: () => {
+          entry.clear();
+          setResendLocked(true);
+        },
+        onFailed: fail,
+      }),
+    );
+  };
+
+  return (
+    <DigitScreen
+      entry={entry}
+      screenName={current_screen_name}
+      title={privateVerifyOtpTexts.title}
+      subtitle={privateVerifyOtpTexts.subTitle(newNumber)}
+      pending={pending}
+      submitLabel={appStrings.CONTINUE}
+      testID={CODE}
+    >
+      <ZTTextActionButton
+        onPress={resend}
+        showTime={isResendLocked}
+        timerRunOutHandler={() => setResendLocked(false)}
+        testID={RESEND_BUTTON}
+      />
+    </DigitScreen>
+  );
+};
+
+export default ChangeNumberVerifyOtp;

@@ -1,0 +1,54 @@
+import { MpinDialog } from '@/auth/components/MpinDialog';
+import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { CHANGE_MPIN_ERROR_MODAL } from '@/core/appTexts/security';
+
+interface ChangeMpinErrorModalProps {
+  isVisible?: boolean;
+  title?: string;
+  messageText?: string;
+  isAttemptExceeded?: boolean;
+  buttonLabel?: string;
+  onPressTryAgain?: () => void;
+  onPressResetPassword?: () => void;
+  popUpName?: string;
+}
+
+/** Tells an owner who changes the MPIN that the current one was wrong, or that no try is left. */
+export const ChangeMpinErrorModal = ({
+  isVisible,
+  title = '',
+  messageText = '',
+  isAttemptExceeded = false,
+  buttonLabel = '',
+  onPressTryAgain,
+  onPressResetPassword,
+  popUpName = '',
+}: ChangeMpinErrorModalProps) => (
+  <MpinDialog
+    isVisible={isVisible}
+    title={title}
+    subtitle={
+      isAttemptExceeded
+        ? CHANGE_MPIN_ERROR_MODAL.maxAttemptsReachedTitle
+        : CHANGE_MPIN_ERROR_MODAL.failedTitle(messageText)
+    }
+    popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
+    screenName={screenNames.MPIN.VerificationScreen}
+    primary={
+      isAttemptExceeded
+        ? {
+            label: VERIFICATION_SCREEN_DATA.resetPassword,
+            onPress: onPressResetPassword,
+            buttonTestID: 'change-mpin-error-reset-btn',
+          }
+        : {
+            label: buttonLabel || appStrings.TRY_AGAIN,
+            onPress: onPressTryAgain,
+            buttonTestID: 'change-mpin-error-try-again-btn',
+          }
+    }
+  />
+);

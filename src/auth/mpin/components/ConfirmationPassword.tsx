@@ -1,0 +1,81 @@
+import type { RefObject } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { ImageText } from '@/auth/components/ImageText';
+import { SheetClose } from '@/auth/components/SheetClose';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Containers } from '@/ui/styles/containers';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface ConfirmationPasswordProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  /** The MPIN is saved. */
+  isConfirm?: boolean;
+  onClickBack?: () => void;
+  onPressTryAgain?: () => void;
+}
+
+const messages = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA.confirmationMesgs;
+
+/** Says over the whole screen whether the new MPIN is saved. */
+export const ConfirmationPassword = ({
+  sheetRef,
+  isConfirm = false,
+  onClickBack,
+  onPressTryAgain,
+}: ConfirmationPasswordProps) => {
+  const styles = useStyles(build);
+  const height = useWindowDimensions().height - useSafeAreaInsets().top;
+  const close = () => {
+    if (isConfirm) onClickBack?.();
+    closeBottomSheetByRef(sheetRef);
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      radius={0}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+      onRequestClose={close}
+      testID="mpin-result-sheet"
+    >
+      <View style={styles.content}>
+        <SheetClose onPress={close} testID="mpin-result-close-btn" />
+        <View style={styles.message}>
+          <ImageText
+            image={isConfirm ? illustrationNames.SUCCESS : illustrationNames.FAILED}
+            heading={isConfirm ? messages.successTitle : messages.failedTitle}
+            getDescription={() => (isConfirm ? messages.successSubTitle : messages.failedSubTitle)}
+          />
+        </View>
+        <Separator marginLeft={0} customStyles={styles.line} />
+        <LargeButton
+          label={isConfirm ? messages.successButtonLabel : messages.failedButtonLabel}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.arrow.color} />}
+          onPress={isConfirm ? onClickBack : onPressTryAgain}
+          buttonTestID="mpin-result-btn"
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    content: { flex: 1, padding: 20 },
+    message: { ...Containers.columnCenterCenter, flex: 1 },
+    line: { marginBottom: 14 },
+    arrow: { color: theme.colorBGTextHigh },
+  }) as const;

@@ -1,0 +1,43 @@
+import { MpinDialog, reportedPress } from '@/auth/components/MpinDialog';
+import { getForgotPasswordModalData } from '@/auth/rules/mpinFlowHelpers';
+import { popUpNames } from '@/contract/analyticsNames';
+import { appStrings } from '@/core/appStrings';
+
+interface ForgotPasswordModalProps {
+  isVisible?: boolean;
+  isNewDevice?: boolean;
+  /** Both get the name of their button. */
+  onPositivePress?: (label: string) => void;
+  onNegativePress?: (label: string) => void;
+  screenName?: string;
+}
+
+const popUpName = popUpNames.MPIN.ForgotPasswordModal;
+
+/** Says how a forgotten MPIN is replaced: by a code, or by a call on a phone that the account doesn't know yet. */
+export const ForgotPasswordModal = ({
+  isVisible,
+  isNewDevice = false,
+  onPositivePress,
+  onNegativePress,
+  screenName = '',
+}: ForgotPasswordModalProps) => {
+  const { header, title, label } = getForgotPasswordModalData(isNewDevice);
+  const press = reportedPress(popUpName, screenName);
+  return (
+    <MpinDialog
+      isVisible={isVisible}
+      isQuestion
+      title={header}
+      subtitle={title}
+      popUpName={popUpName}
+      screenName={screenName}
+      primary={{ label, onPress: press(label, onPositivePress), buttonTestID: 'forgot-password-confirm-btn' }}
+      secondary={{
+        label: appStrings.CANCEL,
+        onPress: press('Cancel', onNegativePress),
+        buttonTestID: 'forgot-password-cancel-btn',
+      }}
+    />
+  );
+};

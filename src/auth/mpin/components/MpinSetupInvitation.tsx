@@ -1,0 +1,83 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { useSkipMPINSetupReminder } from '@/auth/mpin/requests/mpinSetupReminder';
+import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupTexts';
+import { BottomSheets } from '@/contract/analyticsNames';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+import { MpinBenefits } from './MpinBenefits';
+import { useMpinSetup } from './useMpinSetup';
+
+const { primaryCTA, secondaryCTA } = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA;
+
+const reportPress = (label: string) =>
+  click_button({ parameters: { 'Button Name': label, current_screen_name: screenHistory().currentScreen } });
+
+/** Asks an owner to create a 4-digit password, now or later. */
+export const MpinSetupInvitation = () => {
+  const styles = useStyles(build);
+  const [isVisible, setVisible] = useState(true);
+  const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
+  const { setUpMpin, renderBottomSheets } = useMpinSetup();
+  const { callSkipMPINSetupReminder, loading } = useSkipMPINSetupReminder({ onCompleted: () => setVisible(false) });
+
+  useEffect(() => {
+    if (!isVisible) return;
+    view_popup({ parameters: { popup_name: BottomSheets.RemindMeSetupMPIN, screen_name: currentScreen } });
+  }, [isVisible, currentScreen]);
+
+  const create = () => {
+    reportPress(primaryCTA.label);
+    setVisible(false);
+    setUpMpin();
+  };
+  const skip = () => {
+    reportPress(secondaryCTA.eventName);
+    callSkipMPINSetupReminder();
+  };
+
+  if (loading) return <LoadingModal show />;
+  return (
+    <>
+      <ZTModal isVisible={isVisible} animationType="slide" onCloseModal={null} wrapperStyles={styles.window}>
+        <View style={styles.card}>
+          <View style={styles.picture}>
+            <ZTIcons icon={illustrationNames.SECURITY} />
+          </View>
+          <ScrollView>
+            <MpinBenefits />
+          </ScrollView>
+          <LargeButton label={primaryCTA.label} onPress={create} buttonTestID="mpin-setup-create-btn" />
+          <LargeButton isPlain label={secondaryCTA.label} onPress={skip} buttonTestID="mpin-setup-later-btn" />
+        </View>
+      </ZTModal>
+      {renderBottomSheets()}
+    </>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    window: { justifyContent: 'flex-end' },
+    picture: { alignItems: 'center', marginTop: -62 },
+    card: {
+      width: '100%',
+      paddingHorizontal: 20,
+      paddingBottom: 8,
+      borderTopLeftRadius: 24,
+      borderTopRightRadius: 24,
+      borderWidth: 1,
+      borderBottomWidth: 0,
+      borderColor: theme.borderPrimary,
+      backgroundColor: theme.surface,
+    },
+  }) as const;

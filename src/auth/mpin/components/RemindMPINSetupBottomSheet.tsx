@@ -1,0 +1,22 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { useShowMPINSetupReminder } from '@/auth/mpin/requests/mpinSetupReminder';
+import { useAuthContext } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+
+/** Invites an owner without a 4-digit password to create one, when the server says that it is time. */
+export const RemindMPINSetupBottomSheet = () => {
+  const { isTovraAccountQRLoginSQ: areQuestionsDue } = useAuthContext();
+  const [Invitation, setInvitation] = useState<ComponentType>();
+  const { callShowMPINSetupReminder } = useShowMPINSetupReminder({
+    onCompleted: async (isDue) => {
+      if (!isDue) return;
+      const { MpinSetupInvitation } = await import('./MpinSetupInvitation');
+      setInvitation(() => MpinSetupInvitation);
+    },
+  });
+  useEffect(() => {
+    if (envConfig.VIEW_VERIFICATION_METHODS) callShowMPINSetupReminder();
+  }, []);
+  // One thing at a time: the security questions come first.
+  return Invitation && !areQuestionsDue ? <Invitation /> : null;
+};

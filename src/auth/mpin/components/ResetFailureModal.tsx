@@ -1,0 +1,46 @@
+import { MpinDialog, reportedPress } from '@/auth/components/MpinDialog';
+import { PASSWORD_RESET_FAILED, RESET_FAILURE_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+
+interface ResetFailureModalProps {
+  isVisible?: boolean;
+  message?: string;
+  /** Logs in again. */
+  onPositivePress?: () => void;
+  /** Asks for help. */
+  onNegativePress?: () => void;
+  screenName?: string;
+}
+
+const popUpName = popUpNames.MPIN.PasswordResetModal;
+const { PRIMARY_CTA, SECONDARY_CTA } = RESET_FAILURE_MODAL_DATA;
+
+/** Tells that a new MPIN was refused, and offers ways out. */
+export const ResetFailureModal = ({
+  isVisible,
+  message,
+  onPositivePress,
+  onNegativePress,
+  screenName = '',
+}: ResetFailureModalProps) => {
+  const press = reportedPress(popUpName, screenName);
+  return (
+    <MpinDialog
+      isVisible={isVisible}
+      title={PASSWORD_RESET_FAILED.HEADING}
+      subtitle={message}
+      popUpName={popUpName}
+      screenName={screenName}
+      primary={{
+        label: PRIMARY_CTA,
+        onPress: press(PRIMARY_CTA, () => onPositivePress?.()),
+        buttonTestID: 'reset-failure-log-in-btn',
+      }}
+      secondary={{
+        label: SECONDARY_CTA,
+        onPress: press(SECONDARY_CTA, () => onNegativePress?.()),
+        buttonTestID: 'reset-failure-help-btn',
+      }}
+    />
+  );
+};

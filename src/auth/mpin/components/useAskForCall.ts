@@ -1,0 +1,23 @@
+import { useRef } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import { usePending } from '@/auth/components/usePending';
+import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
+import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { useNavigation } from '@/core/useNavigation';
+import { Toast } from '@/ui/components/Toast';
+
+/** Asks for a call about a forgotten MPIN, and says when it is on its way. */
+export const useAskForCall = () => {
+  const navigation = useNavigation();
+  const startTime = useRef(0);
+  const { pending, waitFor } = usePending();
+  const request = useCallBackRequest({
+    onCompleted: () => navigation.navigate('FileTicket', { startTime: startTime.current }),
+    onFailed: () => Toast({ message: PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR }),
+  });
+  const askForCall = (isSignedOut: boolean, mobile?: string) => {
+    startTime.current = getCurrentTime();
+    return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => request(isSignedOut, mobile));
+  };
+  return { askForCall, pending };
+};

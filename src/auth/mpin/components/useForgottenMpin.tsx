@@ -1,0 +1,107 @@
+import { useRef, useState } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
+import { usePending } from '@/auth/components/usePending';
+import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
+import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
+import { isEditMobileNumber, isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
+import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
+import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { toSentNumber } from '@/auth/rules/sentNumber';
+import { awaitMpinReset } from '@/auth/state/mpinMarks';
+import { texts } from '@/auth/texts';
+import { screenNames } from '@/contract/screenNames';
+import { useNavigation } from '@/core/useNavigation';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { centerToast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { ForgotPasswordModal } from './ForgotPasswordModal';
+import { ResetFailureModal } from './ResetFailureModal';
+
+interface ForgottenMpin {
+  /** One of MPIN_SOURCES. */
+  source: string;
+  /** Ten digits. */
+  mobile: string;
+  isNewDevice?: boolean;
+}
+
+const screenName = screenNames.MPIN.VerificationScreen;
+
+/** The ways on for an owner who doesn't know the MPIN: a code by text, or a call. */
+export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin) => {
+  const navigation = useNavigation();
+  const isLogin = isMPINLogin(source);
+  const { pending, waitFor } = usePending();
+  const [isAsked, setAsked] = useState(false);
+  const [refusal, setRefusal] = useState('');
+  const requestedAt = useRef(0);
+
+  const onFailed = ({ networkError, graphQLErrors: [first] }: RequestFailure) => {
+    if (networkError || !first) centerToast({ message: texts.CHECK_NETWORK_CONNECTION });
+    else if (first.data?.is_device_limit_exceeded && !isLogin) setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
+    else centerToast({ message: first.message || 'Unable to Login' });
+  };
+
+  const { callGenerateOTP } = useGenerateOTP(
+    undefined,
+    () => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source }),
+    onFailed,
+  );
+  const sendCode = () =>
+    waitFor(MPIN_COMMON_MESSAGES.GENERATE_OTP_MESSAGE, () =>
+      callGenerateOTP({
+        deliveryChannel: OTP_DELIVERY_CHANNEL.sms,
+        mobileNumber: toSentNumber(mobile),
+        requestType: OTP_REQUEST_TYPE.PASSWORD_RESET,
+      }),
+    );
+
+  const requestReset = useCallBackRequest({
+    onCompleted: ({ data }) => {
+      awaitMpinReset();
+      const { message, lastReset } = data ?? {};
+      navigation.navigate('ForgotPassword', { message, isForReset: lastReset, startTime: requestedAt.current });
+    },
+    onFailed,
+  });
+  const askForReset = () => {
+    requestedAt.current = getCurrentTime();
+    return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => requestReset(isLogin, toSentNumber(mobile) ?? ''));
+  };
+
+  const askHow = () => {
+    if (!isEditMobileNumber(source)) return setAsked(true);
+    // The old number's phone may be gone, so neither a code nor a call to it helps.
+    navigation.navigate('ContactUs', { reason: securityTexts.MPIN_FORGOTTEN, ttiTimeStart: getCurrentTime() });
+  };
+
+  const dialogs = (
+    <>
+      <ForgotPasswordModal
+        isVisible={isAsked}
+        isNewDevice={isNewDevice}
+        onPositivePress={() => {
+          setAsked(false);
+          if (isNewDevice) askForReset();
+          else sendCode();
+        }}
+        onNegativePress={() => setAsked(false)}
+        screenName={screenName}
+      />
+      <ResetFailureModal
+        isVisible={refusal !== ''}
+        message={refusal}
+        onPositivePress={() => setRefusal('')}
+        onNegativePress={() => {
+          setRefusal('');
+          askForReset();
+        }}
+        screenName={screenName}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </>
+  );
+
+  return { askHow, sendCode, dialogs };
+};

@@ -1,0 +1,39 @@
+import { RESET_MPIN_VIA_ACCOUNT_ID, RESET_MPIN_VIA_MOBILE_NUMBER } from '@/auth/requests/authGraphqlDocuments';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+/** The request is recorded: the call centre calls the owner to set a new MPIN. */
+export interface MPINResetAnswer {
+  data?: { message?: string; lastReset?: string } | null;
+}
+
+interface Callbacks {
+  onCompleted?: (answer: MPINResetAnswer) => void;
+  onFailed?: (error: RequestFailure) => void;
+}
+
+/** Asks for a new MPIN before signing in. Without a number, the one signed in last is meant. */
+export const useResetMPINViaMobileNumber = ({ onCompleted, onFailed }: Callbacks = {}) => {
+  const { queryData, loading } = useZTMutation<MPINResetAnswer>({
+    query: RESET_MPIN_VIA_MOBILE_NUMBER,
+    location: 'RESET_MPIN_VIA_MOBILE_NUMBER',
+    onCompleted,
+    onError: onFailed,
+  });
+  const resetMPINViaMobileNumber = (mobileNumber = '') =>
+    queryData({ variables: { mobileNumber: mobileNumber || keyValueStore.get(storageKeys.CONTACT_NO) } });
+  return { resetMPINViaMobileNumber, loading };
+};
+
+/** Asks for a new MPIN for the account that is signed in. */
+export const useResetMPINViaAccountId = ({ onCompleted, onFailed }: Callbacks = {}) => {
+  const { queryData, loading } = useZTMutation<MPINResetAnswer>({
+    query: RESET_MPIN_VIA_ACCOUNT_ID,
+    location: 'RESET_MPIN_VIA_ACCOUNT_ID',
+    onCompleted,
+    onError: onFailed,
+  });
+  return { resetMPINViaAccountId: () => queryData(), loading };
+};

@@ -1,0 +1,38 @@
+import { RESET_MPIN, SET_MPIN } from '@/auth/requests/authGraphqlDocuments';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+interface Callbacks {
+  onCompleted?: (data: unknown) => void;
+  onFailed?: (failure: { message: string }) => void;
+}
+
+interface NewMpin {
+  mpin?: string;
+  mobileNumber?: string;
+}
+
+const useSaving = (query: string, location: string, { onCompleted, onFailed }: Callbacks) => {
+  const { queryData, loading } = useZTMutation({ query, location, onCompleted, onError: onFailed });
+  const save = ({ mpin, mobileNumber }: NewMpin) =>
+    queryData({
+      variables: {
+        mpin: mpin ?? null,
+        mobile_number: mobileNumber ?? null,
+        deviceIntelligence: storedDeviceIntelligence(),
+      },
+    });
+  return { save, loading };
+};
+
+/** Sets the first MPIN of an account. */
+export const useSetMPIN = (callbacks: Callbacks = {}) => {
+  const { save: setMpin, loading } = useSaving(SET_MPIN, 'SET_MPIN', callbacks);
+  return { setMpin, loading };
+};
+
+/** Puts a new MPIN in the place of the one that was proved, or forgotten. */
+export const useReSetMPIN = (callbacks: Callbacks = {}) => {
+  const { save: resetMpin, loading } = useSaving(RESET_MPIN, 'RESET_MPIN', callbacks);
+  return { resetMpin, loading };
+};

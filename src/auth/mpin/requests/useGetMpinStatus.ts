@@ -1,0 +1,39 @@
+import { type MpinStatus, type MpinSummary, mpinSummary } from '@/auth/mpin/rules/mpinSummary';
+import { GET_MPIN_STATUS } from '@/auth/requests/authGraphqlDocuments';
+import { getAccessToken } from '@/core/session/tokens';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/components/Toast';
+
+interface Callbacks {
+  onError?: (error: RequestFailure) => void;
+}
+interface AtStart extends Callbacks {
+  onAppOpen: true;
+  onCompleted?: (status: MpinStatus) => void;
+}
+interface OnScreen extends Callbacks {
+  onAppOpen?: false;
+  onCompleted?: (summary: MpinSummary) => void;
+}
+
+/** Asks how the store's MPIN stands: the start of the app gets the whole answer, screens a summary. */
+export const useGetMpinStatus = (options: AtStart | OnScreen = {}) => {
+  const { queryData, loading } = useZTLazyQuery<{ response?: MpinStatus | null }>({
+    query: GET_MPIN_STATUS,
+    location: 'GET_MPIN_STATUS',
+    onCompleted: ({ response }) => {
+      const answer = response ?? {};
+      if (options.onAppOpen) options.onCompleted?.(answer);
+      else options.onCompleted?.(mpinSummary(answer));
+    },
+    onError: (error) => {
+      Toast({ message: error.message, isShort: false });
+      options.onError?.(error);
+    },
+  });
+  const callGetMpinStatus = () => {
+    if (getAccessToken()) queryData();
+  };
+  return { callGetMpinStatus, loading };
+};

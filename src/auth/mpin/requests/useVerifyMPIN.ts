@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { VERIFY_MPIN } from '@/auth/requests/authGraphqlDocuments';
+import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
+import { type MPINFailure, toMPINFailure } from '@/auth/rules/mpinFailure';
+import { isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
+import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { texts } from '@/auth/texts';
+import { MPIN_SETUP_STATUS, MPIN_VERIFICATION_SOURCES } from '@/contract/mpin';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { sessionOperations } from '@/core/session';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+interface Options {
+  /** Ten digits. */
+  mobileNumber?: string;
+  /** One of MPIN_SOURCES. A login also signs the owner in. */
+  source?: string;
+  onCompleted?: () => void;
+  onFailed: (failure: MPINFailure) => void;
+}
+
+/** Checks the owner's 4-digit MPIN. After a login `loading` stays on until the signed-in screens show. */
+export const useVerifyMPIN = ({
+  mobileNumber = '',
+  source = MPIN_VERIFICATION_SOURCES.LOGIN,
+  onCompleted,
+  onFailed,
+}: Options) => {
+  const [isEntering, setEntering] = useState(false);
+  const completeLogin = useCompleteLogin(() => {
+    setEntering(false);
+    sessionOperations.signOut();
+  });
+
+  const logIn = async (tokens: SessionTokens) => {
+    setEntering(true);
+    await firebaseAuthSignIn();
+    resetIsNewDeviceFlag();
+    completeLogin({
+      tokens,
+      marks: [
+        [storageKeys.CONTACT_NO, `0${mobileNumber}`],
+        [storageKeys.MPIN_STATUS, JSON.stringify({ status: MPIN_SETUP_STATUS.ACTIVE })],
+      ],
+    });
+  };
+
+  const { queryData, loading } = useZTMutation<{ response?: SessionTokens | null }>({
+    query: VERIFY_MPIN,
+    location: 'VERIFY_MPIN',
+    onCompleted: async ({ response }) => {
+      if (isMPINLogin(source)) {
+        if (!hasTokens(response)) return onFailed({ message: texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN });
+        await logIn(response);
+      }
+      onCompleted?.();
+    },
+    onError: (error) => onFailed(toMPINFailure(error)),
+  });
+
+  const verifyMPIN = (check: { mobileNumber: string; mpin: string }) =>
+    getShieldDeviceIntelligence({
+      mobileNumber: check.mobileNumber,
+      mpin: check.mpin,
+      onShieldDataReceived: (variables) =>
+        queryData({ variables: { ...variables, deviceIntelligence: storedDeviceIntelligence() } }),
+      onShieldDataFailed: () => onFailed({ message: appStrings.SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER }),
+    });
+
+  return { verifyMPIN, loading: loading || isEntering };
+};

@@ -1,0 +1,72 @@
+import { Text, View } from 'react-native';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
+import { Strong } from '@/auth/components/Strong';
+import { CallCentreOptions } from '@/auth/mpin/components/CallCentreOptions';
+import { useReportOpenTime } from '@/auth/mpin/components/useReportOpenTime';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { describeDeviceBlock } from '@/auth/rules/blockedDevice';
+import { getScreenObject } from '@/auth/rules/mpinFlowHelpers';
+import { texts } from '@/auth/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { MPIN_BLOCKED_TYPES } from '@/contract/mpin';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { exitApp } from '@/platform/backButton';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+/** Where an owner stands whose device is blocked, or whose answers to the security questions were wrong. */
+const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
+  const { Type, hasCallZentaroHotline, mobile, startTime } = route.params;
+  const styles = useStyles(build);
+  const isDeviceBlocked = Type !== MPIN_BLOCKED_TYPES.REQUEST_FAILED;
+  const { screenName, ...message } = getScreenObject(Type, isDeviceBlocked);
+  const { reason, hours, until } = describeDeviceBlock(route.params);
+  const number = mobile ? `0${mobile}` : String(keyValueStore.get(storageKeys.CONTACT_NO));
+  useReportOpenTime({ componentName: ttiComponentNames.MPIN_FLOW.FORGOT_PASSWORD, screenName, startTime });
+
+  const renderDescription = () => (
+    <Text>
+      {reason || mpinTexts.PARA_SA_SECURITY_NG_IYONG_ACCOUNT}
+      {hours > 0 && `\n${mpinTexts.CAN_TRY_AGAIN_IN} `}
+      {hours > 0 && <Strong isFigure>{`${hours} ${texts.HOURS}`}</Strong>}
+      {hours > 0 && (until ? ` (${until}).` : '.')}
+    </Text>
+  );
+
+  return (
+    <MessageScreen
+      {...message}
+      screenName={screenName}
+      // Behind a blocked device lies nothing that it may open. The next start asks the server again.
+      onPressBack={isDeviceBlocked ? exitApp : undefined}
+      getDescription={renderDescription}
+      footer={(hasCallZentaroHotline || number === '') && <HotlineButton screenName={screenName} />}
+    >
+      {number !== '' && (
+        <View style={styles.options}>
+          <Text style={styles.note}>{mpinTexts.PARA_MA_UNBLOCK_MAAARING_SUBUKAN}</Text>
+          <CallCentreOptions
+            isSignedOut
+            mobile={number}
+            ticketSubLabel={mpinTexts.ANTAYIN_ANG_TAWAG_NG_CALL_CENTER_REPRESENTATIVE}
+            ticketButtonName={ButtonNames.CREATE_PASSWORD_RESET_TICKET}
+            screenName={screenName}
+          />
+          <Text style={styles.note}>{mpinTexts.KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET}</Text>
+        </View>
+      )}
+    </MessageScreen>
+  );
+};
+
+export default DeviceBlocked;
+
+const build = (theme: Palette) => ({
+  options: { paddingHorizontal: 20, paddingTop: 20 },
+  note: { ...Typography.regularText, paddingVertical: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+});

@@ -1,0 +1,36 @@
+import { View } from 'react-native';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { RequestReceived } from '@/auth/mpin/components/RequestReceived';
+import { getForgotPasswordScreenData } from '@/auth/rules/mpinFlowHelpers';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { exitApp } from '@/platform/backButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** The call centre is on the way to reset the MPIN. Until then there is nothing to do here. */
+const ForgotPassword = ({ route }: ScreenProps<'ForgotPassword'>) => {
+  const { iconLightBG, primaryBase } = useTheme();
+  return (
+    <RequestReceived
+      screenName={screenNames.MPIN.ForgotPasswordScreen}
+      componentName={ttiComponentNames.MPIN_FLOW.FORGOT_PASSWORD}
+      startTime={route.params.startTime}
+      renderImgComponent={() => (
+        <View style={[styles.disc, { backgroundColor: iconLightBG }]}>
+          <FAIcon icon={iconNames.FILE_LINES} size={56} color={primaryBase} />
+        </View>
+      )}
+      {...getForgotPasswordScreenData()}
+      buttonName={ButtonNames.HOTLINE_PRINOPROSESO_ANG_REQUEST}
+      onPressBack={exitApp}
+    />
+  );
+};
+
+export default ForgotPassword;
+
+const styles = { disc: { ...Containers.columnCenterCenter, width: 124, height: 124, borderRadius: 62 } };

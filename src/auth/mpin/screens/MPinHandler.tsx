@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
+import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
+import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getSession, sessionOperations } from '@/core/session';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+
+/** Where the MPIN screens begin: a blocked device and one that awaits its check go no further. */
+const MPinHandler = ({ navigation }: ScreenProps<'MPinHandler'>) => {
+  useEffect(() => {
+    const block = keyValueStore.getJSONObject<DeviceBlock>(storageKeys.IS_DEVICE_BLOCKED);
+    const { status, message } = keyValueStore.getJSONObject<MpinStatus>(storageKeys.MPIN_STATUS);
+    const startTime = getCurrentTime();
+    if (block.blocked) navigation.replace('DeviceBlocked', { ...toBlockedParams(block), startTime });
+    else if (status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING) {
+      navigation.replace('VerificationScreen', { message, startTime, source: MPIN_SOURCES.VERIFICATION });
+    } else if (!getSession().isSignout) sessionOperations.setMPINVerified(true);
+    // An owner whose sign-in is still under way is checked once it has ended.
+  }, []);
+  return <ZTLoader loadingText="" />;
+};
+
+export default MPinHandler;

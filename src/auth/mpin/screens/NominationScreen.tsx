@@ -1,0 +1,130 @@
+import { useEffect, useRef, useState } from 'react';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { confirm_mpin, setup_mpin } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { usePending } from '@/auth/components/usePending';
+import { ConfirmationPassword } from '@/auth/mpin/components/ConfirmationPassword';
+import { returnToAccountDetails } from '@/auth/mpin/components/leaveMpinScreens';
+import { VerifyPassword } from '@/auth/mpin/components/VerifyPassword';
+import { useReSetMPIN, useSetMPIN } from '@/auth/mpin/requests/mpinSaving';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { checkIsValidMPIN, isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
+import { PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
+import { dropMpinResetTokens } from '@/auth/state/mpinMarks';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { sessionOperations } from '@/core/session';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import {
+  closeBottomSheetByRef,
+  showBottomSheetByRef,
+  triggerBottomSheetViewState,
+} from '@/ui/components/bottomSheetHelpers';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.MPIN.NominationScreen;
+const mpinLength = 4;
+
+/** Takes a new MPIN. An owner who has forgotten the old one enters it once more on the next screen. */
+const NominationScreen = ({ route, navigation }: ScreenProps<'NominationScreen'>) => {
+  const { source, mobile, tryAgain, startTime } = route.params;
+  const isSavedHere = isMPINSetup(source) || isMPINReset(source);
+  const confirmSheet = useRef<BottomSheet>(null);
+  const resultSheet = useRef<BottomSheet>(null);
+  const [isConfirm, setConfirm] = useState(false);
+  const { pending, waitFor } = usePending();
+  const { flowEventParameter } = useGetAuthorizationFlow();
+  const parameters = { ...flowEventParameter, current_screen_name };
+
+  const choose = (mPin: string) => {
+    if (checkIsValidMPIN(mPin)) {
+      entry.clear();
+      entry.fail(mpinTexts.MPIN_NOMINATION_NOTE_TEXT);
+    } else if (isSavedHere) {
+      click_button({ parameters: { ...parameters, 'Button Name': ButtonNames.SAVE_PASSWORD } });
+      view_popup({
+        parameters: { popup_name: popUpNames.MPIN.ConfirmPasswordPopup, screen_name: current_screen_name },
+      });
+      showBottomSheetByRef(confirmSheet);
+    } else {
+      setup_mpin(parameters);
+      click_button({ parameters: { ...parameters, 'Button Name': 'Next' } });
+      navigation.navigate('PinConfirmation', { mPin, mobile, startTime: getCurrentTime(), source });
+    }
+  };
+  const entry = useDigitEntry(mpinLength, choose);
+
+  // What could not be saved is chosen anew.
+  useEffect(() => {
+    if (tryAgain) entry.clear();
+  }, [tryAgain, startTime]);
+
+  const showResult = (isSaved: boolean) =>
+    triggerBottomSheetViewState(() => {
+      setConfirm(isSaved);
+      if (isSaved) sessionOperations.setMpinSetupStatus(true);
+      showBottomSheetByRef(resultSheet);
+    }, 200);
+  const callbacks = {
+    onCompleted: () => {
+      confirm_mpin(parameters);
+      showResult(true);
+    },
+    onFailed: () => showResult(false),
+  };
+  const { setMpin } = useSetMPIN(callbacks);
+  const { resetMpin } = useReSetMPIN(callbacks);
+
+  const save = () => {
+    if (isConfirm) return;
+    // The session speaks for this owner, not a code that was entered before it.
+    dropMpinResetTokens();
+    const send = isMPINReset(source) ? resetMpin : setMpin;
+    waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () => send({ mpin: entry.digits.join(''), mobileNumber: mobile }));
+  };
+
+  return (
+    <DigitScreen
+      isMpin
+      entry={entry}
+      title={mpinTexts.CREATE_4_DIGIT_PASSWORD}
+      noteText={entry.errorText ? '' : mpinTexts.MPIN_NOMINATION_NOTE_TEXT}
+      submitLabel={appStrings.NEXT}
+      screenName={current_screen_name}
+      metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
+      testID="new-mpin"
+    >
+      <VerifyPassword
+        sheetRef={confirmSheet}
+        mPin={entry.digits}
+        onClickEditButton={() => {
+          closeBottomSheetByRef(confirmSheet);
+          entry.clear();
+        }}
+        onPressConfirmMpin={() => {
+          click_button({ parameters: { ...parameters, button_name: ButtonNames.ConfirmPassword } });
+          closeBottomSheetByRef(confirmSheet);
+          triggerBottomSheetViewState(save, 500);
+        }}
+      />
+      <ConfirmationPassword
+        sheetRef={resultSheet}
+        isConfirm={isConfirm}
+        onClickBack={() => returnToAccountDetails(navigation)}
+        onPressTryAgain={() => {
+          closeBottomSheetByRef(resultSheet);
+          triggerBottomSheetViewState(save, 500);
+        }}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </DigitScreen>
+  );
+};
+
+export default NominationScreen;

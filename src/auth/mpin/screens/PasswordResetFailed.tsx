@@ -1,0 +1,35 @@
+import { Text } from 'react-native';
+import { returnToAccountDetails } from '@/auth/mpin/components/leaveMpinScreens';
+import { ResetHelp } from '@/auth/mpin/components/ResetHelp';
+import { getPasswordResetScreenData } from '@/auth/rules/mpinFlowHelpers';
+import { PASSWORD_RESET_FAILED } from '@/auth/rules/mpinScreenTexts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { Typography } from '@/ui/styles/typography';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** The MPIN could not be replaced in the app. */
+const PasswordResetFailed = ({ route, navigation }: ScreenProps<'PasswordResetFailed'>) => (
+  <ResetHelp
+    params={route.params}
+    screenName={screenNames.MPIN.PasswordResetFailed}
+    {...getPasswordResetScreenData()}
+    ticketButtonName={ButtonNames.CREATE_PASSWORD_RESET_TICKET}
+    onPressBack={route.params.isLoginFlow ? undefined : () => returnToAccountDetails(navigation)}
+  >
+    <Text style={[styles.message, { color: useTheme().textMid }]}>{PASSWORD_RESET_FAILED.MESSAGE}</Text>
+  </ResetHelp>
+);
+
+export default PasswordResetFailed;
+
+const styles = {
+  message: {
+    ...Typography.regularText,
+    paddingHorizontal: 24,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+} as const;

@@ -1,0 +1,134 @@
+import { useRef, useState } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { confirm_mpin } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { usePending } from '@/auth/components/usePending';
+import { leaveMpinScreens } from '@/auth/mpin/components/leaveMpinScreens';
+import { ResetFailureModal } from '@/auth/mpin/components/ResetFailureModal';
+import { useAskForCall } from '@/auth/mpin/components/useAskForCall';
+import { useReSetMPIN } from '@/auth/mpin/requests/mpinSaving';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { isMPINLogin, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
+import { PASSWORD_RESET_MODAL_DATA, PIN_CONFIRMATION_DATA } from '@/auth/rules/mpinScreenTexts';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { dropMpinResetTokens, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { Toast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { UserAuthErrorModal } from '@/ui/modals/UserAuthErrorModal';
+
+const current_screen_name = screenNames.MPIN.PinConfirmation;
+const mpinLength = 4;
+
+/** Takes the new MPIN of an owner who has forgotten the old one a second time, and saves it. */
+const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) => {
+  const { mPin, source } = route.params;
+  const mobile = route.params.mobile || String(keyValueStore.get(storageKeys.CONTACT_NO));
+  const isLogin = isMPINLogin(source);
+  const startTime = useRef(0);
+  const [isDifferent, setDifferent] = useState(false);
+  const [refusal, setRefusal] = useState('');
+  const { pending, waitFor } = usePending();
+  const { askForCall, pending: isAskingForCall } = useAskForCall();
+  const { flowEventParameter } = useGetAuthorizationFlow();
+  const parameters = { ...flowEventParameter, current_screen_name };
+
+  const logInAgain = () => {
+    setRefusal('');
+    navigation.navigate('LoginMethod', { mobile: lastTenDigits(mobile) });
+  };
+
+  const goOn = () => {
+    resetIsNewDeviceFlag();
+    confirm_mpin(parameters);
+    Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS });
+    if (isLogin) {
+      // Nobody is signed in yet: what the device knows of the account comes with the login.
+      dropMpinResetTokens();
+      return logInAgain();
+    }
+    keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
+    sessionOperations.setMPINVerified(true);
+    if (isRiskAuth(source)) leaveMpinScreens(navigation);
+  };
+
+  const fail = ({ message, networkError }: Partial<RequestFailure>) => {
+    if (!isLogin) {
+      Toast({ message: message ?? '' });
+      return navigation.replace('TryAgain', { startTime: startTime.current, source, mobile });
+    }
+    // Without an answer the proof of the code still counts, and the same digits can be sent again.
+    if (networkError) return entry.fail(message ?? '');
+    dropMpinResetTokens();
+    setRefusal(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
+  };
+  const { resetMpin } = useReSetMPIN({ onCompleted: goOn, onFailed: fail });
+
+  const confirm = (mpin: string) => {
+    click_button({ parameters: { ...parameters, 'Button Name': 'Confirm' } });
+    if (mpin !== mPin) return setDifferent(true);
+    startTime.current = getCurrentTime();
+    // A code that was entered for an earlier login must not speak for this owner.
+    if (!isLogin) dropMpinResetTokens();
+    waitFor(PIN_CONFIRMATION_DATA.DEFAULT_LOADING, () =>
+      getShieldDeviceIntelligence({
+        onShieldDataReceived: () => resetMpin({ mpin, mobileNumber: mobile }),
+        onShieldDataFailed: () => entry.fail(PIN_CONFIRMATION_DATA.DEFAULT_ERROR),
+      }),
+    );
+  };
+  const entry = useDigitEntry(mpinLength, confirm);
+
+  return (
+    <DigitScreen
+      isMpin
+      entry={entry}
+      title={PIN_CONFIRMATION_DATA.PIN_CONFIRMATION_TITLE}
+      subtitle={PIN_CONFIRMATION_DATA.DEFAULT_TOP_TEXT}
+      noteText={PIN_CONFIRMATION_DATA.PIN_CONFIRMATION_NOTE}
+      submitLabel={appStrings.CONFIRM}
+      screenName={current_screen_name}
+      metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
+      testID="confirm-mpin"
+    >
+      {isDifferent && (
+        <UserAuthErrorModal
+          titleText={PIN_CONFIRMATION_DATA.PW_DID_NOT_MATCH}
+          messageText={PIN_CONFIRMATION_DATA.DEFAULT_ERROR}
+          showPrimaryBtn
+          primaryBtnText={appStrings.TRY_AGAIN}
+          onPressPrimary={() => {
+            entry.clear();
+            setDifferent(false);
+          }}
+          primaryCTATestID="mpin-differs-try-again-btn"
+          screenName={current_screen_name}
+        />
+      )}
+      <ResetFailureModal
+        isVisible={refusal !== ''}
+        message={refusal}
+        onPositivePress={logInAgain}
+        onNegativePress={() => {
+          setRefusal('');
+          askForCall(isLogin, mobile);
+        }}
+        screenName={current_screen_name}
+      />
+      <LoadingModal show={Boolean(pending || isAskingForCall)} message={pending || isAskingForCall} />
+    </DigitScreen>
+  );
+};
+
+export default PinConfirmation;

@@ -1,0 +1,234 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { click_button, click_popup_button, close_popup } from '@/analytics/events/popups';
+import { attempt_authentication, enter_mpin, finish_login } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
+import { DigitScreen } from '@/auth/components/DigitScreen';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { usePending } from '@/auth/components/usePending';
+import { ChangeMpinErrorModal } from '@/auth/mpin/components/ChangeMpinErrorModal';
+import { MpinErrorModal } from '@/auth/mpin/components/MpinErrorModal';
+import { useForgottenMpin } from '@/auth/mpin/components/useForgottenMpin';
+import { useVerifyMPIN } from '@/auth/mpin/requests/useVerifyMPIN';
+import { mpinQuestion } from '@/auth/mpin/rules/mpinQuestion';
+import { mpinTexts } from '@/auth/mpinTexts';
+import { type CheckedMPIN, verifyMPinByPhoneNumber } from '@/auth/requests/mpinRestRequests';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import { type DeviceBlock, toBlockedParams } from '@/auth/rules/blockedDevice';
+import { getAttemptsLeft, isAttemptsMessage, type MPINFailure } from '@/auth/rules/mpinFailure';
+import { isEditMobileNumber, isMPINLogin, isMPINReset, isMPINVerification } from '@/auth/rules/mpinFlowHelpers';
+import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
+import { AUTHORIZATION_CHANNEL } from '@/auth/rules/otpConstants';
+import { attemptsLeft } from '@/auth/rules/otpHelpers';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import { keepDeviceBlock, keepMpinStatus } from '@/auth/state/mpinMarks';
+import { addOwnerProof } from '@/auth/state/numberChangeProof';
+import { resetIsNewDeviceFlag } from '@/auth/state/signInMarks';
+import { texts } from '@/auth/texts';
+import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getOnlyNumerals } from '@/core/mobileNumbers';
+import { sessionOperations } from '@/core/session';
+import { tellIfOffline } from '@/ui/components/Toast';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+
+const current_screen_name = screenNames.MPIN.VerificationScreen;
+const popup_name = popUpNames.MPIN.MPINErrorModal;
+const mpinLength = 4;
+
+/** Takes the owner's MPIN: to sign in, to use the account on this phone, or before number or MPIN are changed. */
+const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScreen'>) => {
+  const { source, isNewDevice, has_security_questions, message, startTime } = route.params;
+  const number = route.params.mobile_number || String(keyValueStore.get(storageKeys.CONTACT_NO));
+  const mobile = lastTenDigits(number);
+  const isLogin = isMPINLogin(source);
+  const isReset = isMPINReset(source);
+  const isHeld = isMPINVerification(source);
+
+  const failedAttempts = useRef(0);
+  const [dialog, setDialog] = useState<'wrong' | 'exceeded'>();
+  const { pending, waitFor } = usePending();
+  const forgotten = useForgottenMpin({ source, mobile, isNewDevice });
+  const { flowEventParameter } = useGetAuthorizationFlow();
+
+  const parameters = () => ({
+    ...flowEventParameter,
+    failed_attempt_counts: failedAttempts.current,
+    current_screen_name,
+  });
+  const reportAttempt = (status: 0 | 1) =>
+    attempt_authentication({
+      parameters: {
+        authMethod: AUTHORIZATION_CHANNEL.MPIN,
+        status,
+        failedAttemptCount: failedAttempts.current,
+        useCase: isLogin ? appSecurityUseCases.Login : isReset ? appSecurityUseCases.ResetPassword : '',
+        current_screen_name,
+      },
+    });
+
+  const goOn = () => {
+    enter_mpin({ parameters: { ...flowEventParameter, success: true, current_screen_name } });
+    reportAttempt(1);
+    if (isLogin) finish_login({ parameters: { current_screen_name } });
+    if (isReset) navigation.replace('NominationScreen', { mobile: number, startTime: getCurrentTime(), source });
+    if (isHeld) {
+      keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
+      sessionOperations.setMPINVerified(true);
+    }
+  };
+
+  const showBlock = (block: DeviceBlock) => {
+    // Whoever changes the number can't be called at the old one.
+    const called = isEditMobileNumber(source) ? undefined : mobile;
+    navigation.replace('DeviceBlocked', { ...toBlockedParams(block, called), startTime: getCurrentTime() });
+  };
+  const inOwnWords = (reason: string) => {
+    const left = getAttemptsLeft(reason);
+    return left ? attemptsLeft(left) : reason;
+  };
+
+  const refuse = (failure: MPINFailure) => {
+    const { message: reason = '', isDeviceBlocked = false, isLimitExceeded, blockedTime, blockedUntil } = failure;
+    const shown = inOwnWords(reason);
+    failedAttempts.current++;
+    if (isAttemptsMessage(reason) || isLimitExceeded) entry.refuse(shown);
+    else entry.fail(shown);
+    enter_mpin({ parameters: { ...parameters(), success: false } });
+    reportAttempt(0);
+    if (isDeviceBlocked) {
+      const block = { blocked: true, message: shown, blockedTime, blockedUntil };
+      keepDeviceBlock(block);
+      if (isReset) setDialog('exceeded');
+      else showBlock(block);
+    } else if (isLimitExceeded) setDialog('exceeded');
+    else if (isAttemptsMessage(reason) && !isHeld) setDialog('wrong');
+  };
+  const { verifyMPIN, loading } = useVerifyMPIN({ mobileNumber: mobile, source, onCompleted: goOn, onFailed: refuse });
+
+  /** The sign-up service's answer, for an owner who is about to change the number. */
+  const goOnByPhone = ({ is_verified, is_device_blocked, msg = '', blocked_time, blocked_until }: CheckedMPIN = {}) => {
+    enter_mpin({ parameters: { ...parameters(), success: Boolean(is_verified) } });
+    const block = {
+      blocked: Boolean(is_device_blocked),
+      message: msg,
+      blockedTime: blocked_time,
+      blockedUntil: blocked_until,
+    };
+    keepDeviceBlock(block);
+    if (block.blocked) return showBlock(block);
+    if (!is_verified) return entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR}\n${inOwnWords(msg)}`.trim());
+    resetIsNewDeviceFlag();
+    addOwnerProof(mobile, 'mpin');
+    if (has_security_questions) return navigation.navigate('SecurityQuestionsVerification', { mobile_number: mobile });
+    const store_name = String(keyValueStore.get(storageKeys.STORE_NAME));
+    navigation.navigate('ChangeNumberNewScreen', { mobile_number: mobile, store_name });
+  };
+  const failByPhone = () => {
+    failedAttempts.current++;
+    enter_mpin({ parameters: { ...parameters(), success: false } });
+    navigation.navigate('ContactUs', { reason: securityTexts.MPIN_NOT_CHECKED, ttiTimeStart: getCurrentTime() });
+  };
+  const verifyByPhone = async (mpin: string) => {
+    if (await tellIfOffline(false)) return;
+    await verifyMPinByPhoneNumber({
+      mpin,
+      mobileNumber: mobile,
+      onCompleted: ({ data }) => goOnByPhone(data),
+      onFailed: failByPhone,
+    });
+  };
+
+  const submit = (mpin: string) =>
+    waitFor(VERIFICATION_SCREEN_DATA.DEFAULT_LOADING, () => {
+      const buttonName = isReset ? ButtonNames.CONTINUE : ButtonNames.VERIFY;
+      click_button({ parameters: { ...parameters(), 'Button Name': buttonName } });
+      return isEditMobileNumber(source)
+        ? verifyByPhone(mpin)
+        : verifyMPIN({ mpin, mobileNumber: (isReset ? getOnlyNumerals(number) : toSentNumber(mobile)) ?? '' });
+    });
+  const entry = useDigitEntry(mpinLength, submit);
+
+  const closeDialog = (buttonName: string) => {
+    click_popup_button({ parameters: { ...parameters(), 'Button Name': buttonName, popup_name } });
+    entry.clear();
+    setDialog(undefined);
+  };
+  const tryAgain = () => {
+    close_popup({ parameters: { ...flowEventParameter, popup_name, current_screen_name } });
+    closeDialog(ButtonNames.DISMISS_POPUP);
+  };
+  const errorDialog = {
+    isVisible: dialog !== undefined,
+    isAttemptExceeded: dialog === 'exceeded',
+    title:
+      dialog === 'exceeded'
+        ? VERIFICATION_SCREEN_DATA.MAX_ATTEMPTS_REACHED
+        : VERIFICATION_SCREEN_DATA.INCORRECT_PASSWORD,
+    messageText: entry.errorText,
+  };
+
+  return (
+    <DigitScreen
+      {...mpinQuestion({ source, mobile, message })}
+      isMpin
+      entry={entry}
+      pending={pending || (loading ? VERIFICATION_SCREEN_DATA.DEFAULT_LOADING : '')}
+      submitLabel={texts.VERIFY}
+      showBackButton={!isHeld}
+      screenName={current_screen_name}
+      metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
+      testID="mpin"
+    >
+      <View style={{ height: 20 }} />
+      <ZTTextActionButton
+        textButtonHeader={null}
+        textButton={VERIFICATION_SCREEN_DATA.forgotPassword}
+        onPress={forgotten.askHow}
+        testID="mpin-forgot-btn"
+      />
+      {isHeld && (
+        <ZTTextActionButton
+          textButtonHeader={null}
+          textButton={mpinTexts.USE_ANOTHER_ACCOUNT}
+          onPress={sessionOperations.signOut}
+          testID="mpin-other-account-btn"
+        />
+      )}
+      {isReset ? (
+        <ChangeMpinErrorModal
+          {...errorDialog}
+          onPressTryAgain={tryAgain}
+          onPressResetPassword={() => {
+            closeDialog(ButtonNames.RESET_PASSWORD_POPUP);
+            navigation.navigate('PasswordResetFailed', { startTime, isLoginFlow: isLogin, mobile });
+          }}
+        />
+      ) : (
+        <MpinErrorModal
+          {...errorDialog}
+          screenName={current_screen_name}
+          onDismiss={tryAgain}
+          onPressTryOther={() => {
+            closeDialog(ButtonNames.TryOtherMethods);
+            if (isLogin) navigation.navigate('LoginMethod', { mobile });
+            else sessionOperations.signOut();
+          }}
+          onPressReset={() => {
+            closeDialog(ButtonNames.RESET_PASSWORD_POPUP);
+            forgotten.sendCode();
+          }}
+        />
+      )}
+      {forgotten.dialogs}
+    </DigitScreen>
+  );
+};
+
+export default VerificationScreen;

@@ -1,0 +1,194 @@
+import { useEffect, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { codeRequestVariables, useTransactionGenerateOTP } from '@/auth/payment/requests/transactionVerification';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
+import type { DeliveryChannel } from '@/auth/rules/otpConstants';
+import { texts } from '@/auth/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { useAuthContext } from '@/core/session';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Toast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { reportCodeChosen, reportMethods, reportMpinChosen } from './proofEvents';
+import { useForgotPassword } from './useForgotPassword';
+import { useNextStep } from './useNextStep';
+import { VerificationOptions } from './VerificationOptions';
+import { VerifyMPIN } from './VerifyMPIN';
+import { VerifyOTP } from './VerifyOTP';
+
+interface Options {
+  /** The owner is proved. */
+  onTransactionAuthorized: () => void;
+  /** The owner has left without a proof, or could not be asked for one. */
+  onClosed?: () => void;
+  /** One of MPIN_SOURCES when a password is to be set; a payment has none. */
+  source?: string;
+}
+
+/** Names that events give to the ways in which a code comes. */
+const codeMethods = {
+  sms: ButtonNames.OTP_VIA_TEXT,
+  viber: ButtonNames.OTP_VIA_VIBER,
+  call: ButtonNames.OTP_VIA_VOICE_CALL,
+} as const;
+
+/** The time in which a sheet slides away. */
+const closing = 400;
+
+/** The sheets on which owners prove who they are: the choice of a way, then the code or the 4-digit password. */
+export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClosed, source }: Options) => {
+  const optionsSheet = useRef<BottomSheet>(null);
+  const otpSheet = useRef<BottomSheet>(null);
+  const mpinSheet = useRef<BottomSheet>(null);
+  /** What the owner waits for between two sheets. */
+  const [pending, setPending] = useState('');
+  const [errorModalMsg, setErrorModalMsg] = useState('');
+  const [deliveryChannel, setDeliveryChannel] = useState<DeliveryChannel>('sms');
+  const next = useNextStep();
+  const isForMpin = isMPINSetup(source) || isMPINReset(source);
+
+  /** A sheet can be pressed until it has slid away, but only the first choice counts. */
+  const canChoose = useRef(false);
+  const choose = (way: () => void) => () => {
+    if (!canChoose.current) return;
+    canChoose.current = false;
+    way();
+  };
+
+  const open = (sheet: typeof optionsSheet, pause: number) =>
+    next.take(() => {
+      canChoose.current = sheet === optionsSheet;
+      setPending('');
+      showBottomSheetByRef(sheet);
+    }, pause);
+
+  const closeSheets = () => {
+    for (const sheet of [optionsSheet, otpSheet, mpinSheet]) sheet.current?.close();
+  };
+
+  const leave = () => {
+    setPending('');
+    closeSheets();
+    next.take(() => onClosed?.(), closing);
+  };
+
+  const waitFor = async (message: string, work: () => Promise<unknown>) => {
+    setPending(message);
+    await work();
+    // No answer leads on when the sign-in is lost: the owner is asked to sign in.
+    if (!next.isPlanned()) leave();
+  };
+
+  const { getAuthMethods, loginMethods } = useGetAuthMethods({
+    isFromAuthBtmSheet: true,
+    onCompleted: (methods) => {
+      reportMethods(methods, source);
+      open(optionsSheet, isForMpin ? 300 : 400);
+    },
+    onFailed: leave,
+  });
+
+  const showVerificationOptionsBottomSheet = (pause = 0) =>
+    next.take(() => {
+      closeSheets();
+      waitFor(appStrings.LOADING_MESSAGE, getAuthMethods);
+    }, pause);
+
+  const { generateOTP } = useTransactionGenerateOTP({
+    onCompleted: () => open(otpSheet, 600),
+    onFailed: (message) => {
+      Toast({ message: message || 'OTP request failed', isShort: false });
+      showVerificationOptionsBottomSheet();
+    },
+  });
+
+  const sendCodeBy = (channel: DeliveryChannel) => {
+    reportCodeChosen({ authMethod: codeMethods[channel], methods: loginMethods, source });
+    setDeliveryChannel(channel);
+    optionsSheet.current?.close();
+    waitFor(texts.REQUESTING_OTP_PLEASE_WAIT, () =>
+      getShieldDeviceIntelligence({
+        onShieldDataReceived: () =>
+          generateOTP({ variables: { ...codeRequestVariables(source), deliveryChannel: channel } }),
+        onShieldDataFailed: showVerificationOptionsBottomSheet,
+      }),
+    );
+  };
+
+  const onPressVerifyMPIN = () => {
+    reportMpinChosen({ authMethod: ButtonNames.MPIN, methods: loginMethods, source });
+    optionsSheet.current?.close();
+    open(mpinSheet, Platform.OS === 'ios' ? 1000 : 0);
+  };
+
+  const { sendResetCode, isSendingResetCode } = useForgotPassword((reason = '') => {
+    setErrorModalMsg(reason);
+    showVerificationOptionsBottomSheet();
+  });
+  const onPressForgotPassword = () => {
+    closeSheets();
+    sendResetCode();
+  };
+
+  const onCompleted = () =>
+    next.take(() => {
+      closeSheets();
+      onTransactionAuthorized();
+    });
+
+  const { isTokenExpired } = useAuthContext();
+  const wasTokenExpired = useRef(isTokenExpired);
+  useEffect(() => {
+    // The screen on which owners sign in again must not lie under a sheet.
+    if (wasTokenExpired.current !== isTokenExpired) leave();
+    wasTokenExpired.current = isTokenExpired;
+  }, [isTokenExpired]);
+
+  const proof = { source, onCompleted, showVerificationOptionsBottomSheet };
+  const backToOptions = (from: typeof optionsSheet) => () => {
+    from.current?.close();
+    open(optionsSheet, 0);
+  };
+
+  const renderBottomSheets = () => (
+    <>
+      <LoadingModal show={pending !== '' || isSendingResetCode} message={pending || texts.REQUESTING_OTP_PLEASE_WAIT} />
+      <VerificationOptions
+        sheetRef={optionsSheet}
+        authMethods={loginMethods}
+        source={source}
+        onPressVerifyOTP={choose(() => sendCodeBy('sms'))}
+        onPressVerifyViberOTP={choose(() => sendCodeBy('viber'))}
+        onVoiceOTPPress={choose(() => sendCodeBy('call'))}
+        onPressVerifyMPIN={choose(onPressVerifyMPIN)}
+        onPressForgotPassword={choose(onPressForgotPassword)}
+        onPressGoHome={choose(() => {
+          leave();
+          navigate('App');
+        })}
+        onClose={choose(leave)}
+        errorModalMsg={errorModalMsg}
+        setErrorModalMsg={setErrorModalMsg}
+      />
+      <VerifyOTP
+        {...proof}
+        sheetRef={otpSheet}
+        deliveryChannel={deliveryChannel}
+        onPressBackButton={isForMpin ? backToOptions(otpSheet) : () => showVerificationOptionsBottomSheet()}
+      />
+      <VerifyMPIN
+        {...proof}
+        sheetRef={mpinSheet}
+        onPressBackButton={backToOptions(mpinSheet)}
+        onPressForgotPassword={onPressForgotPassword}
+      />
+    </>
+  );
+
+  return { showVerificationOptionsBottomSheet: () => showVerificationOptionsBottomSheet(), renderBottomSheets };
+};

@@ -1,0 +1,32 @@
+import { GET_DEVICE_STATUS } from '@/auth/requests/authGraphqlDocuments';
+import { envConfig } from '@/core/settings/envConfig';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+
+export interface DeviceStatus {
+  isDeviceBlocked?: boolean;
+  /** Until then the answer holds, in the time of the device. */
+  nextCallTime?: string;
+  msg?: string;
+  blockedTime?: number | string;
+  blockedUntil?: string;
+  isDeviceExisting?: boolean;
+  isDeviceWhitelisted?: boolean;
+}
+
+interface Callbacks {
+  onCompleted?: (status: DeviceStatus) => void;
+  onFailed?: (error?: RequestFailure) => void;
+}
+
+/** Asks whether the server has blocked this device. */
+export const useGetDeviceStatus = ({ onCompleted, onFailed }: Callbacks = {}) => {
+  const { queryData, loading } = useZTLazyQuery<{ response?: DeviceStatus | null }>({
+    query: GET_DEVICE_STATUS,
+    location: 'GET_DEVICE_STATUS',
+    onCompleted: ({ response }) => (response ? onCompleted?.(response) : onFailed?.()),
+    onError: onFailed,
+  });
+  const getDeviceStatus = () => queryData({ variables: { bypass: envConfig.DEVICE_STATUS_BYPASS } });
+  return { getDeviceStatus, loading };
+};

@@ -1,0 +1,17 @@
+import { GET_AUTH_ME } from '@/auth/requests/authGraphqlDocuments';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+
+/** Asks the back end who is signed in, and keeps the user name that later requests carry. */
+export const useGetLumoAuthMe = () => {
+  const { queryData } = useZTLazyQuery<{ response?: { username?: string | null } | null }>({
+    query: GET_AUTH_ME,
+    location: 'GET_AUTH_ME',
+    onCompleted: ({ response }) => {
+      if (response?.username) keyValueStore.set(storageKeys.USER_NAME, response.username);
+    },
+  });
+  const getLumoAuthMe = () => queryData();
+  return { getLumoAuthMe, handleGetLumoAuthMe: getLumoAuthMe };
+};

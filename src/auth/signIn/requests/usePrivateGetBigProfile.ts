@@ -1,0 +1,40 @@
+import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
+import type { BigProfile } from '@/auth/requests/useCacheBigProfile';
+import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
+import { texts } from '@/auth/texts';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { nativeBridge } from '@/core/nativeBridge';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/components/Toast';
+import { usePrivateCacheNativePreferences } from './usePrivateCacheNativePreferences';
+
+/** Loads a signed-in owner's profile anew. The session goes on, whatever comes of it, unless the caller ends it. */
+export const usePrivateGetBigProfile = (onFailed?: () => void) => {
+  const { handlePrivateCachingNativePreferences } = usePrivateCacheNativePreferences(false);
+  const { queryData, loading } = useZTLazyQuery<BigProfile>({
+    query: GET_BIG_PROFILE,
+    location: 'GET_BIG_PROFILE',
+    onCompleted: ({ response }) =>
+      saveAuthInfo({
+        response,
+        message: 'Message: No records found: Unauthorized access, please re-log in.',
+        pushToSignIn: () => {
+          keyValueStore.set(storageKeys.IS_STORE_APP_TRANSITION, 'true');
+          nativeBridge.nativeSavePreferences({ is_store_app_transition: true });
+          handlePrivateCachingNativePreferences();
+        },
+        handleErroStoringInCache: ({ toastMessage }) => {
+          clearProfile();
+          Toast({ message: toastMessage });
+        },
+      }),
+    onError: ({ networkError, graphQLErrors }) => {
+      if (networkError) return Toast({ message: `${texts.NETWORK_ERROR_MESSAGE} ${networkError.message}` });
+      const reason = graphQLErrors[0]?.message || 'An error was occured during profile request';
+      Toast({ message: `${texts.OTP_FAILED_CACHING_STATE} ${reason}` });
+      onFailed?.();
+    },
+  });
+  return { runGetBigProfile: () => queryData(), loading };
+};

@@ -1,0 +1,81 @@
+import { useRef, useState } from 'react';
+import { incorrect_otp, success_otp } from '@/analytics/events/signIn';
+import { VERIFY_OTP } from '@/auth/requests/authGraphqlDocuments';
+import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
+import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
+import type { OTPCheck, VerifiedOTP } from '@/auth/requests/useVerifyOTP';
+import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
+import { toSentNumber } from '@/auth/rules/sentNumber';
+import { texts } from '@/auth/texts';
+import { screenNames } from '@/contract/screenNames';
+import { sessionOperations } from '@/core/session';
+import { saveTokens } from '@/core/session/tokens';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/components/Toast';
+import { usePrivateGetBigProfile } from './usePrivateGetBigProfile';
+
+const { signOut } = sessionOperations;
+const timeToRead = 1000;
+
+/** The reason for the screen, the toast, and whether the failure puts the session in doubt. */
+const judge = ({
+  networkError,
+  graphQLErrors,
+}: RequestFailure): [reason: string, toast: string, endsSession: boolean] => {
+  if (networkError) return [networkError.message, networkError.message, false];
+  const [first] = graphQLErrors;
+  if (!first) return ['Invalid OTP', texts.ENTERED_A_WRONG_OTP_LOGGING_YOU_OUT, true];
+  const reason = first.message || 'Cannot Proceed request, please retry logging-in.';
+  const isWrongCode =
+    reason === 'Invalid OTP' || (first.data?.code ?? first.code) === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP;
+  return isWrongCode
+    ? [reason, `${reason}. ${texts.CHECK_YOUR_SMS_INBOX}`, false]
+    : [reason, `${texts.OTP_ERROR} ${reason}, ${texts.WE_ARE_LOGGING_YOU_OUT}`, true];
+};
+
+/** Checks the code by which a signed-in owner proves the phone number again, and renews the session with its tokens. */
+export const usePrivateVerifyOTP = (
+  onErrorText: (reason: string) => void,
+  onFailed?: () => void,
+  onVerified?: () => void,
+) => {
+  const [isVerified, setVerified] = useState(false);
+  const failedAttempts = useRef(0);
+  const { flowEventParameter } = useGetAuthorizationFlow();
+  const { runGetBigProfile } = usePrivateGetBigProfile(signOut);
+
+  const parameters = () => ({
+    ...flowEventParameter,
+    failed_attempt_counts: failedAttempts.current,
+    current_screen_name: screenNames.OTPVerificationActivity,
+  });
+
+  const { queryData, loading } = useZTMutation<VerifiedOTP>({
+    query: VERIFY_OTP,
+    location: 'VERIFY_OTP',
+    onCompleted: async ({ response }) => {
+      success_otp({ parameters: parameters() });
+      // Kept at once: later, the owner may have signed out.
+      saveTokens(response);
+      await firebaseAuthSignIn();
+      setVerified(true);
+      onVerified?.();
+      runGetBigProfile();
+    },
+    onError: (error) => {
+      failedAttempts.current++;
+      incorrect_otp({ parameters: parameters() });
+      onFailed?.();
+      const [reason, toast, endsSession] = judge(error);
+      onErrorText(reason);
+      Toast({ message: toast });
+      if (endsSession) setTimeout(signOut, timeToRead);
+    },
+  });
+
+  const callPrivateVerifyOTP = ({ otpCode = null, mobileNumber, requestType = OTP_REQUEST_TYPE.login }: OTPCheck) =>
+    queryData({ variables: { code: otpCode, mobileNumber: toSentNumber(mobileNumber), requestType } });
+
+  return { callPrivateVerifyOTP, privateVerifyOTPLoading: loading || isVerified };
+};

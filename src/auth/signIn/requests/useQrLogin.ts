@@ -1,0 +1,87 @@
+import { useEffect, useState } from 'react';
+import { finish_signin, success_otp } from '@/analytics/events/signIn';
+import { GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY, LOGIN_QR_TOVRA_ACCOUNT } from '@/auth/requests/authGraphqlDocuments';
+import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
+import { texts } from '@/auth/texts';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { useGoBack } from '@/core/useGoBack';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+/** Whether an agent may sign this number in with a QR code. */
+export const useQrLoginEligibility = (mobile_number: string) => {
+  const [isAllowQrLogin, setAllowed] = useState(false);
+  const { queryData } = useZTLazyQuery<{ response?: { isAllowQrLogin?: boolean } | null }>({
+    query: GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY,
+    location: 'GET_TOVRA_ACCOUNT_LOGIN_ELIGIBILITY',
+    onCompleted: ({ response }) => setAllowed(response?.isAllowQrLogin === true),
+  });
+  useEffect(() => void queryData({ variables: { mobile_number } }), [mobile_number]);
+  return isAllowQrLogin;
+};
+
+const parameters = { current_screen_name: screenNames.AgentQRCodeScanner };
+
+interface QrLogin {
+  /** The store's number, as it is sent and stored. */
+  mobileNumber: string;
+  /** The session is there; its profile is under way. */
+  onSignedIn: () => void;
+  onFailed: (reason: string) => void;
+}
+
+/** Exchanges an agent's QR code for a session of the store. */
+export const useQrLogin = ({ mobileNumber, onSignedIn, onFailed }: QrLogin) => {
+  const goBack = useGoBack();
+  const refuse = () => onFailed(texts.CANNOT_PROCEED_REQUEST_TRY_RE_LOG_IN);
+  const completeLogin = useCompleteLogin(() => {
+    sessionOperations.signOut();
+    goBack();
+    refuse();
+  });
+
+  const { queryData } = useZTMutation<{ loginQrTovraAccount?: SessionTokens | null }>({
+    query: LOGIN_QR_TOVRA_ACCOUNT,
+    location: 'LOGIN_QR_TOVRA_ACCOUNT',
+    onCompleted: async ({ loginQrTovraAccount: tokens }) => {
+      if (!hasTokens(tokens)) return refuse();
+      await firebaseAuthSignIn();
+      // The end of the login takes the signed-out screens away, so these stand before it.
+      sessionOperations.setIsTovraAccountQRLoginSQ(true);
+      sessionOperations.setIsTovraAccountQRLoginES(true);
+      sessionOperations.setShowSecurityQuestions(false, true, true);
+      completeLogin({
+        tokens,
+        report: () => {
+          success_otp({ parameters });
+          finish_signin({ parameters });
+        },
+        marks: [[storageKeys.CONTACT_NO, mobileNumber]],
+      });
+      onSignedIn();
+    },
+    onError: ({ message }) => onFailed(message || envConfig.DEFAULT_ERROR_MESSAGE),
+  });
+
+  return (qr_code: string, agent_username: string) => {
+    keyValueStore.multiSet([
+      [envConfig.IS_NEW_SELF_SIGNUP, 'FALSE'],
+      [envConfig.IS_TERMS_ACCEPTED, 'FALSE'],
+    ]);
+    return getShieldDeviceIntelligence({
+      qr_code,
+      agent_username,
+      mobile_number: mobileNumber,
+      onShieldDataReceived: (login) =>
+        queryData({ variables: { ...login, deviceIntelligence: storedDeviceIntelligence() } }),
+      onShieldDataFailed: refuse,
+    });
+  };
+};

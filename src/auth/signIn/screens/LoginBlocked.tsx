@@ -1,0 +1,42 @@
+import { Text } from 'react-native';
+import { HotlineButton } from '@/auth/components/HotlineButton';
+import { MessageScreen } from '@/auth/components/MessageScreen';
+import { Strong } from '@/auth/components/Strong';
+import { describeBlock } from '@/auth/signIn/rules/loginBlock';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { texts as authTexts } from '@/auth/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { exitApp } from '@/platform/backButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const screenName = screenNames.LoginBlocked;
+
+/** Too many wrong codes have closed the login for some hours. */
+const LoginBlocked = ({ route }: ScreenProps<'LoginBlocked'>) => {
+  const { hours, until } = describeBlock(route.params);
+  return (
+    <MessageScreen
+      screenName={screenName}
+      onPressBack={exitApp}
+      image={illustrationNames.SECURITY}
+      heading={texts.BINLOCK_KA_MUNA_NAMIN}
+      getDescription={() => (
+        <Text>
+          {`${texts.HINDI_KA_MUNA_MAKAKAPAG_LOGIN} `}
+          <Strong isFigure>{`${hours} ${authTexts.HOURS}`}</Strong>
+          {` ${texts.BECAUSE_OF_WRONG_OTP}\n\n`}
+          {until ? `${texts.CAN_TRY_AGAIN_IN} ` : texts.TUMAWAG_SA}
+          {until && <Strong isFigure>{until}</Strong>}
+          {until && texts.O_TUMAWAG_SA}
+          {` ${envConfig.app} ${texts.HOTLINE_PARA_MAGPA_UNBLOCK}`}
+        </Text>
+      )}
+      footer={<HotlineButton screenName={screenName} buttonName={ButtonNames.LOGIN_BLOCKED_CALL_CC} />}
+    />
+  );
+};
+
+export default LoginBlocked;

@@ -1,0 +1,137 @@
+import { useCallback, useState } from 'react';
+import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
+import { getCurrentTime } from '@/analytics/timing';
+import { AuthFrame } from '@/auth/components/AuthFrame';
+import { AuthMethodList } from '@/auth/components/AuthMethodList';
+import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
+import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
+import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
+import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
+import type { DeliveryChannel } from '@/auth/rules/otpConstants';
+import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
+import {
+  availableAuthenticationMethods,
+  getAuthMethodsCommaSeparated,
+  getLoginOptions,
+  unAvailableAuthenticationMethods,
+} from '@/auth/rules/verificationOptionList';
+import { LOGIN_METHODS_CONFIG } from '@/auth/rules/verificationOptionTables';
+import { useSendLoginCode } from '@/auth/signIn/components/useSendLoginCode';
+import { useQrLoginEligibility } from '@/auth/signIn/requests/useQrLogin';
+import { signInTexts as texts } from '@/auth/signInTexts';
+import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
+import { texts as authTexts } from '@/auth/texts';
+import { appSecurityUseCases } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const current_screen_name = screenNames.LoginMethod;
+const useCase = appSecurityUseCases.Login;
+const { VIA_MPIN, VIA_SMS_OTP, VIA_VIBER_OTP, VIA_VOICE_OTP } = LOGIN_METHODS_CONFIG;
+const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as const;
+
+/** Offers the ways in which the owner of a number may prove that it is theirs. */
+const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
+  const { isNewDevice } = route.params;
+  const mobile = lastTenDigits(route.params.mobile);
+  const mobileNumber = toSentNumber(mobile) ?? '';
+  const appTheme = useTheme();
+  const [mpinStatus, setMpinStatus] = useState<LoginMethods['mpinStatus']>();
+  const [prompted, setPrompted] = useState<DeliveryChannel>();
+  const { sendLoginCode, isSendingCode } = useSendLoginCode();
+
+  const onCompleteGetAuthMethod = (methods: LoginMethods) => {
+    view_authentication_method({
+      parameters: {
+        authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
+        use_case: useCase,
+        current_screen_name,
+      },
+    });
+    setMpinStatus(methods.mpinStatus);
+  };
+  const { getAuthMethods, loginMethods, isGetAuthMethodsLoading } = useGetAuthMethods({
+    onCompleted: onCompleteGetAuthMethod,
+  });
+  // A way that was open may be blocked when the owner comes back from it.
+  useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber }), [mobileNumber]));
+
+  const isAllowQrLogin = useQrLoginEligibility(mobileNumber);
+
+  const goOnWith = (authMethod: string) => {
+    selectAuthenticationMethod({
+      parameters: {
+        authMethod,
+        useCase,
+        authenticationMethodsAvailable: availableAuthenticationMethods(loginMethods),
+        authenticationMethodsNotAvailable: unAvailableAuthenticationMethods(loginMethods),
+        current_screen_name,
+      },
+    });
+    setUnauthorizedFlow({ dispatch, unauthorizedFlow: AUTHORIZATION_FLOW.LOGIN });
+  };
+
+  const sendCode = (channel: DeliveryChannel) => {
+    goOnWith(ways[channel].CTA_LABEL);
+    sendLoginCode(mobile, channel);
+    setPrompted(undefined);
+  };
+
+  const onClickMPINLogin = () => {
+    goOnWith(VIA_MPIN.CTA_LABEL);
+    navigation.navigate('MPINStack', {
+      screen: 'VerificationScreen',
+      params: { mobile_number: mobile, source: MPIN_SOURCES.LOGIN, isNewDevice, startTime: getCurrentTime() },
+    });
+  };
+
+  const options = getLoginOptions({
+    authMethods: loginMethods,
+    appTheme,
+    onPressVerifyMPIN: onClickMPINLogin,
+    onPressVerifyOTP: () => sendCode('sms'),
+    onPressVerifyViberOTP: () => setPrompted('viber'),
+    onVoiceOTPPress: () => setPrompted('call'),
+  });
+
+  return (
+    <AuthFrame screenName={current_screen_name}>
+      <ZTPublicScreenHeader
+        title={texts.HOW_TO_LOG_IN}
+        subtitle={formatMobileNumber3Parts(mobile)}
+        customContainer={styles.header}
+      />
+      <AuthMethodList
+        methods={options}
+        hasAnswer={mpinStatus !== undefined}
+        isLoading={isGetAuthMethodsLoading}
+        loader={<AuthMethodLoader totalItems={4} />}
+        onTryAgain={() => getAuthMethods({ mobileNumber })}
+        screenName={current_screen_name}
+      />
+      {isAllowQrLogin && (
+        <ZTTextActionButton
+          textButtonHeader={texts.AGENT_WITH_YOU}
+          textButton={texts.SCAN_AGENT_CODE}
+          onPress={() => navigation.navigate('AgentQRCodeScanner', { mobileNumber })}
+          testID="agent-qr-btn"
+        />
+      )}
+      <ChannelPrompt channel={prompted} mobile={mobile} onConfirm={sendCode} onClose={() => setPrompted(undefined)} />
+      <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
+    </AuthFrame>
+  );
+};
+
+export default LoginMethod;
+
+const styles = { header: { paddingBottom: 20 } };

@@ -1,0 +1,108 @@
+import { useEffect, useState } from 'react';
+import { answer_security_questions } from '@/analytics/events/signIn';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
+import { AnswerFields } from '@/auth/components/AnswerFields';
+import { AnswerFieldsSkeleton } from '@/auth/components/AnswerFieldsSkeleton';
+import { AuthFrame } from '@/auth/components/AuthFrame';
+import { LoadFailed } from '@/auth/components/LoadFailed';
+import { useSecurityQuestions } from '@/auth/requests/useSecurityQuestions';
+import type { Answers } from '@/auth/rules/securityQuestions';
+import { useSaveSecurityQuestions } from '@/auth/signIn/requests/useSaveSecurityQuestions';
+import { testIds } from '@/auth/testIds';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import { exitApp } from '@/platform/backButton';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.SecurityQuestionsActivity;
+const { SECURITY_QUESTIONS, CONTINUE_BUTTON } = testIds.SECURITY_QUESTIONS_SCREEN;
+
+/** Has a signed-in owner set the answers that will prove the account when its number is lost. Only saving leads on. */
+const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
+  const [openedAt] = useState(Date.now);
+  const { questions, status, load } = useSecurityQuestions();
+  const [answers, setAnswers] = useState<Answers>({});
+  const [isSaving, setSaving] = useState(false);
+  const required = questions.filter(({ is_required }) => is_required);
+
+  useEffect(() => {
+    if (status !== 'loaded') return;
+    callTTIEvent({
+      current_screen_name,
+      startTime: route.params.startTimeTTI ?? getCurrentTime(),
+      componentName: ttiComponentNames.SECURITY_QUESTIONS.SCREEN,
+      previousScreenName: screenHistory().previousScreen,
+    });
+  }, [status]);
+
+  const { saveSecurityQuestions } = useSaveSecurityQuestions((isSaved) => {
+    setSaving(false);
+    if (!isSaved) return Toast({ message: texts.SOMETHING_WENT_WRONG_TRY_AGAIN });
+    const isNewSelfSignUp = keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP) === 'TRUE';
+    sessionOperations.setIsTovraAccountQRLoginSQ(false);
+    sessionOperations.setShowSecurityQuestions(true, false, isNewSelfSignUp);
+  });
+
+  const save = () => {
+    if (required.some(({ id }) => isEmpty(answers[id]))) {
+      return Toast({ message: texts.SECURITY_QUESTIONS_TOAST_MESSAGE, isShort: false });
+    }
+    setSaving(true);
+    answer_security_questions({
+      parameters: {
+        time_spent: Date.now() - openedAt,
+        is_new_user: keyValueStore.get(storageKeys.IS_NEW_USER),
+        current_screen_name,
+      },
+    });
+    saveSecurityQuestions(answers, questions);
+  };
+
+  return (
+    <AuthFrame
+      screenName={current_screen_name}
+      testID={SECURITY_QUESTIONS}
+      onPressBack={exitApp}
+      footer={
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={save}
+          isDisabled={!questions.length || required.some(({ id }) => !answers[id])}
+          buttonTestID={CONTINUE_BUTTON}
+        />
+      }
+    >
+      <ZTPublicScreenHeader
+        title={texts.SIGURADUHING_SECURED_ANG_ACCOUNT}
+        subtitle={texts.SECURITY_QUESTIONS_SUBTITLE}
+        customContainer={styles.header}
+        testID={SECURITY_QUESTIONS}
+      />
+      {status === 'loading' && <AnswerFieldsSkeleton />}
+      {status === 'failed' && <LoadFailed text={texts.QUESTIONS_FAILED} onTryAgain={load} />}
+      <AnswerFields
+        questions={questions}
+        answers={answers}
+        onAnswer={(id, answer) => setAnswers((given) => ({ ...given, [id]: answer }))}
+        testID={SECURITY_QUESTIONS}
+      />
+      <LoadingModal show={isSaving} message={appStrings.LOADING_MESSAGE} />
+    </AuthFrame>
+  );
+};
+
+export default SecurityQuestions;
+
+const styles = { header: { paddingBottom: 20 } };

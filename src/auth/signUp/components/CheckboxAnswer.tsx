@@ -1,0 +1,49 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import type { AnswerProps } from './CustomInput';
+import { TextAnswer } from './TextAnswer';
+
+const { OTHERS } = signUpFormOptions;
+
+/** Several answers, in the order in which they were ticked; "others" asks for a text, which joins them. */
+export const CheckboxAnswer = ({ item, onAnswer, onFocus, isFocused, refs }: AnswerProps) => {
+  const [ticked, setTicked] = useState<readonly string[]>([]);
+  const [other, setOther] = useState('');
+  const report = (values: readonly string[], text: string) =>
+    onAnswer(text && values.includes(OTHERS) ? [...values, text] : values);
+
+  const toggle = (value: string) => {
+    const next = ticked.includes(value) ? ticked.filter((each) => each !== value) : [...ticked, value];
+    const text = next.includes(OTHERS) ? other : '';
+    setTicked(next);
+    setOther(text);
+    report(next, text);
+    onFocus();
+  };
+
+  return (
+    <View style={{ paddingTop: 8 }}>
+      {item.options?.map(({ label, value }) => (
+        <ZTCheckbox
+          key={value}
+          data={{ label, value: ticked.includes(value) }}
+          useValueFromScreen
+          onChecked={() => toggle(value)}
+          ztCheckboxID={`answer-${value}`}
+        />
+      ))}
+      {ticked.includes(OTHERS) && (
+        <TextAnswer
+          item={{ ...item, id: `${item.id ?? ''}-${OTHERS}`, input_type: OTHERS }}
+          onAnswer={(text) => {
+            setOther(String(text));
+            report(ticked, String(text));
+          }}
+          {...{ onFocus, isFocused, refs }}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,152 @@
+import { type Ref, useMemo } from 'react';
+import { ActivityIndicator, Text, type TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { locationTexts } from '@/account/rules/locationTexts';
+import { LoadFailed } from '@/auth/components/LoadFailed';
+import { testIds } from '@/auth/testIds';
+import { iconNames } from '@/contract/iconNames';
+import { removeSpaces } from '@/core/mobileNumbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface LocalityPickerProps {
+  ref: Ref<BottomSheet>;
+  searchRef: Ref<TextInput>;
+  /** What is chosen: "Choose a city". */
+  title?: string;
+  /** Nothing while they load. */
+  names?: readonly string[];
+  chosen?: string;
+  searchTerm: string;
+  onChangeSearch: (text: string) => void;
+  onClearSearch: () => void;
+  onPressBottomSheetItem: (name: string) => () => void;
+  /** Said when the search finds nothing. */
+  noResult?: string;
+  hasFailed: boolean;
+  onTryAgain: () => void;
+  onBackgroundClose: () => void;
+  onVisibilityUpdateCallback: () => void;
+}
+
+const { SEARCH_INPUT, BOTTOM_SHEET } = testIds.DELIVERY_ADDRESS_SCREEN;
+const plain = (name: string) => removeSpaces(name).toLowerCase();
+const rowHeight = 52;
+
+/** Lists places by name, in a sheet with a search field. */
+export const LocalityPicker = ({
+  ref,
+  searchRef,
+  title = '',
+  names,
+  chosen,
+  searchTerm,
+  onChangeSearch,
+  onClearSearch,
+  onPressBottomSheetItem,
+  noResult = '',
+  hasFailed,
+  onTryAgain,
+  onBackgroundClose,
+  onVisibilityUpdateCallback,
+}: LocalityPickerProps) => {
+  const styles = useStyles(build);
+  const { height } = useWindowDimensions();
+  const found = useMemo(() => names?.filter((name) => plain(name).includes(plain(searchTerm))), [names, searchTerm]);
+
+  const renderEmpty = () => {
+    if (hasFailed) return <LoadFailed text={locationTexts.PLACES_FAILED} onTryAgain={onTryAgain} />;
+    if (!names) return <ActivityIndicator size="large" color={styles.check.color} />;
+    return (
+      <>
+        <ZTIcons icon={illustrationNames.NO_RESULT} />
+        <Text style={styles.noResult}>{noResult}</Text>
+      </>
+    );
+  };
+
+  return (
+    <ZTBottomSheet
+      ref={ref}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      // With the keyboard open, half a window would hide the list.
+      maxHeight={height * 0.8}
+      onBackgroundClose={onBackgroundClose}
+      onVisibilityUpdateCallback={onVisibilityUpdateCallback}
+      testID={BOTTOM_SHEET}
+    >
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      <ZTTextInput
+        ref={searchRef}
+        placeholder={uiTexts.SEARCH}
+        value={searchTerm}
+        onChangeText={onChangeSearch}
+        leftComponent={SearchIcon}
+        hasClearButton
+        onClearText={onClearSearch}
+        returnKeyType="search"
+        autoCorrect={false}
+        containerStyles={styles.search}
+        textInputID={SEARCH_INPUT}
+      />
+      <ZTFlatList
+        data={found}
+        keyExtractor={(name) => name}
+        keyboardShouldPersistTaps="handled"
+        getItemLayout={(_, index) => ({ length: rowHeight, offset: rowHeight * index, index })}
+        renderItem={({ item: name, index }) => (
+          <TouchableOpacity
+            style={styles.row}
+            onPress={onPressBottomSheetItem(name)}
+            accessibilityRole="button"
+            accessibilityState={{ selected: name === chosen }}
+            {...getID(`${BOTTOM_SHEET}-${name}-${index}`)}
+          >
+            <Text style={styles.name} numberOfLines={1}>
+              {name}
+            </Text>
+            {name === chosen && <FAIcon icon={iconNames.CHECK} size={24} color={styles.check.color} />}
+          </TouchableOpacity>
+        )}
+        ListEmptyComponent={<View style={styles.empty}>{renderEmpty()}</View>}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const SearchIcon = () => (
+  <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={useStyles(build).searchIcon.color} />
+);
+
+const build = (theme: Palette) =>
+  ({
+    title: {
+      ...Typography.boldText,
+      paddingTop: 20,
+      paddingHorizontal: 56,
+      fontSize: 17,
+      lineHeight: 28,
+      textAlign: 'center',
+      color: theme.textHigh,
+    },
+    search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 20 },
+    searchIcon: { color: theme.lightBGLow },
+    row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 24 },
+    name: { ...Typography.regularText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+    check: { color: theme.primaryBase },
+    empty: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
+    noResult: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  }) as const;

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { type TextInput, View } from 'react-native';
+import { MobileNumberPrefix, numberStyle } from '@/auth/components/MobileNumberPrefix';
+import { MOBILE_NUMBER_KEY, type RegisterField } from '@/auth/signUp/rules/registerScreenTexts';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { texts as authTexts } from '@/auth/texts';
+import { appStrings } from '@/core/appStrings';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+
+interface RegisterFormProps {
+  /** By the keys of the fields. */
+  inputValues?: Readonly<Record<string, string | undefined>>;
+  onInputChange?: (text: string, key: string) => void;
+  inputFields?: readonly RegisterField[];
+  testID?: string;
+  /** How a right number begins; empty while there is nothing wrong with the one entered. */
+  formatError?: string;
+  isLoading?: boolean;
+}
+
+const doNothing = () => {};
+
+/** The fields of a new owner, one after the other. */
+export const RegisterForm = ({
+  inputValues = {},
+  onInputChange = doNothing,
+  inputFields = [],
+  testID = '',
+  formatError = '',
+  isLoading = false,
+}: RegisterFormProps) => {
+  const inputs = useRef<(TextInput | null)[]>([]);
+  const [focusedIndex, setFocusedIndex] = useState(0);
+  const focus = (index: number) => {
+    setFocusedIndex(index);
+    inputs.current[index]?.focus();
+  };
+
+  useEffect(() => {
+    if (formatError) focus(inputFields.findIndex(({ key }) => key === MOBILE_NUMBER_KEY));
+  }, [formatError]);
+
+  const goOn = (index: number, onNext?: () => void) => () => {
+    if (index === inputFields.length - 1) return;
+    focus(index + 1);
+    onNext?.();
+  };
+
+  const renderField = (field: RegisterField, index: number) => {
+    const { key, label, placeholder, isOptional, isFakeText, hasLeftComponent, onPress, onNext, ...keyboard } = field;
+    const value = inputValues[key] ?? '';
+    const isFocused = index === focusedIndex;
+    const isWrong = key === MOBILE_NUMBER_KEY && formatError !== '';
+    const common = { value, label, placeholder, isRequired: true };
+    if (isFakeText) {
+      return (
+        <ZTFakeTextInput
+          key={key}
+          {...common}
+          isFocused={isFocused}
+          bottomLabel={isFocused || value ? '' : authTexts.REQUIRED}
+          onPress={onPress}
+          fakeTextInputId={`${testID}-${key}-field`}
+        />
+      );
+    }
+    return (
+      <ZTTextInput
+        key={key}
+        {...common}
+        {...keyboard}
+        ref={(input) => {
+          inputs.current[index] = input;
+        }}
+        autoCapitalize={keyboard.autoCapitalize ?? 'none'}
+        autoCorrect={false}
+        autoFocus={isFocused}
+        editable={!isLoading}
+        rightLabel={isOptional ? texts.OPTIONAL : ''}
+        leftComponent={hasLeftComponent ? () => <MobileNumberPrefix isDisabled={isLoading} /> : undefined}
+        textInputStyles={hasLeftComponent && value !== '' && numberStyle}
+        onChangeText={(text) => onInputChange(text, key)}
+        hasClearButton
+        onClearText={() => onInputChange('', key)}
+        onFocus={() => setFocusedIndex(index)}
+        onBlur={() => setFocusedIndex(-1)}
+        onSubmitEditing={goOn(index, onNext)}
+        submitBehavior={index < inputFields.length - 1 ? 'submit' : 'blurAndSubmit'}
+        error={isWrong ? appStrings.mobileFormatErrorText(formatError) : ''}
+        containerStyles={isWrong && { paddingBottom: 10 }}
+        isFSMasked
+        textInputID={`${testID}-${key}-field`}
+      />
+    );
+  };
+
+  return inputFields.length ? <View>{inputFields.map(renderField)}</View> : null;
+};

@@ -1,0 +1,70 @@
+import { Text, View } from 'react-native';
+import type { Supplier } from '@/auth/signUp/rules/waitlistTable';
+import { iconNames } from '@/contract/iconNames';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface WaitlistItemProps {
+  item: Supplier;
+  onSelectItem: (name: string) => void;
+  /** Names. */
+  selectedItems: readonly string[];
+}
+
+/** A place where a store buys. */
+export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems }: WaitlistItemProps) => {
+  const styles = useStyles(build);
+  const isSelected = selectedItems.includes(name);
+  return (
+    <View style={[styles.row, isSelected && styles.selected]}>
+      <View style={styles.picture}>
+        <FAIcon icon={icon} size={22} color={styles.icon.color} />
+      </View>
+      <Text style={[styles.name, isSelected && styles.selectedName]}>{name}</Text>
+      <ZTCheckbox
+        data={{ value: isSelected }}
+        useValueFromScreen
+        onChecked={() => onSelectItem(name)}
+        checkedIcon={iconNames.CHECK_SQUARE}
+        checkBoxColor={styles.checked.color}
+        uncheckedColor={styles.unchecked.color}
+        requiredWidth={44}
+        wrapperStyles={styles.box}
+        containerStyles={styles.control}
+        ztCheckboxID={`waitlist-${name}`}
+      />
+    </View>
+  );
+};
+
+const build = (theme: Palette) =>
+  ({
+    row: {
+      ...Containers.rowStartCenter,
+      gap: 12,
+      minHeight: 64,
+      paddingVertical: 10,
+      paddingHorizontal: 12,
+      borderRadius: 12,
+      backgroundColor: theme.surface,
+    },
+    selected: { backgroundColor: theme.positiveBG },
+    picture: {
+      ...Containers.columnCenterCenter,
+      width: 40,
+      height: 40,
+      borderRadius: 20,
+      backgroundColor: theme.iconLightBG,
+    },
+    icon: { color: theme.primaryBase },
+    name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+    selectedName: { color: theme.lightBGHigh },
+    box: { marginBottom: 0 },
+    control: { width: 44, justifyContent: 'center' },
+    checked: { color: theme.positiveBase },
+    unchecked: { color: theme.textDisabled },
+  }) as const;

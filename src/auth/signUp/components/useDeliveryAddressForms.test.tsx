@@ -1,0 +1,52 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { useState } from 'react';
+import { type AddressValues, useDeliveryAddressForms } from './useDeliveryAddressForms';
+
+type Found = { onCompleted: (names: string[]) => Promise<void> };
+const mockLookups: Found[] = [];
+jest.mock('@/account/requests/getGeolocation', () => ({
+  getGeolocationViaLongLat: (lookup: Found) => mockLookups.push(lookup),
+}));
+jest.mock('@/services/database/localityQueries', () => ({
+  sqlSelectBarangaysOfCityOfProvince: async ([province_value, city_value, barangay_value]: string[]) => ({
+    results: [{ province_value, city_value, barangay_value }],
+  }),
+}));
+jest.mock('@/auth/signUp/requests/useLocalityLists', () => ({ useLocalityLists: () => ({}) }));
+
+const home = { latitude: 14.7, longitude: 120.9 };
+const store = { latitude: 14.3, longitude: 121.1 };
+
+const open = () => {
+  mockLookups.length = 0;
+  return renderHook(
+    ({ userLocation }: { userLocation: typeof home }) => {
+      const [values, setValues] = useState<AddressValues>({ street: '', province: '', city: '', barangay: '' });
+      const inputs = Object.keys(values);
+      const state = { inputs, values, setValues, userLocation, hasCoordinates: true, isMapReady: true };
+      useDeliveryAddressForms({ ...state, setIsLoading: () => {} });
+      return { values, setValues };
+    },
+    { initialProps: { userLocation: home } },
+  );
+};
+const answer = (...names: string[]) => act(async () => mockLookups.pop()?.onCompleted(names));
+
+test('the places of a store follow its pin, and what was typed meanwhile stays', async () => {
+  const { result, rerender } = open();
+  act(() => result.current.setValues({ ...result.current.values, street: 'Mabini' }));
+  await answer('Bulacan', 'Marilao', 'Ibayo');
+  expect(result.current.values).toEqual({ street: 'Mabini', province: 'Bulacan', city: 'Marilao', barangay: 'Ibayo' });
+  rerender({ userLocation: store });
+  await answer('Laguna', 'Santa Rosa', 'Dila');
+  expect(result.current.values).toMatchObject({ province: 'Laguna', barangay: 'Dila' });
+});
+
+test('places that the owner has chosen stay, whenever the pin has its own', async () => {
+  const { result, rerender } = open();
+  act(() => result.current.setValues({ ...result.current.values, province: 'Quezon' }));
+  await answer('Bulacan', 'Marilao', 'Ibayo');
+  rerender({ userLocation: store });
+  expect(mockLookups).toEqual([]);
+  expect(result.current.values).toMatchObject({ province: 'Quezon', city: '' });
+});

@@ -1,0 +1,85 @@
+import { useRef, useState } from 'react';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { hasTokens } from '@/auth/requests/useCompleteLogin';
+import type { SignUpRecord } from '@/auth/routes';
+import { useEnrollStoreBySurveyID } from '@/auth/signUp/requests/useEnrollStoreBySurveyID';
+import { useGetSurveyByMobile } from '@/auth/signUp/requests/useGetSurveyByMobile';
+import { useIsStoreExists } from '@/auth/signUp/requests/useIsStoreExists';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { getRegisterObject } from '@/core/values/storeRegistration';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+
+interface Enrolment {
+  record: SignUpRecord;
+  mobileNumber: string;
+  /** The store was not made; `enrol` may be called again. */
+  onFailed: (reason: string) => void;
+  /** The store is there, but has to be logged in to. */
+  onStoreExists: () => void;
+}
+
+/**
+ * Makes a store of a sign-up whose code was right. A failed try may have made it all the same, so the next one first
+ * asks whether the store is there.
+ */
+export const useEnrolment = ({ record, mobileNumber, onFailed, onStoreExists }: Enrolment) => {
+  const isAccepted = useRef(false);
+  const hasFailed = useRef(false);
+  const [isPreparing, setPreparing] = useState(false);
+
+  const fail = () => {
+    hasFailed.current = true;
+    setPreparing(false);
+    onFailed(texts.ERROR_ENROLL_STORE_NO_RESPONSE);
+  };
+  const leaveToLogin = () => {
+    setPreparing(false);
+    onStoreExists();
+  };
+
+  const { callEnrollStoreBySurveyID, isRegistering } = useEnrollStoreBySurveyID({
+    onCompleted: ({ response }) => {
+      if (!hasTokens(response)) return fail();
+      setPreparing(false);
+    },
+    onError: fail,
+    onSignInFailed: leaveToLogin,
+  });
+
+  const { callGetSurveyByMobile } = useGetSurveyByMobile({
+    onCompleted: (survey) =>
+      callEnrollStoreBySurveyID({
+        formData: getRegisterObject(record),
+        surveyID: survey?.id,
+        deviceIntelligence: storedDeviceIntelligence(),
+      }),
+    onError: fail,
+  });
+
+  const apply = () =>
+    getShieldDeviceIntelligence({
+      onShieldDataReceived: () => callGetSurveyByMobile({ mobileNumber }),
+      onShieldDataFailed: fail,
+    });
+
+  const { callIsStoreExists } = useIsStoreExists({
+    onCompleted: (isThere) => (isThere ? leaveToLogin() : apply()),
+    onError: fail,
+  });
+
+  const enrol = () => {
+    isAccepted.current = true;
+    setPreparing(true);
+    return hasFailed.current ? callIsStoreExists({ mobileNumber }) : apply();
+  };
+
+  return {
+    enrol,
+    isEnrolling: isPreparing || isRegistering,
+    isCodeAccepted: () => isAccepted.current,
+    /** A new code is on its way, and has to be entered. */
+    forgetCode: () => {
+      isAccepted.current = false;
+    },
+  };
+};

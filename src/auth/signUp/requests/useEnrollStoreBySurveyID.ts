@@ -1,0 +1,91 @@
+import { useState } from 'react';
+import { firebaseAuthSignIn } from '@/auth/requests/firebaseAuth';
+import { ENROLL_STORE_BY_SURVEY_ID } from '@/auth/requests/selfSignUpQueries';
+import { hasTokens, type SessionTokens, useCompleteLogin } from '@/auth/requests/useCompleteLogin';
+import type { SignUpRecord } from '@/auth/routes';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { toJSONStringify } from '@/core/values/json';
+import { getReferrerCode, removeReferrerCode } from '@/rewards/rules/referrerCode';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { Toast } from '@/ui/components/Toast';
+
+export interface Enrolment {
+  response?:
+    | (SessionTokens & {
+        id?: string;
+        name?: string;
+        idToken?: string | null;
+        vantiro_partner?: string | null;
+        vantiro_config?: string | null;
+        fmcg_account_id?: string;
+        state?: string;
+        message?: string;
+      })
+    | null;
+}
+
+interface Options {
+  /** Runs before the new store is signed in. */
+  onCompleted?: (answer: Enrolment) => void;
+  onError?: (error: RequestFailure) => void;
+  /** The store exists, but its owner has to log in. */
+  onSignInFailed?: () => void;
+}
+
+interface Application {
+  formData?: SignUpRecord;
+  surveyID?: string | null;
+  deviceIntelligence?: unknown;
+}
+
+/** Makes a store of a survey and signs it in. `isRegistering` then stays on until the signed-in screens show. */
+export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed }: Options = {}) => {
+  const [isRegistering, setRegistering] = useState(false);
+  const completeLogin = useCompleteLogin(() => {
+    setRegistering(false);
+    onSignInFailed?.();
+  });
+
+  const { queryData, loading, called } = useZTMutation<Enrolment>({
+    query: ENROLL_STORE_BY_SURVEY_ID,
+    location: 'ENROLL_STORE_BY_SURVEY_ID',
+    onCompleted: (answer) => {
+      const store = answer.response;
+      if (hasTokens(store)) {
+        removeReferrerCode();
+        Toast({ message: texts.ENROLLING_STORE });
+        keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
+        firebaseAuthSignIn().then(() =>
+          completeLogin({ tokens: store, marks: [[envConfig.IS_NEW_SELF_SIGNUP, 'TRUE']] }),
+        );
+      } else {
+        Toast({ message: texts.ERROR_ENROLL_STORE_NO_RESPONSE });
+        setRegistering(false);
+      }
+      onCompleted?.(answer);
+    },
+    onError: (error) => {
+      setTimeout(() => Toast({ message: `${texts.ERROR_ENROLL_STORE} ${error.message}`, isShort: false }), 300);
+      onError?.(error);
+      setRegistering(false);
+    },
+  });
+
+  const callEnrollStoreBySurveyID = ({ formData, surveyID = null, deviceIntelligence }: Application) => {
+    setRegistering(true);
+    return queryData({
+      variables: {
+        formData: formData ? toJSONStringify(formData) : null,
+        surveyID,
+        referrerCode: getReferrerCode(),
+        deviceIntelligence,
+      },
+    });
+  };
+
+  return { callEnrollStoreBySurveyID, called, loading, isRegistering };
+};

@@ -1,0 +1,29 @@
+import { GET_LOCALITIES } from '@/auth/requests/selfSignUpQueries';
+import type { LocalityRecord } from '@/contract/localities';
+import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONArrayString } from '@/core/values/json';
+import { sqlUpsertLocality } from '@/services/database/localityQueries';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+
+interface Options {
+  /** Gets what the server sent, also when that is nothing. */
+  onCompleted?: (localities: readonly LocalityRecord[]) => void;
+  onError?: (error: RequestFailure) => void;
+}
+
+/** Loads all localities into the device's table. */
+export const useGetLocalities = ({ onCompleted, onError }: Options = {}) => {
+  const { queryData, loading } = useZTLazyQuery<{ response?: { data?: string } | null }>({
+    query: GET_LOCALITIES,
+    location: 'GET_LOCALITIES',
+    onCompleted: async (answer) => {
+      if (isEmpty(answer)) return;
+      const localities = parseJSONArrayString<LocalityRecord>(answer.response?.data);
+      if (localities.length) await sqlUpsertLocality(localities);
+      onCompleted?.(localities);
+    },
+    onError,
+  });
+  return { queryData, loading };
+};

@@ -1,0 +1,31 @@
+import { useState } from 'react';
+import { GET_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
+import type { SurveyRecord } from '@/auth/signUp/rules/survey';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { sendGraphQL } from '@/services/requests/sendGraphQL';
+
+interface Options {
+  onCompleted?: (survey?: SurveyRecord | null) => void;
+  onError?: (error: RequestFailure) => void;
+}
+
+/** Fetches the survey of a number. That there is none is an answer like any other, so it isn't reported as an error. */
+export const useGetSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
+  const [state, setState] = useState({ loading: false, called: false });
+
+  const callGetSurveyByMobile = async ({ mobileNumber = null }: { mobileNumber?: string | null } = {}) => {
+    setState({ loading: true, called: true });
+    const { response, error } = await sendGraphQL<{ response?: SurveyRecord | null }>({
+      query: GET_SURVEY_BY_MOBILE,
+      variables: { mobileNumber },
+    }).then(
+      ({ response }) => ({ response, error: undefined }),
+      (error: RequestFailure) => ({ response: undefined, error }),
+    );
+    setState({ loading: false, called: true });
+    if (error) onError?.(error);
+    else onCompleted?.(response);
+  };
+
+  return { callGetSurveyByMobile, ...state };
+};

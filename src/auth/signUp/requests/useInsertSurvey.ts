@@ -1,0 +1,40 @@
+import { INSERT_SURVEY } from '@/auth/requests/selfSignUpQueries';
+import type { SignUpRecord } from '@/auth/routes';
+import type { SurveyRecord } from '@/auth/signUp/rules/survey';
+import { toJSONStringify } from '@/core/values/json';
+import { getReferrerCode } from '@/rewards/rules/referrerCode';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+interface Options {
+  onCompleted?: (survey?: SurveyRecord | null) => void;
+  onError?: (error: RequestFailure) => void;
+}
+
+interface NewSurvey {
+  formData?: SignUpRecord;
+  systemLatitude?: number;
+  systemLongitude?: number;
+}
+
+/** Has the server keep the first record of a sign-up. */
+export const useInsertSurvey = ({ onCompleted, onError }: Options = {}) => {
+  const { queryData, loading, called } = useZTMutation<{ response?: SurveyRecord | null }>({
+    query: INSERT_SURVEY,
+    location: 'useCallInsertSurvey',
+    onCompleted: ({ response }) => onCompleted?.(response),
+    onError,
+  });
+
+  const callInsertSurvey = ({ formData, systemLatitude = 0, systemLongitude = 0 }: NewSurvey = {}) =>
+    queryData({
+      variables: {
+        formData: toJSONStringify(formData ?? null) || null,
+        systemLatitude,
+        systemLongitude,
+        referrerCode: getReferrerCode(),
+      },
+    });
+
+  return { callInsertSurvey, loading, called };
+};

@@ -1,0 +1,56 @@
+import { UPDATE_SURVEY_BY_MOBILE } from '@/auth/requests/selfSignUpQueries';
+import type { SignUpRecord } from '@/auth/routes';
+import { modifySurveyResponse, type SurveyRecord } from '@/auth/signUp/rules/survey';
+import { toJSONStringify } from '@/core/values/json';
+import { getReferrerCode } from '@/rewards/rules/referrerCode';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+interface Options {
+  onCompleted?: (survey: SurveyRecord) => void;
+  onError?: (error: RequestFailure) => void;
+}
+
+interface SurveyUpdate {
+  mobile?: string | null;
+  /** Takes the place of the whole form. */
+  formData?: SignUpRecord;
+  systemLatitude?: number | null;
+  systemLongitude?: number | null;
+  /** The owner waits for the service to reach the store's place. */
+  isWaitlisted?: boolean;
+  /** Where the store buys until then. */
+  suppliers?: readonly string[];
+}
+
+/** Has the server keep what a step of the sign-up has collected. Callers tell the user of a failure. */
+export const useUpdateSurveyByMobile = ({ onCompleted, onError }: Options = {}) => {
+  const { queryData, loading, called } = useZTMutation<{ response?: Partial<SurveyRecord> | null }>({
+    query: UPDATE_SURVEY_BY_MOBILE,
+    location: 'useUpdateSurveyByMobile',
+    onCompleted: ({ response }) => onCompleted?.(modifySurveyResponse(response ?? {})),
+    onError,
+  });
+
+  const callUpdateSurveyByMobile = ({
+    mobile = null,
+    formData,
+    systemLatitude = null,
+    systemLongitude = null,
+    isWaitlisted = false,
+    suppliers = [],
+  }: SurveyUpdate) =>
+    queryData({
+      variables: {
+        mobile,
+        formData: toJSONStringify(formData ?? null) || null,
+        systemLatitude,
+        systemLongitude,
+        isWaitlisted,
+        suppliers,
+        referrerCode: getReferrerCode(),
+      },
+    });
+
+  return { callUpdateSurveyByMobile, loading, called };
+};

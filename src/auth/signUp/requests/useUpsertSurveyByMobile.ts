@@ -1,0 +1,106 @@
+import { useRef, useState } from 'react';
+import type { SignUpRecord } from '@/auth/routes';
+import type { SurveyRecord } from '@/auth/signUp/rules/survey';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { getRegisterObject } from '@/core/values/storeRegistration';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { Toast } from '@/ui/components/Toast';
+import { useGetSurveyByMobile } from './useGetSurveyByMobile';
+import { useInsertSurvey } from './useInsertSurvey';
+import { type StoreExists, useIsStoreExistsV2 } from './useIsStoreExists';
+import { useUpdateSurveyByMobile } from './useUpdateSurveyByMobile';
+
+interface Options {
+  onCompletedUpdatingSurvey?: (survey: SurveyRecord<SignUpRecord>) => void;
+  onCompletedInsertSurvey?: (survey: SurveyRecord<SignUpRecord>) => void;
+  onErrorUpserting?: (error: RequestFailure) => void;
+  /** The number belongs to a store already: nothing was saved. */
+  onErrorAccountAlreadyExists?: (firstApp: StoreExists['firstApp']) => void;
+}
+
+/** How the server says that a number has no survey. */
+const notFound = "Record not found for 'Survey' model";
+
+const withForm = (survey?: SurveyRecord | null) =>
+  ({ ...survey, form_data: parseJSONObjectString(survey?.form_data) }) as SurveyRecord<SignUpRecord>;
+
+/** Begins a sign-up, or takes up an earlier one of the same number: what that one knew and this one doesn't say stays. */
+export const useUpsertSurveyByMobile = ({
+  onCompletedUpdatingSurvey,
+  onCompletedInsertSurvey,
+  onErrorUpserting,
+  onErrorAccountAlreadyExists,
+}: Options = {}) => {
+  const [isSurveyUpserting, setUpserting] = useState(false);
+  const asked = useRef<{ mobileNumber: string | null; record: SignUpRecord }>({ mobileNumber: null, record: {} });
+  const end = () => setUpserting(false);
+
+  const failWith = (title: string) => (error: RequestFailure) => {
+    Toast({ message: title + error.message });
+    onErrorUpserting?.(error);
+    end();
+  };
+
+  const { callInsertSurvey } = useInsertSurvey({
+    onCompleted: (survey) => {
+      onCompletedInsertSurvey?.(withForm(survey));
+      end();
+    },
+    onError: failWith('Sign Up Failed: '),
+  });
+
+  const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
+    onCompleted: (survey) => {
+      onCompletedUpdatingSurvey?.(withForm(survey));
+      end();
+    },
+    onError: failWith('Sign Up Update Failed: '),
+  });
+
+  const { callGetSurveyByMobile } = useGetSurveyByMobile({
+    onCompleted: (survey) => {
+      const { mobileNumber, record } = asked.current;
+      callUpdateSurveyByMobile({
+        mobile: mobileNumber,
+        formData: { ...withForm(survey).form_data, ...getRegisterObject(record, true) },
+      });
+    },
+    onError: ({ graphQLErrors: [first], message }) => {
+      if (first?.message === notFound) return callInsertSurvey({ formData: getRegisterObject(asked.current.record) });
+      Toast({ message: message || 'Store is an exisiting store' });
+      end();
+    },
+  });
+
+  const { callIsStoreExistsV2 } = useIsStoreExistsV2({
+    onCompleted: (answer) => {
+      if (!answer?.isExists) return callGetSurveyByMobile({ mobileNumber: asked.current.mobileNumber });
+      const { firstApp = null, isExists, isActivated } = answer;
+      if (onErrorAccountAlreadyExists) {
+        sessionOperations.storeIsDeviceExistsDetails(firstApp, isExists, Boolean(isActivated));
+        onErrorAccountAlreadyExists(firstApp);
+      }
+      end();
+    },
+    onError: ({ message }) => {
+      Toast({ message: message || envConfig.DEFAULT_ERROR_MESSAGE });
+      end();
+    },
+  });
+
+  const callUpsertSurveyByMobile = ({
+    mobileNumber = null,
+    record = {},
+  }: {
+    mobileNumber?: string | null;
+    record?: SignUpRecord;
+  }) => {
+    setUpserting(true);
+    asked.current = { mobileNumber, record };
+    return callIsStoreExistsV2({ mobileNumber });
+  };
+
+  return { isSurveyUpserting, callUpsertSurveyByMobile };
+};

@@ -1,0 +1,238 @@
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { DisplayMap } from '@/account/components/DisplayMap';
+import { isPlaceServed } from '@/account/requests/localityLists';
+import { useCoverageCheck } from '@/account/requests/useCoverageCheck';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { COMPLETE_PROFILE_ADDRESS_DETAILS, locationTexts } from '@/account/rules/locationTexts';
+import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
+import { composeStoreAddress, getUpdatedAddressDataObject } from '@/account/rules/storeProfileUpgradeHelpers';
+import { mapLocationSlice } from '@/account/state/mapLocationSlice';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { complete_signup_step, fill_up_signup_step, submit_requirement } from '@/analytics/events/signIn';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { unlessLeft } from '@/auth/components/unlessLeft';
+import { DeliveryAddressForms } from '@/auth/signUp/components/DeliveryAddressForms';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
+import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
+import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
+import type { AddressFormHandle, AddressValues } from '@/auth/signUp/components/useDeliveryAddressForms';
+import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { composeSignUpDeliveryAddressFormData, toWaitlistRecord } from '@/auth/signUp/rules/deliveryAddress';
+import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { useSignUpDraft } from '@/auth/state/signUpDraft';
+import { testIds } from '@/auth/testIds';
+import { popUpNames, useCases } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONObjectString } from '@/core/values/json';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const current_screen_name = screenNames.DeliveryAddressActivity;
+const { TITLE, SUBTITLE, NOTE, DROP_DOWN } = locationTexts.UNSERVICEABLE;
+const { FORM, EDIT_PIN, CONTINUE_BUTTON } = testIds.DELIVERY_ADDRESS_SCREEN;
+const { IS_MINIMAL_SIGNUP, SHOW_NEW_UNSERVICEABLE_WAITLIST } = envConfig;
+
+/** Asks where a store is: a new one, or one that completes its profile. */
+const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) => {
+  const { record, isCompleteStoreProfile = false } = route.params;
+  const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(record);
+  const fields = isCompleteStoreProfile ? COMPLETE_PROFILE_ADDRESS_DETAILS : locationTexts.DELIVERY_ADDRESS_DETAILS;
+  const inputs = Object.keys(fields).sort((one, other) => fields[one]!.position - fields[other]!.position);
+  const [values, setValues] = useSignUpDraft<AddressValues>(`address of ${mobileNumber}`, (kept) => ({
+    ...Object.fromEntries(inputs.map((key) => [key, String(Object(record)[key] ?? '')])),
+    ...(!isCompleteStoreProfile && kept),
+  }));
+  const point = useSelector(mapLocationSlice.selectors.all);
+  const hasCoordinates = Boolean(point.latitude && point.longitude);
+  const [isMapReady, setMapReady] = useState(false);
+  const [isLoading, setLoading] = useState(false);
+  const [isFindingPlaces, setFindingPlaces] = useState(false);
+  const [isUnserviceable, setUnserviceable] = useState(false);
+  const form = useRef<AddressFormHandle>(null);
+  const findCluster = useCoverageCheck(current_screen_name);
+  /** What the last press on Continue has found out. */
+  const found = useRef({ isServed: true, isCovered: true });
+  const stopLoading = () => setLoading(false);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.SIGN_UP_ACTIVITY.DeliveryAddress,
+    screenName: current_screen_name,
+    startTimeToInteractionKey: storageKeys.TTI_START_DELIVERY_ADDRESS_SCREEN,
+    shouldRemoveTTIKey: true,
+  });
+
+  const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
+    onCompleted: unlessLeft(navigation, ({ form_data }) => {
+      stopLoading();
+      if (!form_data) return Toast({ message: locationTexts.INVALID_SIGNUP_DETAILS });
+      const { isServed, isCovered } = found.current;
+      if (!isCovered && SHOW_NEW_UNSERVICEABLE_WAITLIST) {
+        return navigation.navigate('UnServiceableWaitlist', {
+          mobileNumber,
+          record: toWaitlistRecord(record ?? {}, values),
+        });
+      }
+      if (!isCovered || !isServed) return setUnserviceable(true);
+      complete_signup_step({ parameters: { use_case: 'location_information', current_screen_name } });
+      const placed = { ...record, ...parseJSONObjectString(form_data) };
+      navigation.navigate('SelfSignupMethodsScreen', {
+        mobileNumber: getContactNumberInRecord(placed) || mobileNumber,
+        record: placed,
+        timeStartTTI: getCurrentTime(),
+      });
+    }),
+    onError: () => {
+      stopLoading();
+      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
+    },
+  });
+
+  const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
+    onCompleted: unlessLeft(navigation, () => {
+      stopLoading();
+      submit_requirement({ parameters: { use_case: useCases.StoreAddress, current_screen_name } });
+      const { stepsCompleted = '' } = Object(record);
+      const dataObject = {
+        ...getUpdatedAddressDataObject({ ...record }, values),
+        stepsCompleted: `${stepsCompleted} storeAdress`,
+      };
+      navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
+    }),
+    onError: stopLoading,
+  });
+
+  const reportStep = () =>
+    fill_up_signup_step({
+      parameters: {
+        Source: 'sign_up',
+        'Sign Up Step Number': '1',
+        Store_category_id: record?.store_category_id ?? '',
+        current_screen_name,
+      },
+    });
+
+  const saveStore = () => {
+    reportStep();
+    const { city, home_details: homeDetails, landmark, locality, province } = values;
+    callUpdateStoreByUsername({
+      address: composeStoreAddress(values),
+      city,
+      homeDetails,
+      landmark,
+      locality,
+      province,
+    });
+  };
+
+  const saveSignUp = async (currentSurveyRecord: NonNullable<typeof record>) => {
+    const { province = '', city = '', barangay = '' } = values;
+    const isServed = IS_MINIMAL_SIGNUP || (await isPlaceServed(province, city, barangay));
+    if (!isServed) {
+      view_popup({ parameters: { popup_name: popUpNames.Unserviceable, cause: DROP_DOWN, current_screen_name } });
+    }
+    const isChecked = hasCoordinates && !IS_MINIMAL_SIGNUP;
+    const clusterID = isChecked ? await findCluster(point) : '';
+    // Whether the place is reached could not be found out: nothing is saved that may be wrong.
+    if (clusterID === undefined) return stopLoading();
+    found.current = { isServed, isCovered: !isChecked || clusterID !== '' };
+    reportStep();
+    const formData = composeSignUpDeliveryAddressFormData({
+      clusterID,
+      currentSurveyRecord,
+      deliveryAddressFormValues: values,
+      ...point,
+      hasLatitudeLongitude: hasCoordinates,
+      isUserInCoverageArea: clusterID !== '',
+    });
+    callUpdateSurveyByMobile({ formData, mobile: getContactNumberInRecord(formData) });
+  };
+
+  const onContinue = () => {
+    const missing = inputs.find((key) => fields[key]?.isRequired && !values[key]?.trim());
+    if (missing) return form.current?.turnTo(missing);
+    if (!record) return Toast({ message: locationTexts.INVALID_SURVEY_RECORD });
+    setLoading(true);
+    if (isCompleteStoreProfile) saveStore();
+    else saveSignUp(record);
+  };
+
+  const editPin = () => {
+    click_button({ parameters: { 'Button Name': locationTexts.MALI_ANG_PIN_EDIT, current_screen_name } });
+    navigation.navigate('EditMapPin', { ...route.params, ...point, timeStartTTI: getCurrentTime() });
+  };
+
+  const change = (key: string) => (text: string) => setValues({ ...values, [key]: text });
+  return (
+    <SignUpFrame
+      step={isCompleteStoreProfile ? undefined : stepCountProgress.step3}
+      screenName={current_screen_name}
+      footer={
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={onContinue}
+          isLoading={isLoading || (isFindingPlaces && !values.province)}
+          buttonTestID={CONTINUE_BUTTON}
+        />
+      }
+    >
+      <SignUpHeader title={locationTexts.STORE_ADDRESS} description={locationTexts.STORE_ADDRESS_HINT} />
+      {hasCoordinates && (
+        <DisplayMap
+          // A pin that was moved brings its own streets.
+          key={`${point.latitude},${point.longitude}`}
+          initialRegion={{ ...locationTexts.INITIAL_REGION, ...point }}
+          userLocation={point}
+          hasCoordinates
+          isMapReady={isMapReady}
+          onMapReady={() => setMapReady(true)}
+        />
+      )}
+      <ZTTextActionButton
+        textButtonHeader={null}
+        textButton={hasCoordinates ? locationTexts.MALI_ANG_PIN_EDIT : locationTexts.ADD_A_PIN}
+        onPress={editPin}
+        disabled={isLoading}
+        testID={EDIT_PIN}
+      />
+      <DeliveryAddressForms
+        ref={form}
+        inputs={inputs}
+        values={values}
+        setValues={setValues}
+        onChangeText={change}
+        onClearText={(key) => () => change(key)('')}
+        hasCoordinates={hasCoordinates}
+        userLocation={point}
+        isMapReady={isMapReady}
+        setIsLoading={setFindingPlaces}
+        isLoading={isLoading}
+        record={record}
+        deliveryAddressFormId={FORM}
+        isCompleteStoreProfile={isCompleteStoreProfile}
+      />
+      <SignUpModal
+        isVisible={isUnserviceable}
+        setVisibility={setUnserviceable}
+        title={TITLE}
+        subtitle={SUBTITLE}
+        note={NOTE}
+        illustration={illustrationNames.LOCATION}
+        // Whoever has picked a wrong place can choose again.
+        onCustomCloseModal={() => {}}
+        screenName={current_screen_name}
+      />
+    </SignUpFrame>
+  );
+};
+
+export default DeliveryAddress;

@@ -1,0 +1,143 @@
+import { useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { fill_up_store_category, submit_requirement } from '@/analytics/events/signIn';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { LoadFailed } from '@/auth/components/LoadFailed';
+import { unlessLeft } from '@/auth/components/unlessLeft';
+import type { SignUpRecord } from '@/auth/routes';
+import { PersonalThanksModal } from '@/auth/signUp/components/PersonalThanksModal';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
+import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
+import { StoreFormatDisplaySkeleton } from '@/auth/signUp/components/StoreFormatDisplaySkeleton';
+import { StoreFormatTile } from '@/auth/signUp/components/StoreFormatTile';
+import { useLocationStep } from '@/auth/signUp/components/useLocationStep';
+import { useGetStoreFormat } from '@/auth/signUp/requests/useGetStoreFormat';
+import { useUpdateSurveyByMobile } from '@/auth/signUp/requests/useUpdateSurveyByMobile';
+import { signUpConstants } from '@/auth/signUp/rules/signUpConstants';
+import { signUpFormOptions } from '@/auth/signUp/rules/signUpFormOptions';
+import { getsNoService, withStoreFormat } from '@/auth/signUp/rules/storeFormats';
+import { getContactNumberInRecord } from '@/auth/signUp/rules/survey';
+import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { StoreFormat } from '@/contract/records/storeFormat';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { getRegisterObject } from '@/core/values/storeRegistration';
+import { readNetworkState } from '@/platform/network';
+import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { Toast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.SignUpFlow.StoreFormatDisplay;
+const { INFORMATIONAL_FLOW, storeFormatIcons } = signUpFormOptions;
+
+interface Choice {
+  format: StoreFormat;
+  record: SignUpRecord;
+  /** When the next screen was asked for. */
+  startTime: number;
+}
+
+/** Asks what kind of business a store is: a new one, or a signed-in one whose profile is being completed. */
+const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDisplay'>) => {
+  const { record: earlier, isCompleteStoreProfile = false, use_case } = route.params;
+  const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(earlier);
+  const { storeFormatData, getStoreFormat, loading, error } = useGetStoreFormat();
+  const choice = useRef<Choice>(undefined);
+  const [chosenName, setChosenName] = useState(earlier?.store_format ?? '');
+  const [isBusy, setBusy] = useState(false);
+  const [isThanksShown, setThanksShown] = useState(false);
+  const { openLocationStep, isLocating } = useLocationStep(() => setBusy(false));
+  useEffect(() => void getStoreFormat(), []);
+
+  const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
+    onCompleted: unlessLeft(navigation, () => {
+      if (!choice.current) return;
+      const { format, record, startTime } = choice.current;
+      if (format.flow !== INFORMATIONAL_FLOW || envConfig.SKIP_INFORMATIONAL_FLOW) {
+        return openLocationStep({ record, mobileNumber });
+      }
+      setBusy(false);
+      navigation.navigate('InformationalFlow', { item: format, record, ttiTimeStart: startTime });
+    }),
+    onError: () => {
+      setBusy(false);
+      Toast({ message: texts.STORE_DETAILS_SAVING_FAILED });
+    },
+  });
+  const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
+    isReloadProfile: true,
+    onCompleted: unlessLeft(navigation, () => {
+      submit_requirement({ parameters: { use_case, current_screen_name } });
+      navigation.goBack();
+    }),
+    onError: () => setBusy(false),
+  });
+
+  const saveDataInApi = async (record: SignUpRecord) => {
+    if (!(await readNetworkState()).isConnected) {
+      setBusy(false);
+      return Toast({ message: texts.RESTORE_INTERNET_CONNECTION });
+    }
+    if (isCompleteStoreProfile) return callUpdateStoreByUsername({ storeFormat: record.store_format ?? '' });
+    return callUpdateSurveyByMobile({ formData: getRegisterObject(record), mobile: mobileNumber });
+  };
+
+  const handleItemPress = (format: StoreFormat) => {
+    if (!isCompleteStoreProfile && !earlier) return Toast({ message: texts.INVALID_SIGN_UP_RECORD });
+    setBusy(true);
+    setChosenName(format.name);
+    fill_up_store_category({
+      parameters: { store_category_id: String(format.fmcgStoreCategory ?? ''), current_screen_name },
+    });
+    setTTIStartTime({ key: storageKeys.TTI_START_DELIVERY_ADDRESS_SCREEN });
+    const record = withStoreFormat(isCompleteStoreProfile ? {} : earlier, format);
+    choice.current = { format, record, startTime: getCurrentTime() };
+    click_button({ parameters: { 'Button Name': 'Select Store Format', current_screen_name } });
+    if (getsNoService(format)) {
+      view_popup({ parameters: { popup_name: popUpNames.PersonalThanks, current_screen_name } });
+      setBusy(false);
+      return triggerBottomSheetViewState(() => setThanksShown(true), 500);
+    }
+    return saveDataInApi(record);
+  };
+
+  return (
+    <SignUpFrame step={isCompleteStoreProfile ? undefined : stepCountProgress.step2} screenName={current_screen_name}>
+      <SignUpHeader title={texts.WHAT_BUSINESS} description={texts.CHOOSE_YOUR_BUSINESS} />
+      {loading && !storeFormatData.length && <StoreFormatDisplaySkeleton />}
+      {error && <LoadFailed text={texts.STORE_FORMATS_FAILED} onTryAgain={getStoreFormat} />}
+      <View style={styles.grid}>
+        {storeFormatData.map((format, position) => (
+          <StoreFormatTile
+            key={format.id}
+            label={(isNuro() && signUpConstants.businessTypes[format.name]) || format.name}
+            icon={storeFormatIcons[position] ?? 'store'}
+            isChosen={format.name === chosenName}
+            isBusy={isBusy && format.name === chosenName}
+            isDisabled={isBusy}
+            onPress={() => handleItemPress(format)}
+            testID={`store-format-${format.name}-${position}`}
+          />
+        ))}
+      </View>
+      <LoadingModal show={isLocating} message={texts.FINDING_YOUR_STORE} />
+      <PersonalThanksModal
+        showNonServiceableModal={isThanksShown}
+        setShowNonServiceableModal={setThanksShown}
+        startTime={choice.current?.startTime}
+        isCompleteStoreProfile={isCompleteStoreProfile}
+      />
+    </SignUpFrame>
+  );
+};
+
+export default StoreFormatDisplay;
+
+const styles = { grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 12 } } as const;
