@@ -29,7 +29,6 @@ const openVerification = (session?: string) =>
 export const useInitiateKYC = () => {
   const { postData } = useRestAPIs({
     onCompleted: (answer, _, headers) => {
-      if (answer === false) return;
       if (areCookiesKept && answer.success) return openVerification();
       const cookie = headers['set-cookie'];
       if (!cookie) return tellFailure('No Cookie');
@@ -37,7 +36,7 @@ export const useInitiateKYC = () => {
       if (session) openVerification(session);
       else Toast({ message: 'No Session generated' });
     },
-    onFailed: ({ error }) => tellFailure(error || envConfig.DEFAULT_ERROR_MESSAGE),
+    onFailed: ({ text }) => tellFailure(text),
   });
 
   const onInitiateKYC = () => {

@@ -9,7 +9,7 @@ import { Toast } from '@/ui/components/Toast';
 
 interface ShieldRequest {
   /** Gets the fields of the request. */
-  onShieldDataReceived: (request: Record<string, unknown>) => void | Promise<void>;
+  onShieldDataReceived: (request: Record<string, unknown>) => unknown;
   /** The request was not sent: what shows that it is under way can end. */
   onShieldDataFailed?: () => void;
   [field: string]: unknown;

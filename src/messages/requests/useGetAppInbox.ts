@@ -20,13 +20,12 @@ const usualDays = 10;
 /** Fetches the messages that have come since the last time, and puts them before the stored ones. */
 export const useGetAppInbox = ({ onCompleted, onFailed }: Options = {}) => {
   const { getData } = useRestAPIs<Inbox>({
-    onCompleted: (answer) => {
+    onCompleted: ({ data }) => {
       try {
-        const { list = [], last_updated_at = '' } = (answer && answer.data) || {};
+        const { list = [], last_updated_at = '' } = data ?? {};
         if (list.length > 0) dispatch(updateMessagesData({ messages: list }));
         onCompleted?.(list);
-        // An answer that failed says nothing of the time up to which the inbox is known.
-        if (answer) keyValueStore.set(storageKeys.MESSAGES_LAST_UPDATED_AT_APP, last_updated_at);
+        keyValueStore.set(storageKeys.MESSAGES_LAST_UPDATED_AT_APP, last_updated_at);
       } catch (error) {
         onFailed?.({ error });
       }

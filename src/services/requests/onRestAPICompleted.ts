@@ -2,7 +2,7 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/crashReports';
 import { holdTransaction } from './heldTransaction';
-import type { NetworkFailure, RequestFailure } from './requestFailure';
+import { type NetworkFailure, RequestFailure } from './requestFailure';
 import type { RestAnswer, RestBody } from './sendRest';
 
 type Headers = Readonly<Record<string, string>>;
@@ -13,12 +13,19 @@ export interface PaymentData {
   service?: string;
 }
 
+export interface RestFailure {
+  /** What to tell the owner: the service's own words, if it has any. */
+  text: string;
+  /** Missing when no answer came. 200 when the service has answered that it failed. */
+  status?: number;
+  /** The answer's body. */
+  details: NonNullable<NetworkFailure['result']>;
+}
+
 export interface RestCallbacks<Data, Other> {
-  /** `false` when the service itself says that it failed. */
-  onCompleted: (result: RestBody<Data> | false, otherData: Other, headers: Headers) => void;
-  /** A GET gives a text, the status and details; all others one record with `error` and `status`. */
-  // biome-ignore lint/suspicious/noExplicitAny: two shapes, told apart by the kind of request
-  onFailed?: (error: any, status?: number, details?: object) => void;
+  /** It went well, also by what the service itself says. */
+  onCompleted?: (result: RestBody<Data>, otherData: Other, headers: Headers) => void;
+  onFailed?: (failure: RestFailure, otherData: Other) => void;
   onTimeout?: (otherData: Other) => void;
   /** The owner has proved a payment that was held: the service finishes it, nothing is sent again. */
   onTransactionAuthorized?: (response: object, otherData: Other, isAuthorized: true, endpoint: string) => void;
@@ -44,10 +51,18 @@ interface Outcome<Data, Other> {
 export const failureText = ({ networkError, message }: RequestFailure): string =>
   networkError?.result?.error?.message || networkError?.result?.message || message || '';
 
-const reportAnswer = <Data, Other>({ response, otherData, caller }: Outcome<Data, Other>) => {
-  const { data, headers } = response as RestAnswer<Data>;
-  if (data.success === false) caller.callbacks.onCompleted(false, otherData, {});
-  else caller.callbacks.onCompleted(data, otherData, data.success ? headers : {});
+export const toRestFailure = (failure: RequestFailure): RestFailure => ({
+  text: failureText(failure) || envConfig.DEFAULT_ERROR_MESSAGE,
+  status: failure.networkError?.statusCode,
+  details: failure.networkError?.result ?? {},
+});
+
+/** Takes an answer for what the service says of its own work, whatever the status. */
+export const judgeAnswer = <Data>(response: RestAnswer<Data>) => {
+  const { data, status: statusCode, headers } = response;
+  if (data.success !== false) return response;
+  const result = { ...data };
+  throw new RequestFailure({ networkError: { message: envConfig.DEFAULT_ERROR_MESSAGE, statusCode, headers, result } });
 };
 
 /** Whether the service holds the payment until its owner has proved it. */
@@ -55,19 +70,12 @@ export const asksForProof = ({ networkError }: RequestFailure) =>
   networkError?.statusCode === 402 && networkError.headers['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
 
 const reportFailure = <Data, Other>(outcome: Outcome<Data, Other>) => {
-  const { requestType, movesMoney, endPoint, otherData, caller, onReleased } = outcome;
+  const { movesMoney, endPoint, otherData, caller, onReleased } = outcome;
   const failure = outcome.err as RequestFailure;
-  const { statusCode: status, result = {}, headers }: Partial<NetworkFailure> = failure.networkError ?? {};
+  const { statusCode: status, headers }: Partial<NetworkFailure> = failure.networkError ?? {};
   const riskState = headers?.['x-risk-state'];
-  const isGet = requestType === 'GET';
 
-  const fail = () => {
-    const { onFailed } = caller.callbacks;
-    if (isGet) onFailed?.(failureText(failure), status, result.error ?? result);
-    else if (status === envConfig.HTTP_STATUS_CODE_BAD_REQUEST) {
-      onFailed?.({ error: failureText(failure), status, ...result });
-    } else onFailed?.({ error: '', status, otherData });
-  };
+  const fail = () => caller.callbacks.onFailed?.(toRestFailure(failure), otherData);
   const reject = () => {
     const { onTransactionRejected = fail } = caller.callbacks;
     onTransactionRejected();
@@ -93,12 +101,14 @@ const reportFailure = <Data, Other>(outcome: Outcome<Data, Other>) => {
 
 /** Sorts the outcome of one REST request and tells its caller, once. */
 export const onRestAPICompleted = <Data, Other>(outcome: Outcome<Data, Other>) => {
+  const { response, requestType, otherData, caller } = outcome;
   try {
-    if (outcome.response) reportAnswer(outcome);
+    if (response) caller.callbacks.onCompleted?.(response.data, otherData, response.headers);
     else reportFailure(outcome);
   } catch (error) {
     recordError(error);
     // After a POST the service has done its work: told of a failure here, an owner would pay again.
-    if (outcome.response && outcome.requestType === 'GET') outcome.caller.callbacks.onFailed?.(error);
+    if (response && requestType === 'GET')
+      caller.callbacks.onFailed?.(toRestFailure(new RequestFailure({})), otherData);
   }
 };

@@ -23,6 +23,9 @@ interface MoreData<Data, Variables> {
   updateQuery: (data: Data | undefined, more: { fetchMoreResult: Data }) => Data;
 }
 
+/** How a run has ended, for callers that wait for it before they go on. */
+export type Outcome<Data> = { data: Data; error?: undefined } | { data?: undefined; error: RequestFailure };
+
 interface OperationState<Data, Variables> {
   loading: boolean;
   called: boolean;
@@ -33,7 +36,7 @@ interface OperationState<Data, Variables> {
 
 /**
  * Runs one GraphQL operation on demand, with the user's sign-in. Its state is that of the latest run; every run tells
- * the callbacks of its own outcome.
+ * the callbacks of its own outcome, and gives it to whoever waits for it.
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,
@@ -45,6 +48,7 @@ export const useOperation = <Data, Variables extends object>(
   const [operation] = useState(() => {
     let runs = 0;
     let isOut = false;
+    let latest: Promise<Outcome<Data>>;
     let latestVariables: Variables | undefined;
 
     const send = (variables?: Variables) => {
@@ -52,33 +56,39 @@ export const useOperation = <Data, Variables extends object>(
       return runOperation<Data>({ query, location, variables, ...kind });
     };
 
-    const queryData = async ({ variables }: { variables?: Variables } = {}) => {
-      if (kind.movesMoney && isOut) return;
+    const run = async (variables?: Variables): Promise<Outcome<Data>> => {
       isOut = true;
       latestVariables = variables;
-      const run = ++runs;
+      const number = ++runs;
       setState((before) => ({ ...before, loading: true, called: true, error: undefined, variables }));
-      const { data, error } = await send(variables).then(
-        (data) => ({ data, error: undefined }),
-        (error: RequestFailure) => ({ data: undefined, error }),
+      const outcome: Outcome<Data> = await send(variables).then(
+        (data) => ({ data }),
+        (error: RequestFailure) => ({ error }),
       );
       isOut = false;
-      if (run === runs) setState({ loading: false, called: true, data, error, variables });
+      if (number === runs) setState({ loading: false, called: true, ...outcome, variables });
       const { location, onCompleted, onError } = caller.callbacks;
       try {
-        if (!error) await onCompleted?.(data as Data, variables);
+        const { error } = outcome;
+        if (!error) await onCompleted?.(outcome.data, variables);
         else if (!(error instanceof SignInLost) || startUpQueries.includes(location)) await onError?.(error);
       } catch (fault) {
         // The request has ended as it has: a fault in the caller's own steps doesn't change that.
         recordError(fault);
       }
+      return outcome;
+    };
+
+    const queryData = ({ variables }: { variables?: Variables } = {}) => {
+      if (!kind.movesMoney || !isOut) latest = run(variables);
+      return latest;
     };
 
     const queryMoreData = async ({ variables, updateQuery }: MoreData<Data, Variables>) => {
-      const run = runs;
+      const number = runs;
       const fetchMoreResult = await send({ ...latestVariables, ...variables } as Variables);
       // More of an earlier run has no place in the data of a later one.
-      if (run === runs) setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
+      if (number === runs) setState((before) => ({ ...before, data: updateQuery(before.data, { fetchMoreResult }) }));
     };
 
     return { queryData, queryMoreData };

@@ -48,30 +48,31 @@ beforeEach(() => {
 const html = '<html>Log in to this Wi-Fi</html>';
 const refused = { ok: false, message: 'No stock', code: 7 };
 const risk = { 'x-risk-state': 'REJECT' };
+const other = { row: 3 };
+const failed = (text: string, status: number, details: object) => ['failed', { text, status, details }, other] as const;
 
 test.each([
-  ['GET', 200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), {}, {}]],
-  ['POST', 200, { success: true }, {}, ['completed', expect.objectContaining({ ok: true }), {}, expect.anything()]],
-  ['POST', 200, { success: false }, {}, ['completed', false, {}, {}]],
-  ['POST', 200, '', {}, ['completed', expect.objectContaining({ ok: true }), {}, {}]],
-  ['GET', 200, html, {}, ['failed', envConfig.DEFAULT_ERROR_MESSAGE, 200, {}]],
-  ['POST', 200, html, {}, ['failed', { error: '', status: 200, otherData: {} }]],
-  ['GET', 400, refused, {}, ['failed', 'No stock', 400, refused]],
-  ['POST', 400, refused, {}, ['failed', { error: 'No stock', status: 400, ...refused }]],
-  ['POST', 400, refused, risk, ['rejected']],
-  ['POST', 402, refused, risk, ['failed', { error: '', status: 402, otherData: {} }]],
-  ['GET', 408, {}, {}, ['timeout', {}]],
-  ['POST', 408, {}, {}, ['timeout', {}]],
-  ['GET', 503, html, {}, ['failed', envConfig.DEFAULT_ERROR_MESSAGE, 503, {}]],
-  ['POST', 503, html, {}, ['failed', { error: '', status: 503, otherData: {} }]],
-] as const)('%s answered %i %j %j reaches one callback', async (method, status, body, headers, outcome) => {
-  fakeBackEnd(() => ({ status, body, headers }));
-  const { heard, getData, postData } = screen();
-  if (method === 'GET') getData({ baseURL, path: 'providers' });
-  else postData({ baseURL, path: 'form' });
-  await settle();
-  expect(heard).toEqual([outcome]);
-});
+  [200, { data: 1 }, {}, ['completed', expect.objectContaining({ ok: true, data: 1 }), other, expect.anything()]],
+  [200, '', {}, ['completed', expect.objectContaining({ ok: true }), other, expect.anything()]],
+  [200, { success: false, message: 'No stock' }, {}, failed('No stock', 200, expect.objectContaining({ ok: true }))],
+  [200, html, {}, failed(envConfig.DEFAULT_ERROR_MESSAGE, 200, {})],
+  [400, refused, {}, failed('No stock', 400, refused)],
+  [400, refused, risk, ['rejected']],
+  [402, refused, risk, failed('No stock', 402, refused)],
+  [408, {}, {}, ['timeout', other]],
+  [503, html, {}, failed(envConfig.DEFAULT_ERROR_MESSAGE, 503, {})],
+] as const)(
+  'an answer with %i %j %j reaches one callback, and who waits for it',
+  async (status, body, headers, told) => {
+    fakeBackEnd(() => ({ status, body, headers }));
+    const { heard, getData, postData } = screen();
+    const call = { baseURL, path: 'form', otherData: other };
+    const outcomes = await act(() => Promise.all([getData(call), postData(call)]));
+    expect(heard).toEqual([told, told]);
+    const expected = told[0] === 'completed' ? told[1] : { error: told[0] === 'failed' ? told[1] : expect.anything() };
+    expect(outcomes).toEqual([expected, expected]);
+  },
+);
 
 describe('an expired sign-in', () => {
   const renewed = { data: { response: { accessToken: 'new', refreshToken: 'renew-2' } } };
@@ -109,7 +110,7 @@ describe('an expired sign-in', () => {
     postData(payment);
     await settle();
     expect(requests.filter(({ name }) => name === 'load')).toHaveLength(1);
-    expect(heard).toEqual([['failed', expect.objectContaining({ status: 401 })]]);
+    expect(heard).toEqual([['failed', expect.objectContaining({ status: 401 }), payment.otherData]]);
 
     postData(payment);
     await settle();
@@ -226,7 +227,7 @@ test('a late answer is told as a failure to callers without a word for it, unles
   result.current.postData(payment);
   result.current.postData({ baseURL, path: 'note' });
   await settle();
-  expect(onFailed.mock.calls).toEqual([[{ error: '', status: 408, otherData: {} }]]);
+  expect(onFailed.mock.calls).toEqual([[expect.objectContaining({ status: 408 }), {}]]);
 });
 
 test('a payment that waits for its way never leaves with the sign-in of the next account', async () => {

@@ -1,8 +1,17 @@
 import { useState } from 'react';
 import type { APIRequest } from './initiateAPI';
-import { asksForProof, onRestAPICompleted, type PaymentData, type RestCallbacks } from './onRestAPICompleted';
+import {
+  asksForProof,
+  judgeAnswer,
+  onRestAPICompleted,
+  type PaymentData,
+  type RestCallbacks,
+  type RestFailure,
+  toRestFailure,
+} from './onRestAPICompleted';
 import type { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
+import type { RestBody } from './sendRest';
 import { sendSignedIn } from './sendSignedIn';
 import { useCaller } from './useCaller';
 
@@ -25,9 +34,18 @@ interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' |
   movesMoney?: boolean;
 }
 
-/** REST requests with the user's sign-in. Each call reports through exactly one callback. */
+/** The answer's body, or why there is none. */
+export type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
+
+/** What its owner may still have to prove has no outcome to wait for: only its callbacks are told. */
+const noOutcome = () => new Promise<never>(() => {});
+
+/**
+ * REST requests with the user's sign-in. Each call reports through exactly one callback, and all but payments give their
+ * outcome to whoever waits for it.
+ */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
-  callbacks: RestCallbacks<Data, Other>,
+  callbacks: RestCallbacks<Data, Other> = {},
 ) => {
   const caller = useCaller(callbacks);
 
@@ -38,28 +56,31 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
       call: APIRequest & { requestType: 'GET' | 'POST' },
       otherData: Other,
       movesMoney = false,
-    ) => {
+    ): Promise<RestOutcome<Data>> => {
       const { requestType, path } = call;
-      if (!path || (movesMoney && paymentsOut.has(path))) return;
+      if (!path || (movesMoney && paymentsOut.has(path))) return noOutcome();
       if (movesMoney) paymentsOut.add(path);
-      const outcome = await sendSignedIn<Data>(call, movesMoney).then(
-        (response) => ({ response }),
-        (err: RequestFailure) => ({ err }),
-      );
+      const outcome = await sendSignedIn<Data>(call, movesMoney)
+        .then(judgeAnswer)
+        .then(
+          (response) => ({ response }),
+          (err: RequestFailure) => ({ err }),
+        );
       const end = () => void paymentsOut.delete(path);
       if (!('err' in outcome && asksForProof(outcome.err))) end();
-      if ('err' in outcome && outcome.err instanceof SignInLost) return;
-      onRestAPICompleted({ ...outcome, requestType, movesMoney, endPoint: path, otherData, caller, onReleased: end });
+      if (!('err' in outcome && outcome.err instanceof SignInLost))
+        onRestAPICompleted({ ...outcome, requestType, movesMoney, endPoint: path, otherData, caller, onReleased: end });
+      if (movesMoney) return noOutcome();
+      return 'err' in outcome ? { error: toRestFailure(outcome.err) } : outcome.response.data;
     };
 
     return {
-      getData: ({ otherData, ...call }: GetCall<Other>) => {
-        request({ ...call, requestType: 'GET' }, otherData ?? ({} as Other));
-      },
+      getData: ({ otherData, ...call }: GetCall<Other>) =>
+        request({ ...call, requestType: 'GET' }, otherData ?? ({} as Other)),
       postData: ({ otherData, data, movesMoney, ...call }: PostCall<Other>) => {
         const { transactionType, service }: PaymentData = otherData ?? {};
         const isPayment = movesMoney ?? Boolean(transactionType || service);
-        request({ ...call, params: data, requestType: 'POST' }, otherData ?? ({} as Other), isPayment);
+        return request({ ...call, params: data, requestType: 'POST' }, otherData ?? ({} as Other), isPayment);
       },
     };
   });

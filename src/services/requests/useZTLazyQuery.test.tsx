@@ -49,9 +49,8 @@ test('runs that are out together each report their own answer, and the state is 
     return { body: { data: { response: JSON.parse(body as string).variables.id } } };
   });
   const { result, onCompleted } = hook('THING');
-  await act(async () => {
-    await Promise.all([1, 2].map((id) => result.current.queryData({ variables: { id } })));
-  });
+  const outcomes = await act(() => Promise.all([1, 2].map((id) => result.current.queryData({ variables: { id } }))));
+  expect(outcomes).toEqual([{ data: { response: 1 } }, { data: { response: 2 } }]);
   expect(onCompleted.mock.calls).toEqual([
     [{ response: 2 }, { id: 2 }],
     [{ response: 1 }, { id: 1 }],

@@ -68,7 +68,7 @@ const judged =
 
 /** Whatever ends the asking while a proof is on its way, the payment isn't told as turned down. */
 const inDoubt =
-  <Check>(send: (check?: Check) => Promise<void>) =>
+  <Check>(send: (check?: Check) => Promise<unknown>) =>
   async (check?: Check) => {
     const settle = doubtTransaction();
     await send(check);

@@ -6,7 +6,7 @@ import { useRestAPIs } from '@/services/requests/useRestAPIs';
 export const useSaveSecurityQuestions = (onCompleted: (isSaved: boolean) => void) => {
   const fail = () => onCompleted(false);
   const { postData } = useRestAPIs({
-    onCompleted: (reply) => onCompleted(reply !== false),
+    onCompleted: () => onCompleted(true),
     onFailed: fail,
     onTimeout: fail,
   });
