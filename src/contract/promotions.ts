@@ -3,6 +3,8 @@ export const PromoType = {
   /** Money back after delivery. */
   DYNAMIC_REBATE: 'DYNAMIC_REBATE',
   SPONSORED_PRODUCT: 'SPONSORED_PRODUCT',
+  /** Hides its products from lists. */
+  HIDE: 'HIDE',
 } as const;
 
 export const RebateType = { PERCENTAGE: 'PERCENTAGE', ABSOLUTE: 'ABSOLUTE' } as const;

@@ -12,6 +12,11 @@ export interface BundleItem {
   mother_product_id?: string;
   product_template_id?: string;
   merchant_id?: string;
+
+  // From `meta`
+  fmcg_category_id?: string;
+  fmcg_brand_id?: string;
+  fmcg_sub_category_id?: string;
 }
 
 /** What the server says of one product of one merchant. */

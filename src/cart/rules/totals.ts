@@ -1,0 +1,57 @@
+import type { CartAmounts, CartProductEntry, CartRewards, IdMap } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { isEmpty } from '@/core/values/isEmpty';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { computeRebates } from '@/vouchers/rules/rebates';
+
+type Entries = readonly CartProductEntry[];
+
+/** Without the noise of binary fractions: 2,000 pesos in three lines must reach a minimum of 2,000. */
+const sum = (amounts: readonly unknown[]) =>
+  Number(amounts.reduce<number>((total, amount) => total + toNumber(amount), 0).toFixed(6));
+
+const idMap = (ids: readonly (string | undefined)[]): IdMap =>
+  Object.fromEntries(ids.filter((id): id is string => !isEmpty(id)).map((id) => [id, id]));
+
+/** What a line holds: the product, or the products of a bundle. */
+const goodsOf = ({ bundleProducts, ...product }: ProductRecord) =>
+  bundleProducts?.length ? bundleProducts : [product];
+
+/** What lines of the cart come to. */
+export const productListTotalAmount = (entries: Entries): CartAmounts => {
+  const products = entries.map(({ productInfo }) => productInfo);
+  const goods = products.flatMap(goodsOf);
+  return {
+    amount: sum(entries.map(({ amount }) => amount)),
+    originalAmount: sum(entries.map(({ quantity, productInfo }) => quantity * toNumber(productInfo.price))),
+    quantity: sum(entries.map(({ quantity }) => quantity)),
+    category_id: idMap(products.map(({ fmcg_category_id }) => fmcg_category_id)),
+    sub_category_id: idMap(products.map(({ fmcg_sub_category_id }) => fmcg_sub_category_id)),
+    brand_id: idMap(products.map(({ fmcg_brand_id }) => fmcg_brand_id)),
+    product_id: idMap(products.map(({ id }) => id)),
+    categoryIdsWithBundleItems: idMap(goods.map(({ fmcg_category_id }) => fmcg_category_id)),
+    productIdsWithBundleItems: idMap(goods.map(({ id }) => id)),
+  };
+};
+
+/** Cart rules take a percentage of the full price, to the centavo, and never more than the line comes to. */
+const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
+  Math.min(toNumber(amount), roundNumberToTwoDecimals((quantity * toNumber(price) * toNumber(discountFromCRP)) / 100));
+
+/** What lines of the cart save and earn. */
+export const productListTotalPoint = (entries: Entries): CartRewards => {
+  const rebates = entries.map(({ quantity, productInfo }) => computeRebates({ ...productInfo, quantity }));
+  return {
+    rebate: sum(rebates.map(({ rebate }) => rebate)),
+    regRebate: sum(rebates.map(({ regRebate }) => regRebate)),
+    promoRebate: sum(rebates.map(({ promoRebate }) => promoRebate)),
+    discountAvailed: sum(
+      entries.map(({ quantity, amount, productInfo }) =>
+        Math.max(0, quantity * toNumber(productInfo.price) - toNumber(amount)),
+      ),
+    ),
+    crpDiscount: sum(entries.map(ruleDiscount)),
+    crpRebate: sum(rebates.map(({ totalRebateFromCrp }) => totalRebateFromCrp)),
+  };
+};

@@ -1,0 +1,36 @@
+import { envConfig } from '@/core/settings/envConfig';
+
+type Offer = readonly [trigger: string, offered: readonly string[]];
+
+/** Families of products: with the first, once it is in the cart, the others are offered as a cashback bundle. */
+const offers: readonly Offer[] = envConfig.production
+  ? [
+      ['84', ['110', '6712', '2931']],
+      ['110', ['1063', '414', '620']],
+      ['620', ['476', '1482', '797']],
+      ['804', ['414', '415', '110']],
+      ['1245', ['3861', '421', '955']],
+      ['1483', ['1475', '1478', '1474']],
+      ['258', ['1790']],
+      ['1583', ['137']],
+      ['3505', ['27']],
+      ['1712', ['1732']],
+      ['2362', ['744']],
+    ]
+  : [
+      ['3557', ['3553', '487', '446']],
+      ['486', ['447', '1014', '787']],
+      ['3366', ['233', '303', '309']],
+    ];
+
+export const ADD_TO_CART_UPTRADE_MP_IDS = offers.map(([trigger]) => trigger);
+export const ADD_TO_CART_UPTRADE_MP_IDS_MAPPING: Readonly<Record<string, readonly string[]>> =
+  Object.fromEntries(offers);
+
+/** Pesos that come back for a bundle. */
+export const ATC_UPTRADE_BUNDLE_REBATE_VALUE = 40;
+/** Marks the bundle's entry in the cart, whose id is supplier, this and product, with "#" between them. */
+export const ATC_UPTRADE_ITEM_TYPE = 'uptrade_bundle';
+
+/** What add-to-cart events say of a recommended product with a promotion. */
+export const RECO_PROMO = 'reco_promo';
