@@ -22,7 +22,9 @@ const status = (text_value: string, color: string, background_color: string) => 
 });
 
 const template: ActivityTemplate = {
-  template: { summary: { header: '$provider_name', sub_header: '$txn_date_time_ph', additional_info: '$txn_amount' } },
+  template: {
+    summary: { header: '$provider_name', sub_header: '$txn_date_time_ph', additional_info: ['$txn_amount'] },
+  },
   mappings: {
     status: {
       Successful: status('Done', '#04796A', '#CFF1EC'),

@@ -5,6 +5,12 @@ export const ACTIVITIES_PATHS = {
   activity: 'activity',
 } as const;
 
+/** Path of the service that knows the tax receipt of a delivery. */
+export const INVOICE_URL_ENDPOINT = 'tax-receipt';
+
+/** By these a page of activities is narrowed, with the values that a filter of its category names. */
+export const ACTIVITY_FILTER_FIELDS = { searchText: 'search_str', filterType: 'filter_type' } as const;
+
 /** Its names for the kinds of activities. */
 export const ACTIVITY_CATEGORY_CAMELCASE_NAMES = {
   myOrders: 'myOrders',
@@ -13,4 +19,25 @@ export const ACTIVITY_CATEGORY_CAMELCASE_NAMES = {
   myTokara: 'myTokara',
   myLedra: 'myLedra',
   dashBoard: 'dashBoard',
+} as const;
+
+/** What an owner can do about an activity. */
+export const ACTIVITY_ACTION_KEYS = { report_issue: 'report_issue', view_receipt: 'view_receipt' } as const;
+
+/** Pictures of ways to pay that a template names in place of an address. */
+export const ACTIVITY_ICON_KEYS = {
+  brivoWallet: 'brivo_wallet',
+  ledra: 'ledra',
+  ledraCredit: 'ledra_credit',
+  tokara: 'tokara',
+} as const;
+
+/** How far an activity has come, step by step; those still to come have their number. */
+export const ACTIVITY_STEP_KEYS = {
+  DONE: 'done',
+  CURRENT: 'current',
+  FAILED: 'failed',
+  SECOND: '2',
+  THIRD: '3',
+  FOURTH: '4',
 } as const;

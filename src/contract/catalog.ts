@@ -43,6 +43,21 @@ export const FREE_DELIVERY_NOTE_SOURCE = { CARTS: 'carts', CART: 'cart', CONFIRM
 export const PRE_CHECKOUT_UPTRADE_BOTTOMSHEET = 'pre_checkout_uptrade';
 export const PRE_CHECKOUT_BOTTOM_SHEET_SOURCES = { CARTS: 'carts', CART: 'cart' } as const;
 
+/** Kinds of what the maker shows to stores, by the server's names. */
+export const TYPES = {
+  CUSTOM_LIST: 'CUSTOM LIST',
+  CONTENT_CARD: 'CONTENT CARD',
+  PINAKAMABENTA: 'PINAKAMABENTA',
+  WHATS_NEW: 'WHATS_NEW',
+  E_KALYO_BANNER: 'E_KALYO_BANNER',
+  GENERIC_BANNER: 'GENERIC_BANNER',
+  NEXT_ACTION_NUDGE: 'NEXT_ACTION_NUDGE',
+} as const;
+/** Where it is shown. */
+export const LOCATIONS = { HOMESCREEN: 'homeScreen', TOKARA: 'tokara' } as const;
+/** Under these the cursor of a kind stands in the answer. */
+export const CURSOR_TYPES = { CUSTOM_LIST_CURSOR: 'custom list_cursor', WHATS_NEW_CURSOR: 'whats_new_cursor' } as const;
+
 // Places where the maker puts banners and cards
 export const BANNER_LOCATIONS = { CRMStoriesHomepage: 'crm_stories_homepage' } as const;
 export const WhatsNewSection = {

@@ -5,6 +5,7 @@ export const eServicePaths = {
     POST_TELCO_LOAD: 'load',
     GET_ORDER_STATUS: 'orders/status',
     GET_MULTIPLE_ORDER_STATUS: 'orders/statuses',
+    GET_TELCO_REBATE: 'rebates',
   },
   billers: {
     GET_BILLER_CATEGORIES: 'billers/categories',
@@ -16,7 +17,13 @@ export const eServicePaths = {
     POST_PAY_BILL: 'payments',
     GET_PAYMENT_STATUS: 'payments/status',
   },
-  wallets: { GET_WALLETS: 'wallets', POST_LOAD_WALLET: 'cash-in', GET_ORDER_STATUS: 'orders/status' },
+  wallets: {
+    GET_WALLETS: 'wallets',
+    POST_LOAD_WALLET: 'cash-in',
+    GET_ORDER_STATUS: 'orders/status',
+    /** Asks a rider to collect cash. */
+    POST_REQUEST_TOPUP: 'top-up-requests',
+  },
   remittance: {
     GET_PARTNERS: 'partners',
     GET_PROCESSING_FEE: 'processing_fee',

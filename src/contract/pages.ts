@@ -13,7 +13,6 @@ export const pagePaths = {
   TOKARA_TOPUP_URL: '/pages/top-up-proof',
   MINI_GAME_BASE_URL: '/pages/games/',
   INVITE_SUKI_BASE_URL: '/pages/invite/',
-  RETURNS_GOOGLE_SHEET_LINK: '/services/returns/',
   IMAGE_BASE_URL: '/pictures/products/',
   IMAGE_BRAND_URL: '/pictures/brands/',
   ONE_WEEK_SPRINT_BASE_URL: '/pictures/recommendations/',

@@ -33,7 +33,6 @@ export const VOUCHER_APPLIED_STATUS_VALUE = { NOT_COMPLETE: 0, PARTIAL_COMPLETE:
 // Cart rules: whether all rules of one must be met, and how the things that one rule names combine
 export const CRPRulesOperatorValue = { AND: 'AND', OR: 'OR' } as const;
 export const CRPRuleOperator = { OR: 'OR', AND: 'AND' } as const;
-export const CRPRulesOperator: Readonly<Record<string, string>> = { AND: 'And', OR: 'Or' };
 /** A rule's criterion -> the field of a product that it looks at. */
 export const CRPCriterias: Readonly<Record<string, 'mother_product_id' | 'fmcg_category_id' | 'fmcg_brand_id'>> = {
   mother_product: 'mother_product_id',
@@ -88,8 +87,8 @@ export const MissionStatus = { COMPLETED: 'COMPLETED' } as const;
 export const MISSION_TYPES = { EServices: 'e_services' } as const;
 /** Places of the groups in a sorted list of missions. */
 export const MissionSortTypes = {
-  ACTIVE_INDEX: 0,
-  COMING_SOON_INDEX: 1,
+  COMING_SOON_INDEX: 0,
+  ACTIVE_INDEX: 1,
   COMPLETED_INDEX: 2,
   FULLY_CLAIMED_INDEX: 3,
 } as const;

@@ -28,24 +28,9 @@ export const servicePaths = {
   INVOICE_URL: '/services/invoices/',
   KYC_API_BASE_URL: '/services/identity/',
   PLAY_STORE_ZT_BASE_URL: '/services/app-store/',
+  RETURNS_GOOGLE_SHEET_LINK: '/services/returns/',
+  DOCUMENTS_BASE_URL: '/services/documents/',
 } as const;
 
 /** Name of the setting that holds a service's base address. */
 export type ServiceSetting = keyof typeof servicePaths;
-
-/** The same for what web views and picture views open. */
-export const pagePaths = {
-  API_BASE_URL: '/pages/',
-  KYC_BASE_V2: '/pages/identity/',
-  UPGRADE_PROFILE_WEBFORM: '/pages/upgrade',
-  HELP_DESK_URL: '/pages/help-desk',
-  MERCHANDISING_URL: '/pages/merchandising',
-  MINI_GAME_BASE_URL: '/pages/games/',
-  INVITE_SUKI_BASE_URL: '/pages/invite/',
-  ZENTARO_TERMS: '/pages/terms',
-  ZENTARO_PRIVACY_POLICY: '/pages/privacy',
-  IMAGE_BASE_URL: '/pictures/',
-  IMAGE_BRAND_URL: '/pictures/brands/',
-  ONE_WEEK_SPRINT_BASE_URL: '/pictures/recommendations/',
-  SEVEN_AM_DEALS_BANNER_BASE_URL: '/pictures/deals/',
-} as const;

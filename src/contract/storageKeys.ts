@@ -242,6 +242,7 @@ const others = [
   'WALLET_PROMOS_NEW_LABEL',
   'X_RISK_ID',
   'X_RISK_StATE',
+  'auth',
 ] as const;
 
 /**
@@ -262,5 +263,6 @@ export const deviceKeys: readonly string[] = [
   storageKeys.IS_DEVICE_WHITELISTED,
   storageKeys.IS_EXISTING_DEVICE,
   storageKeys.IS_NEW_DEVICE,
+  storageKeys.ON_NOTIFY_ME_FIRST_TAP,
   storageKeys.USER_THEME,
 ];

@@ -1,11 +1,12 @@
 /** Kinds of ways to put coins into the wallet, by the service's ids. */
 export const TOPUP_CATEGORIES = {
-  EWALLETS: 1,
-  BANK_ACCOUNT_ONLINE: 2,
-  CASH_PAYMENT_KAY_SHIPPER: 3,
+  CASH_PAYMENT_KAY_SHIPPER: 1,
+  EWALLETS: 2,
+  BANK_ACCOUNT_ONLINE: 3,
   OVER_THE_COUNTER: 4,
   ONE_TIME_PAYMENT: 5,
   INSTRUCTIONS: 6,
+  QRPH: 7,
 } as const;
 
 /** Headings by which the service names single ways. */
@@ -18,24 +19,45 @@ export const TOPUP_OPTIONS = {
   CEBUANA_LHUILLIER: 'Cebuana Lhuillier',
 } as const;
 
+/** What a top-up is booked as. 1 is a plain one, whose proof follows. */
 export const TOPUP_RECHARGE_TYPE = {
-  GCASH_TOPUP: 1,
-  ONE_TIME_PAYMENT: 2,
-  COINS_PH: 3,
-  ONLINE_BANK_TRANSFER: 4,
-  SHIPPER_TOP_UP: 5,
-  SHIPPER_TOP_UP_WITHOUT_FEE: 6,
-  UNPLANNED_TOPUP: 7,
+  GCASH_TOPUP: 2,
+  ONE_TIME_PAYMENT: 3,
+  COINS_PH: 4,
+  ONLINE_BANK_TRANSFER: 5,
+  SHIPPER_TOP_UP: 6,
+  SHIPPER_TOP_UP_WITHOUT_FEE: 7,
+  UNPLANNED_TOPUP: 8,
 } as const;
 
-export const TOP_UP_STATUS = { SUCCESS: 1, PENDING: 2, PROCESSING: 3 } as const;
+/** How an online top-up ended, also in events. */
+export const TOP_UP_STATUS = { SUCCESS: 'SUCCESS', PENDING: 'PENDING', PROCESSING: 'PROCESSING' } as const;
+
+/** How the service says that a request for a top-up stands. */
+export const TOP_UP_REQUEST_STATUS = {
+  PENDING: 'PENDING',
+  COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',
+  FAILED: 'FAILED',
+  CANCELLED: 'CANCELLED',
+} as const;
+
+/** For which amounts an online top-up costs a fee, beside the least amount of its option. */
+export const CALCULATE_ON = {
+  LT_MIN: 'lt_min',
+  GTE_MIN: 'gte_min',
+  NEVER: 'never',
+  ALWAYS: 'always',
+  GT_MIN: 'gt_min',
+  LTE_MIN: 'lte_min',
+} as const;
 
 /** When a rider who collects cash takes a fee for it. */
 export const CHARGING_TYPES = {
   FREE: 'FREE',
   FREE_EQUAL_GT_MIN: 'FREE_EQUAL_GT_MIN',
   WITHFEE_NO_MIN: 'WITHFEE_NO_MIN',
-  WITHFEE_LT_MIN: 'WITHFEE_LT_MIN',
+  /** With two underscores, as the service writes it. */
+  WITHFEE_LT_MIN: 'WITHFEE__LT_MIN',
   WITHFEE_EQUAL_GT_MIN: 'WITHFEE_EQUAL_GT_MIN',
 } as const;
 

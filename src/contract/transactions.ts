@@ -22,11 +22,3 @@ export const STATUS_TYPES = {
   COMPLETED_SUCCESS: 'COMPLETED_SUCCESS',
   COMPLETED_ERROR: 'COMPLETED_ERROR',
 } as const;
-
-export const OrderStatus = { Delivered: 'DELIVERED' } as const;
-
-/** Status of a delivery date that can be chosen. */
-export const AVAILABLE = 'AVAILABLE';
-
-/** The event that asks the details of an order to load again. */
-export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

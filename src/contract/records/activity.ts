@@ -12,7 +12,7 @@ export interface ActivityAction {
 /** How the activities of a category are shown. Any text in it may hold names of the activity's fields, as "$txn_amount". */
 export interface ActivityTemplate {
   template?: {
-    summary?: { header?: string; sub_header?: string; additional_info?: string; [field: string]: unknown };
+    summary?: { header?: string; sub_header?: string; additional_info?: string[]; [field: string]: unknown };
     details?: {
       name?: string;
       fields?: { name?: string; value?: string; icon?: string; enabled_status?: string[] }[];
@@ -44,6 +44,7 @@ export interface ActivityExtras {
   delivery_charges?: string;
   credits_to_use?: string;
   points_to_use?: string;
+  card_payment?: string;
   [field: string]: unknown;
 }
 
@@ -57,6 +58,9 @@ export interface ActivityRecord {
   user_reference_no?: string;
   merchant_order_id?: string;
   provider_name?: string;
+  /** Its order was rated, and well. */
+  is_answered?: boolean;
+  is_positive?: boolean;
   txn_date_time_ph?: string;
   txn_start_date_time_ph?: string;
   txn_latest_date_time_ph?: string;

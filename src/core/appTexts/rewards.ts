@@ -17,6 +17,8 @@ const texts = createTexts({
   VIEW: ['Tingnan', 'View'],
   MY_REWARDS_EMPTY_LIST_MSG: ['Wala ka pang reward.', 'You have no rewards yet.'],
 
+  AND: ['At', 'And'],
+  OR: ['O', 'Or'],
   COMING_SOON: ['Malapit na', 'Coming soon'],
   FULLY_CLAIMED: ['Ubos na', 'Fully claimed'],
   COMPLETED: ['Kumpleto na', 'Completed'],
@@ -55,6 +57,9 @@ export const RedeemRewards = {
 };
 export const RewardItem = { redeem: texts.REDEEM, view: texts.VIEW };
 export const MyRewards = { emptyListMsg: texts.MY_REWARDS_EMPTY_LIST_MSG };
+
+/** Between the rules of a promotion: whether all of them must be met. */
+export const CRPRulesOperator: Readonly<Record<string, string>> = { AND: texts.AND, OR: texts.OR };
 
 export const MissionStatusLabels = {
   COMING_SOON: texts.COMING_SOON,

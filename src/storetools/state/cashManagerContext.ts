@@ -1,14 +1,5 @@
+import type { CashManagerExpense } from '@/contract/records/cashManager';
 import { sharedContext } from '@/core/sharedContext';
-
-export interface CashManagerExpense {
-  id: string;
-  amount: number | string;
-  /** Id of the category, and what it is called. */
-  category: string;
-  details: string | null;
-  date?: string;
-  type?: string;
-}
 
 interface CashManagerState {
   // The expense on the form

@@ -1,0 +1,44 @@
+/** How a parcel stands, as the order service says it; the last one is the app's own word. */
+export const ORDER_STATUSES = {
+  PAYMENT_PENDING: 'PAYMENT_PENDING',
+  PENDING: 'PENDING',
+  IN_ZENTARO_FMCG_SYSTEM: 'IN_ZENTARO_FMCG_SYSTEM',
+  APPROVED: 'APPROVED',
+  PROCESSING: 'PROCESSING',
+  PICKING_STARTED: 'PICKING_STARTED',
+  SECOND_SCAN_STARTED: 'SECOND_SCAN_STARTED',
+  PARTIAL_PACKED: 'PARTIAL_PACKED',
+  AWAITING_BOX_COUNT: 'AWAITING_BOX_COUNT',
+  READY_TO_PACK: 'READY_TO_PACK',
+  PACKED: 'PACKED',
+  PROCESSED: 'PROCESSED',
+  DISPATCHED: 'DISPATCHED',
+  REDELIVER: 'REDELIVER',
+  READY_TO_REDISPATCH: 'READY_TO_REDISPATCH',
+  DELIVERED: 'DELIVERED',
+  CANCELLED: 'CANCELLED',
+  CANCEL_CONFIRMED: 'CANCEL_CONFIRMED',
+  REJECTED: 'REJECTED',
+  /** Pending, and without the supplier's number yet. */
+  EXCLUSIVE_LOCAL_PENDING: 'EXCLUSIVE_LOCAL_PENDING',
+} as const;
+export type OrderStatusKey = keyof typeof ORDER_STATUSES;
+
+/** Nothing more happens to these. */
+export const IS_NOT_PENDING_STATUSES: readonly string[] = [
+  ORDER_STATUSES.DELIVERED,
+  ORDER_STATUSES.CANCELLED,
+  ORDER_STATUSES.CANCEL_CONFIRMED,
+  ORDER_STATUSES.REJECTED,
+];
+
+export const OrderStatus = { Delivered: ORDER_STATUSES.DELIVERED } as const;
+
+/** Status of a delivery date that can be chosen. */
+export const AVAILABLE = 'AVAILABLE';
+
+/** When an owner is asked how an order went. */
+export const FEEDBACK_TYPES = { ORDER_PLACED: 'ORDER_PLACED', ORDER_DELIVERED: 'ORDER_DELIVERED' } as const;
+
+/** The event that asks the details of an order to load again. */
+export const ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH = 'ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH';

@@ -1,0 +1,45 @@
+import type { Numeric } from './values';
+
+/** The cash in the store, and when its owner last counted it. */
+export interface StoreCash {
+  id?: string;
+  cash?: Numeric | null;
+  cash_updated_at?: string | null;
+}
+
+export interface CashManagerExpense {
+  id: string;
+  amount: Numeric;
+  /** Id of the category, and what it is called. */
+  category: string;
+  details: string | null;
+  /** Its day, as "2027-01-05". */
+  date?: string | null;
+  /** Spent or planned. */
+  type?: string;
+}
+
+/** The expenses of one day. */
+export interface ExpensePage {
+  expenses?: readonly CashManagerExpense[] | null;
+  current?: string | null;
+  /** The day to ask for next. */
+  next?: string | null;
+}
+
+export interface RevenueReport {
+  report?: readonly { date: string; revenue: Numeric | null }[] | null;
+  prev?: string | null;
+  next?: string | null;
+}
+
+/** A day's cash after an expense has changed. */
+export interface DailyCashRecord {
+  id?: string;
+  store_id?: string;
+  date?: string;
+  open_cash?: Numeric | null;
+  close_cash?: Numeric | null;
+  expense_sum?: Numeric;
+  expense_count?: number;
+}

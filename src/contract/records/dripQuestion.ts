@@ -1,0 +1,42 @@
+/** How a question is answered: by a picture, by several choices or on a scale. */
+export const dripQuestionTypes = {
+  VISUAL_ANALOG: 'VISUAL_ANALOG',
+  MULTI_SELECT: 'MULTI_SELECT',
+  SLIDER: 'SLIDER',
+} as const;
+
+export interface DripQuestionOption {
+  image_url?: string | null;
+  /** Of a slider: the name of a setting. */
+  label?: string;
+  value?: string | number;
+}
+
+/** A short question to the owner. */
+export interface DripQuestionRecord {
+  id: string;
+  slug?: string;
+  namespace?: string;
+  /** Only the first entry counts. */
+  form?: readonly {
+    title?: string;
+    body?: string;
+    drip_question_options?: readonly DripQuestionOption[];
+    fieldName?: string;
+    /** One of `dripQuestionTypes`. */
+    type?: string;
+  }[];
+  updated_at?: string;
+  created_at?: string;
+}
+
+/** The questions that wait for an answer. */
+export interface DripCollection {
+  collection?: readonly DripQuestionRecord[];
+  cursor?: string | null;
+}
+
+export interface DripAnswer {
+  field_name: string;
+  values: readonly string[];
+}

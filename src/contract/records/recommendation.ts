@@ -1,0 +1,41 @@
+import type { Flag, JsonText } from './values';
+
+interface RecommendationFacts {
+  id: string;
+  /** What is recommended: "product", "category" or "merchant". */
+  recommendation_attribute?: string;
+  segment_id?: string;
+  /** For what: "screen_name", "merchant", "category", "mega_category" or "sub_category". */
+  target_attribute?: string;
+  target_value?: string;
+  updated_at?: string;
+  name?: string;
+  image?: string;
+  border_color?: string;
+}
+
+/** A recommendation as the server sends it. */
+export interface ServerRecommendation extends RecommendationFacts {
+  /** Ids with commas between them. */
+  recommendation_value?: string | null;
+  is_deleted?: Flag | boolean | string | null;
+  /** A `RecommendationMeta`. */
+  meta?: JsonText | null;
+}
+
+export interface RecommendationMeta {
+  featuredCategoriesImages?: string[];
+  /** The supplier that it belongs to. */
+  merchant?: string;
+  /** The supplier whose products it recommends. */
+  recommendation_merchant?: string;
+}
+
+/** A recommendation as the device keeps it. */
+export interface RecommendationRecord extends RecommendationFacts {
+  /** Each id in single quotes, with commas between them. */
+  recommendation_value: string;
+  is_deleted: number | string | boolean;
+  featuredCategoriesImages: readonly string[];
+  merchant_id: string;
+}

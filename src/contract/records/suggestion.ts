@@ -1,0 +1,35 @@
+import type { ProductRecord, ServerProduct } from './product';
+import type { Numeric } from './values';
+import type { PromotionRecord } from './voucher';
+
+interface ProductBlockFacts {
+  /** "reco_for_you", "custom_list", "order_again" or a kind of sale. */
+  type?: string;
+  id?: string;
+  name?: string;
+  borderColor?: string;
+  bannerImage?: string;
+  merchant?: string;
+  /** Its products by rank. */
+  productIds?: readonly { id: string; priority: Numeric }[];
+  meta?: unknown;
+}
+
+/** A titled group of products on the home. */
+export interface ProductBlockRecord extends ProductBlockFacts {
+  products?: readonly ProductRecord[];
+}
+
+/** What a supplier's tile on the home says besides its name. */
+export interface MerchantNudge {
+  merchant_id?: string;
+  text?: string;
+}
+
+/** What the server suggests to a store; it holds the parts that were asked for. */
+export interface SuggestionBlock {
+  product_block?: (ProductBlockFacts & { products?: readonly ServerProduct[] }) | null;
+  promotions?: readonly PromotionRecord[] | null;
+  upcoming_promotions?: readonly PromotionRecord[] | null;
+  merchant_nudge?: MerchantNudge | null;
+}
