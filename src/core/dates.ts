@@ -84,6 +84,8 @@ export const convertToLocalDate = (date: DateInput, format: string = yyyyMmDdHhM
   write(universal(date).local(), format);
 export const currentLocalDate = (date: DateInput, format: string, inputFormat: string) =>
   write(universal(date, inputFormat).local(), format);
+/** The moment in milliseconds; a text without a zone is read as universal time. */
+export const getUtcTime = (date: DateInput) => universal(date).valueOf();
 /** A moment of a day in universal time: by default the start of today. */
 export const setUTCHours = (hours = 0, minutes = 0, seconds = 0, milliseconds = 0, date: DateInput = new Date()) =>
   new Date(universal(date).toDate().setUTCHours(hours, minutes, seconds, milliseconds));
@@ -142,7 +144,7 @@ export const isWithinNextXDaysIncludingToday = (date: DateInput, days: number) =
 };
 
 export const isDateBetween = (date: DateInput, start: DateInput, end: DateInput) =>
-  universal(date).valueOf() >= universal(start).valueOf() && universal(date).valueOf() <= universal(end).valueOf();
+  getUtcTime(date) >= getUtcTime(start) && getUtcTime(date) <= getUtcTime(end);
 export const isInBetween = (start: DateInput, end: DateInput, date: DateInput = new Date()) =>
   isDateBetween(date, start, end);
 

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { CommsOptionsLoader } from '@/ui/loaders/CommsOptionsLoader';
 import { DisplayMerchantsLoader } from '@/ui/loaders/DisplayMerchantsLoader';
@@ -21,6 +22,13 @@ const skeletons: Readonly<Record<string, ComponentType>> = {
 
 export const Skeletons = () => (
   <View style={{ gap: 20, marginHorizontal: -14 }}>
+    <Sample name="SkeletonLoader">
+      <View style={{ gap: 10, paddingHorizontal: 14 }}>
+        <SkeletonLoader width={332} customContainerStyles={{ height: 56, borderRadius: 12 }} />
+        <SkeletonLoader width={240} />
+        <SkeletonLoader width={160} />
+      </View>
+    </Sample>
     {Object.entries(skeletons).map(([name, Skeleton]) => (
       <Sample key={name} name={name}>
         <Skeleton />

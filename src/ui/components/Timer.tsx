@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { type ColorValue, Text } from 'react-native';
+import { useCountdown } from '@/ui/hooks/useCountdown';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -16,18 +17,8 @@ const duration = 301;
 /** Counts five minutes down, by the clock: it goes on while the owner looks up a code in another app. */
 export const Timer = ({ whenTimeout, fontColor }: TimerProps) => {
   const theme = useTheme();
-  const [left, setLeft] = useState(duration - 1);
-  useEffect(() => {
-    const deadline = Date.now() + duration * 1000;
-    const ticking = setInterval(() => {
-      const now = Math.max(0, Math.ceil((deadline - Date.now()) / 1000));
-      setLeft(now);
-      if (now) return;
-      clearInterval(ticking);
-      whenTimeout?.();
-    }, 1000);
-    return () => clearInterval(ticking);
-  }, []);
+  const [deadline] = useState(() => Date.now() + duration * 1000);
+  const left = Math.min(useCountdown(deadline, whenTimeout), duration - 1);
   const { minutes, seconds } = handleTimerFormat(left);
   return (
     <Text style={[style, { color: fontColor || (left ? theme.textLow : theme.mainText) }]} accessibilityRole="timer">
