@@ -1,4 +1,4 @@
-import { handleGetMerchant, withMerchants } from '@/catalog/components/linkedMerchant';
+import { handleGetMerchant, withMerchants } from '@/catalog/components/merchants/linkedMerchant';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';

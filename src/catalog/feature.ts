@@ -1,7 +1,7 @@
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
-import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/openMerchants';
+import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/merchants/openMerchants';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';

@@ -1,15 +1,19 @@
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
-import { screenNames } from '@/contract/screenNames';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { canOpenLink, openLink } from '@/platform/openLink';
 import { Toast } from '@/ui/components/Toast';
-import { handleGetMerchant, withMerchants } from './components/linkedMerchant';
-import { navigateToMerchantHome, navigateToMerchantListingPage, navigateToShelfUI } from './components/openMerchants';
+import { handleGetMerchant, withMerchants } from './components/merchants/linkedMerchant';
+import {
+  navigateToMerchantHome,
+  navigateToMerchantListingPage,
+  navigateToShelfUI,
+} from './components/merchants/openMerchants';
+import { brandParameters, supplierParameters } from './rules/listParameters';
 import { getMerchant } from './rules/merchantHelpers';
-import { PRODUCTS_LIST_SOURCE } from './rules/productConstants';
 import { updateActiveMerchant } from './state/activeMerchantSlice';
 import { DataContext } from './state/dataContext';
 import { productCategoriesSlice } from './state/productCategoriesSlice';
@@ -22,20 +26,9 @@ const openProduct = (productTemplateId?: string) => {
   else navigate('Product', { productTemplateId, index: 0, products: [], isFromDeeplink });
 };
 
-const openBrand = (brandId: string) =>
-  navigate('Products', {
-    screen: 'ProductCatalog',
-    params: {
-      categoryDetails: {},
-      option: '',
-      screenName: screenNames.SKUActivity,
-      customListName: '',
-      file: '',
-      image: '',
-      searchQuery: brandId,
-      source: PRODUCTS_LIST_SOURCE.BRAND_ID,
-    },
-  });
+const openCatalog = (params: RouteParams<'ProductCatalog'>) =>
+  navigate('Products', { screen: 'ProductCatalog', params });
+const openBrand = (brandId: string) => openCatalog(brandParameters(brandId));
 
 const isPositive = (id: string | undefined): id is string => Number(id) > 0;
 
@@ -53,21 +46,7 @@ export const links = {
     const merchant = handleGetMerchant({ merchant_id: id });
     if (!merchant) return;
     dispatch(updateActiveMerchant(merchant));
-    navigate('Products', {
-      screen: 'ProductCatalog',
-      params: {
-        categoryDetails: merchant,
-        option: merchant.name ?? '',
-        searchQuery: merchant.name,
-        screenName: screenNames.SKUActivity,
-        title: '',
-        customListName: '',
-        description: '',
-        borderColor: '',
-        banner: '',
-        activeMerchant: merchant,
-      },
-    });
+    openCatalog(supplierParameters(merchant));
   }),
 
   navigateToMerchantListing: withMerchants(() => navigateToMerchantListingPage({ isFromDeeplink })),

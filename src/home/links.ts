@@ -1,12 +1,13 @@
 import { getCurrentTime, setTTIStartTimes } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { withMerchants } from '@/catalog/components/linkedMerchant';
+import { withMerchants } from '@/catalog/components/merchants/linkedMerchant';
 import {
+  customListParameters,
   PINAKAMABENTA_NAVIGATION_PARAMS,
-  PRODUCTS_LIST_SOURCE,
   PROMO_ITEMS_NAVIGATION_PARAMS,
   SUPER_DEALS_NAVIGATION_PARAMS,
-} from '@/catalog/rules/productConstants';
+} from '@/catalog/rules/listParameters';
+import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { CustomList } from '@/contract/catalog';
@@ -57,23 +58,7 @@ export const links = {
       return openList({ screenName: SKUActivity, source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST, isDeeplink: true, id });
     }
     if (merchant) dispatch(updateActiveMerchant(merchant));
-    const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
-    navigate('ProductShelfUI', {
-      categoryDetails: list,
-      option: title ?? '',
-      searchQuery: title,
-      screenName: SKUActivity,
-      title,
-      customListName,
-      description,
-      borderColor,
-      banner: banner ?? undefined,
-      show_timer,
-      show_vouchers: false,
-      customListData: { ids },
-      source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST,
-      end_time,
-    });
+    navigate('ProductShelfUI', customListParameters(list));
   }),
 
   navigateToSevenAmDeals: (link: Link) => {

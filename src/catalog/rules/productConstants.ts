@@ -1,8 +1,16 @@
-import { CustomList } from '@/contract/catalog';
-import { screenNames } from '@/contract/screenNames';
-
-/** What the products of a list are asked for by. */
-export const GET_PRODUCTS_INPUT_PARAMS = { PRODUCT_TEMPLATE_ID: 'product_template_id' } as const;
+/** What the products of a list are asked for by. The first three are fields of a product, too. */
+export const GET_PRODUCTS_INPUT_PARAMS = {
+  ID: 'id',
+  PRODUCT_TEMPLATE_ID: 'product_template_id',
+  MOTHER_PRODUCT_ID: 'mother_product_id',
+  SEARCH_KEYWORD: 'by_keyword',
+  MP_TAG_ID: 'by_category_tag',
+  IS_NEW: 'by_newness',
+  BRAND_ID: 'by_brand',
+  CATEGORY_ID: 'by_category',
+  MERCHANT_ID: 'by_merchant',
+} as const;
+export type ProductsInput = (typeof GET_PRODUCTS_INPUT_PARAMS)[keyof typeof GET_PRODUCTS_INPUT_PARAMS];
 
 /** What a list of products shows; it tells the list how to load. */
 export const PRODUCTS_LIST_SOURCE = {
@@ -10,25 +18,15 @@ export const PRODUCTS_LIST_SOURCE = {
   BRAND_ID: 'list_of_brand',
   CUSTOM_LIST: 'custom_list',
   FLASH_SALE: 'flash_sale',
+  MY_TOP_ITEMS: 'my_top_items',
+  ORDER_AGAIN: 'order_again_list',
   PINAKAMABENTA: 'pinakamabenta',
   SUPER_DEALS: 'super_deals',
-  SUGGESTION_BLOCK: { ON_SALE: 'on_sale' },
+  /** By the kind of the product block. */
+  SUGGESTION_BLOCK: {
+    ON_SALE: 'on_sale',
+    reco_for_you: 'block_of_recommendations',
+    custom_list: 'block_of_custom_list',
+    order_again: 'block_of_earlier_orders',
+  },
 } as const;
-
-const builtInList = (source: string, name: string) => ({
-  source,
-  screenName: screenNames.SKUActivity,
-  customListName: name,
-  title: name,
-});
-
-export const PINAKAMABENTA_NAVIGATION_PARAMS = builtInList(
-  PRODUCTS_LIST_SOURCE.PINAKAMABENTA,
-  CustomList.Pinakamabenta,
-);
-export const SUPER_DEALS_NAVIGATION_PARAMS = builtInList(PRODUCTS_LIST_SOURCE.SUPER_DEALS, CustomList.SuperDeals);
-/** Products on promotion beside the flash sales. */
-export const PROMO_ITEMS_NAVIGATION_PARAMS = {
-  ...builtInList(PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK.ON_SALE, CustomList.OnSale),
-  fromScreen: screenNames.MerchantSelection,
-};

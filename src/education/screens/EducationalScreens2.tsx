@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { startMerchantSelectionTTIs } from '@/catalog/components/openMerchants';
+import { startMerchantSelectionTTIs } from '@/catalog/components/merchants/openMerchants';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { IconBadge } from '@/education/components/IconBadge';

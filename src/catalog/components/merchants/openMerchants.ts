@@ -1,16 +1,14 @@
 import { setTTIStartTimes } from '@/analytics/timing';
 import { getFirstCategoryOfMerchant } from '@/catalog/rules/getFirstCategoryOfMerchant';
+import { cartBonusCategory, categoryParameters } from '@/catalog/rules/listParameters';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
-import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
@@ -23,9 +21,6 @@ const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys
 const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIMPLIFY_ORDERING);
 
 const knownMerchants = () => DataContext.get().merchants;
-
-/** The list of all that counts towards the cart bonus, in place of a category. */
-const cartBonusCategory = { id: 'cart-bonus-category', name: appStrings.CART_BONUS, image: 'cartbonuscategory.png' };
 
 interface Shelf {
   merchant?: MerchantRecord;
@@ -48,8 +43,7 @@ export const navigateToShelfUI = ({
   subCategoryId,
   customCategory,
 }: Shelf) => {
-  const hasCartBonus = isFlagEnabled(IS_OWS_ENABLED);
-  const category = hasCartBonus
+  const category = isFlagEnabled(IS_OWS_ENABLED)
     ? cartBonusCategory
     : (customCategory ??
       getFirstCategoryOfMerchant(read(productCategoriesSlice.selectors.categories), merchant?.id) ??
@@ -57,16 +51,7 @@ export const navigateToShelfUI = ({
   if (isEmpty(category) && !(isFromDeeplink && merchants.length === 0)) return;
   if (merchant) dispatch(updateActiveMerchant(merchant));
   navigate('ProductShelfUI', {
-    categoryDetails: category,
-    option: category.name ?? '',
-    searchQuery: category.name,
-    screenName: screenNames.SKUActivity,
-    title: '',
-    customListName: '',
-    description: '',
-    borderColor: '',
-    banner: '',
-    source: hasCartBonus ? GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID : PRODUCTS_LIST_SOURCE.MP_TAG_ID,
+    ...categoryParameters(category),
     isFromDeeplink,
     merchantId,
     categoryId,
@@ -81,12 +66,35 @@ export const navigateToMerchantHome = ({ merchant, ...shelf }: Omit<Shelf, 'cust
   navigateToShelfUI({ ...shelf, merchant: merchant ?? getMerchant(envConfig.ZT_DEFAULT_MERCHANT_ID, merchants) });
 };
 
+interface Listing extends Pick<Shelf, 'isFromDeeplink'> {
+  /** With one supplier alone, its home opens in place of the list. */
+  shouldCheckForSingleMerchant?: boolean;
+}
+
 /** Opens the list of suppliers, or the only one there is. */
-export const navigateToMerchantListingPage = ({ isFromDeeplink }: Pick<Shelf, 'isFromDeeplink'> = {}) => {
+export const navigateToMerchantListingPage = ({
+  isFromDeeplink,
+  shouldCheckForSingleMerchant = true,
+}: Listing = {}) => {
   const [only, ...others] = knownMerchants().filter(({ is_default }) => !is_default);
-  if (!only || others.length) return navigate('Products', { screen: 'MerchantListingPage' });
+  if (!shouldCheckForSingleMerchant || !only || others.length) {
+    return navigate('Products', { screen: 'MerchantListingPage' });
+  }
   dispatch(updateActiveMerchant(only));
   navigateToMerchantHome({ merchant: only, isFromDeeplink });
+};
+
+/** Opens the categories of a supplier. */
+export const navigateToProductCategories = (merchant?: MerchantRecord) => {
+  if (merchant) dispatch(updateActiveMerchant(merchant));
+  setTTIStartTimes({ startTimeKeys: [storageKeys.TTI_START_PRODUCT_CATEGORIES_VOUCHERS] });
+  navigate('Products', { screen: 'ProductCategories', params: { merchant } });
+};
+
+/** The way from a supplier's tile: stores with few suppliers see its categories, the others a list of all. */
+export const navigateToMerchantsLanding = (merchant?: MerchantRecord) => {
+  if (isSimplified()) navigateToProductCategories(merchant);
+  else navigateToMerchantListingPage();
 };
 
 /** The home measures its parts from the moment in which it was asked for. */

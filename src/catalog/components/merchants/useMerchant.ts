@@ -1,0 +1,28 @@
+import { useCallback, useMemo } from 'react';
+import { getMerchant, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { useShared } from '@/core/sharedContext';
+import { navigateToMerchantHome as openMerchantHome } from './openMerchants';
+
+interface Wanted {
+  merchant_id?: string;
+  /** The supplier itself, where the caller has it. */
+  merchantData?: Partial<MerchantRecord>;
+}
+
+/** A supplier, and the way to what it sells. Nothing is known of an id that isn't among the suppliers. */
+export const useMerchant = ({ merchant_id = '', merchantData }: Wanted = {}) => {
+  const known = useShared(DataContext, ({ merchants }) => getMerchant(merchant_id, merchants));
+  const source = merchantData?.id ? merchantData : known;
+  const merchant = useMemo<Partial<MerchantRecord>>(
+    () => (source ? { ...source, isZentaro: isZentaroFulFillment(source) } : {}),
+    [source],
+  );
+  const navigateToMerchantHome = useCallback(
+    (customMerchant?: MerchantRecord) =>
+      openMerchantHome({ merchant: customMerchant ?? (merchant.id ? (merchant as MerchantRecord) : undefined) }),
+    [merchant],
+  );
+  return { merchant, navigateToMerchantHome };
+};

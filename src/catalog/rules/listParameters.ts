@@ -1,0 +1,127 @@
+import { CustomList } from '@/contract/catalog';
+import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
+import type { CustomListEntry } from '@/contract/records/marketingTool';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { RouteParams } from '@/core/routes';
+import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from './productConstants';
+
+// What the shelf and the catalog are opened with. Whoever opens one of them takes the parameters from here.
+
+type Shelf = RouteParams<'ProductShelfUI'>;
+type Catalog = RouteParams<'ProductCatalog'>;
+
+const { SKUActivity } = screenNames;
+
+/** The list of all that counts towards the cart bonus, in place of a category. */
+export const cartBonusCategory = {
+  id: 'cart-bonus-category',
+  name: appStrings.CART_BONUS,
+  image: 'cartbonuscategory.png',
+};
+
+const plain = { screenName: SKUActivity, title: '', customListName: '', description: '', borderColor: '', banner: '' };
+
+// The shelf
+
+/** A category; an empty one where a link has to look it up first. */
+export const categoryParameters = (category: Partial<CategoryRecord>) =>
+  ({
+    ...plain,
+    categoryDetails: category,
+    option: category.name ?? '',
+    searchQuery: category.name,
+    source:
+      category.id === cartBonusCategory.id
+        ? GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID
+        : PRODUCTS_LIST_SOURCE.MP_TAG_ID,
+  }) satisfies Shelf;
+
+/** The category of a product, with the sheet open that adds it. */
+export const quickAddParameters = (
+  category: Partial<CategoryRecord>,
+  quickAdd: { product: ProductRecord; variants: readonly ProductRecord[]; isAlreadyInCart: boolean },
+) => ({ ...categoryParameters(category), showQuickAddCart: true, ...quickAdd }) satisfies Shelf;
+
+/** A list that the maker has put together. */
+export const customListParameters = (list: CustomListEntry) => {
+  const { title, customListName, description, borderColor, banner, show_timer, end_time, ids } = list;
+  return {
+    categoryDetails: list,
+    option: title ?? '',
+    searchQuery: title,
+    screenName: SKUActivity,
+    title,
+    customListName,
+    description,
+    borderColor,
+    banner: banner ?? undefined,
+    show_timer,
+    show_vouchers: false,
+    customListData: { ids },
+    source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST,
+    end_time,
+  } satisfies Shelf;
+};
+
+/** A tile of the grid of categories: one of them, or a list among them. */
+export const tileParameters = (tile: CategoryTile): Shelf => {
+  const parameters = { ...categoryParameters(tile), show_timer: tile.show_timer };
+  if (!tile.isFeaturedCustomList) return { ...parameters, show_vouchers: true, customListData: null };
+  return {
+    ...parameters,
+    banner: tile.banner ?? undefined,
+    show_vouchers: false,
+    customListData: { ids: tile.ids },
+    source: PRODUCTS_LIST_SOURCE.CUSTOM_LIST,
+    end_time: tile.end_time,
+  };
+};
+
+// The catalog
+
+export const brandParameters = (brandId: string) =>
+  ({
+    categoryDetails: {},
+    option: '',
+    screenName: SKUActivity,
+    customListName: '',
+    file: '',
+    image: '',
+    searchQuery: brandId,
+    source: PRODUCTS_LIST_SOURCE.BRAND_ID,
+  }) satisfies Catalog;
+
+/** All that a supplier sells. */
+export const supplierParameters = (merchant: MerchantRecord) =>
+  ({
+    ...plain,
+    categoryDetails: merchant,
+    activeMerchant: merchant,
+    option: merchant.name ?? '',
+    searchQuery: merchant.name,
+  }) satisfies Catalog;
+
+const builtInList = (source: string, name: string) =>
+  ({ source, screenName: SKUActivity, customListName: name, title: name }) satisfies Catalog;
+
+export const PINAKAMABENTA_NAVIGATION_PARAMS = builtInList(
+  PRODUCTS_LIST_SOURCE.PINAKAMABENTA,
+  CustomList.Pinakamabenta,
+);
+export const SUPER_DEALS_NAVIGATION_PARAMS = builtInList(PRODUCTS_LIST_SOURCE.SUPER_DEALS, CustomList.SuperDeals);
+/** Products on promotion beside the flash sales. */
+export const PROMO_ITEMS_NAVIGATION_PARAMS = {
+  ...builtInList(PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK.ON_SALE, CustomList.OnSale),
+  fromScreen: screenNames.MerchantSelection,
+};
+/** What the store has ordered before. */
+export const ORDER_AGAIN_CUSTOM_LIST = {
+  ...builtInList(PRODUCTS_LIST_SOURCE.ORDER_AGAIN, CustomList.OrderAgain),
+  id: 'order_again',
+  option: CustomList.OrderAgain,
+  searchQuery: CustomList.OrderAgain,
+  categoryDetails: {},
+} satisfies Catalog;
