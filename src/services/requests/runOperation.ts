@@ -30,7 +30,8 @@ export const runOperation = <Data>({ query, variables, location, label, movesMon
   return runSignedIn({
     send: () => sendGraphQL<Data>({ query, variables, timeout }),
     location,
-    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors) && !ownToken(query),
+    isWithSignIn: !ownToken(query),
+    isExpired: ({ graphQLErrors }) => isGQLUnAuthenticated(graphQLErrors),
     movesMoney,
     isOfDevice: deviceQueries.includes(location),
     onFailure: (failure) => {

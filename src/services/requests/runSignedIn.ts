@@ -6,7 +6,7 @@ import { isGQLUnAuthenticated, isSuccess } from '@/core/values/statusTests';
 import { readNetworkState } from '@/platform/network';
 import { RequestFailure } from './requestFailure';
 import { sendGraphQL } from './sendGraphQL';
-import { askToSignIn, renewalUnderWay, renewTokens } from './signInRenewal';
+import { askToSignIn, isOutage, renewalUnderWay, renewTokens } from './signInRenewal';
 
 const texts = createTexts({
   NOT_SENT: ['Hindi pa ito naipadala. Subukan ulit.', 'This was not sent yet. Please try again.'],
@@ -31,6 +31,8 @@ interface SignedInRequest<Answer> {
   onFailure?: (failure: RequestFailure) => void;
   /** A request that moves money leaves once for each time the owner asks for it. */
   movesMoney?: boolean;
+  /** Whether it carries the sign-in, so that its answer tells something of it. */
+  isWithSignIn?: boolean;
   /** What it asks is about the device, whoever is signed in. */
   isOfDevice?: boolean;
 }
@@ -43,7 +45,7 @@ const trusted = 30_000;
 
 /** Sends a request. When the sign-in has expired, renews it and sends the same request again, up to three times. */
 export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Promise<Answer> => {
-  const { send, location, isExpired, onFailure, movesMoney = false, isOfDevice = false } = request;
+  const { send, location, isExpired, onFailure, movesMoney, isWithSignIn = true, isOfDevice } = request;
   const session = endedSessions();
   /** What one account has asked for is not done, or paid, by the next, and doesn't reach it. */
   const stopOnceSignedOut = () => {
@@ -53,7 +55,7 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
   for (let run = 1; ; run++) {
     await renewalUnderWay();
     stopOnceSignedOut();
-    const token = getAccessToken();
+    const token = isWithSignIn && getAccessToken();
     try {
       const answer = await send().finally(stopOnceSignedOut);
       if (token) acceptedAt = Date.now();
@@ -69,7 +71,11 @@ export const runSignedIn = async <Answer>(request: SignedInRequest<Answer>): Pro
         throw new SignInLost(failure);
       }
       // Another request may have renewed the tokens since this one left.
-      if (getAccessToken() === token) await renewTokens().catch(() => undefined);
+      if (getAccessToken() === token) {
+        await renewTokens().catch((reason: RequestFailure) => {
+          if (isOutage(reason) && !movesMoney) throw networkFailure(envConfig.DEFAULT_NO_NETWORK_MESSAGE);
+        });
+      }
       if (movesMoney) throw notSent(failure);
     }
   }

@@ -7,7 +7,7 @@ export const sendSignedIn = <Data>(request: APIRequest, movesMoney = false) =>
   runSignedIn({
     send: () => initiateAPI<Data>(request),
     location: request.path,
-    // A refusal by a service outside says nothing of the sign-in, which it never gets.
-    isExpired: ({ networkError }) => isOwnService(request.baseURL) && isUnAuthorized(networkError?.statusCode),
+    isWithSignIn: isOwnService(request.baseURL),
+    isExpired: ({ networkError }) => isUnAuthorized(networkError?.statusCode),
     movesMoney,
   });

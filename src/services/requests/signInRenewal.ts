@@ -5,7 +5,10 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate, navigationRef } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getRefreshToken, saveTokens } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { isUnAuthorized } from '@/core/values/statusTests';
 import { refreshDeviceIntelligence, storedDeviceIntelligence } from './refreshDeviceIntelligence';
+import type { RequestFailure } from './requestFailure';
 import { sendGraphQL } from './sendGraphQL';
 
 export const REFRESH_TOKEN = `
@@ -20,6 +23,23 @@ export const REFRESH_TOKEN = `
 interface Renewed {
   response: { accessToken?: string; refreshToken?: string } | null;
 }
+
+/** The service hasn't judged the sign-in: the tokens are as good as before. */
+export const isOutage = ({ networkError }: RequestFailure) =>
+  networkError !== undefined && !isUnAuthorized(networkError.statusCode);
+
+/** Milliseconds before each further try during an outage. */
+const pauses = [1000, 3000];
+
+/** A refresh token counts once, so nothing is tried again while the first answer may still be on its way. */
+const persist = <Answer>(request: () => Promise<Answer>, tries = 0): Promise<Answer> =>
+  request().catch(async (failure: RequestFailure) => {
+    const pause = pauses[tries];
+    const isLate = failure.networkError?.statusCode === envConfig.HTTP_STATUS_CODE_TIMEOUT;
+    if (!pause || isLate || !isOutage(failure)) throw failure;
+    await new Promise((resolve) => setTimeout(resolve, pause));
+    return persist(request, tries + 1);
+  });
 
 const requestTokens = async () => {
   const refreshToken = getRefreshToken();
@@ -37,7 +57,7 @@ let renewal: Promise<Renewed> | undefined;
 
 /** Gets new tokens. A refresh token counts once, so all that ask meanwhile share one renewal. */
 export const renewTokens = () => {
-  renewal ??= requestTokens().finally(() => {
+  renewal ??= persist(requestTokens).finally(() => {
     renewal = undefined;
   });
   return renewal;

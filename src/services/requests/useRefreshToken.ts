@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { getRefreshToken } from '@/core/session/tokens';
 import type { RequestFailure } from './requestFailure';
-import { askToSignIn, renewTokens } from './signInRenewal';
+import { askToSignIn, isOutage, renewTokens } from './signInRenewal';
 import { useCaller } from './useCaller';
 
 interface RenewalCallbacks {
@@ -23,8 +23,7 @@ export const useRefreshToken = (callbacks: RenewalCallbacks = {}) => {
     } catch (error) {
       const { onErrorRefreshToken } = caller.callbacks;
       if (onErrorRefreshToken) onErrorRefreshToken();
-      // Without a connection nothing is lost: the tokens are as good as before.
-      else if (!(error as RequestFailure).networkError) askToSignIn();
+      else if (!isOutage(error as RequestFailure)) askToSignIn();
     } finally {
       setLoading(false);
     }

@@ -125,12 +125,15 @@ describe('an expired sign-in', () => {
       if (asked.name === 'load') return { body: {} };
       return { body: isExpired(asked) ? { errors: [{ message: '', code: 'UNAUTHENTICATED' }] } : { data: {} } };
     });
-    const { heard, postData } = screen();
+    const { heard, getData, postData } = screen();
+    // A service outside knows nothing of the sign-in.
+    await act(() => getData({ baseURL: envConfig.GEOCODING_BASE_URL, path: 'json' }));
+    requests.length = 0;
     postData(payment);
     await settle();
     now.mockRestore();
     expect(requests.map(({ name }) => name)).toEqual(['whoAmI', 'refreshToken', 'whoAmI', 'load']);
-    expect(heard.map(([name]) => name)).toEqual(['completed']);
+    expect(heard.map(([name]) => name)).toEqual(['completed', 'completed']);
   });
 });
 

@@ -73,6 +73,29 @@ test('a sign-in that can not be renewed leads to the login once, after three run
   ]);
 });
 
+test.each([
+  [2, { data: { response: 'news' } }],
+  [3, { error: expect.objectContaining({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE }) }],
+])(
+  'a renewal that meets an outage %i times is tried again, and never taken for a refusal',
+  async (outages, outcome) => {
+    const routes = openApp();
+    let left = outages;
+    fakeBackEnd(({ name, headers }) => {
+      if (name === 'getThing')
+        return headers.authorization === 'Bearer new' ? { body: { data: { response: 'news' } } } : unauthenticated;
+      return left-- > 0
+        ? { status: 503 }
+        : { body: { data: { response: { accessToken: 'new', refreshToken: 'next' } } } };
+    });
+    const { result } = hook('THING');
+    jest.useFakeTimers();
+    const [told] = await act(() => Promise.all([result.current.queryData(), jest.advanceTimersByTimeAsync(10_000)]));
+    jest.useRealTimers();
+    expect([told, routes.length]).toEqual([outcome, 1]);
+  },
+);
+
 test('without a sign-in, a refusal is an ordinary failure', async () => {
   sessionOperations.signOut();
   const requests = fakeBackEnd(() => unauthenticated);
