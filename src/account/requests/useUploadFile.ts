@@ -26,7 +26,6 @@ const { IMAGE_JPEG } = PRESIGNED_URL_MIME;
 const ask = async (query: string, location: string, variables: object) => {
   const { response } = await runOperation<{ response?: DownloadRecord | null }>({
     ...{ query, location, variables },
-    label: 'ZTLazyQuery',
   });
   return response ?? {};
 };

@@ -17,7 +17,7 @@ const loader = (query: string, location: string) => {
   let out: { session: number; done: Promise<void> } | undefined;
 
   const load = async () => {
-    const { response } = await runOperation<Answer>({ query, location, label: 'ZTLazyQuery' });
+    const { response } = await runOperation<Answer>({ query, location });
     if (response) UserContext.update({ profileDetails: { ...UserContext.get().profileDetails, ...response } });
   };
 

@@ -1,11 +1,9 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { redirectToPrivateOTP } from '@/auth/requests/redirectToPrivateOTP';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
-import type { RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
-import { noNetworkToast } from '@/ui/components/Toast';
+import { tellFailure } from '@/services/requests/tellFailure';
 
 export const GET_STORE_SKUS = `
   query getStoreSkus($type: SKUType!) {
@@ -45,14 +43,9 @@ export const navigateToValuroHome = async () => {
       query: GET_STORE_SKUS,
       variables: { type: skuType.popular },
       location: 'GET_STORE_SKUS',
-      label: 'ZTLazyQuery',
     });
     navigateOnStoreStatus(get_store_skus ?? []);
   } catch (error) {
-    redirectToPrivateOTP({
-      error: error as RequestFailure,
-      location: 'GET storeskus',
-      networkErrorCallBack: noNetworkToast,
-    });
+    tellFailure(error);
   }
 };

@@ -1,11 +1,10 @@
 import { setTTIStartTime } from '@/analytics/timing';
-import { redirectToPrivateOTP } from '@/auth/requests/redirectToPrivateOTP';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
-import { noNetworkToast } from '@/ui/components/Toast';
+import { tellFailure } from '@/services/requests/tellFailure';
 
 export const IS_MIRABO_REGISTERED = `
   query isMiraboRegistered {
@@ -26,7 +25,7 @@ interface LimitStatus {
 
 const fromScreen = screenNames.MerchantSelection;
 
-const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location, label: 'ZTLazyQuery' });
+const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location });
 
 const openClub = async () => {
   const { isMiraboRegistered } = await ask<{ isMiraboRegistered?: unknown }>(
@@ -57,8 +56,6 @@ let isOpening = false;
 export const getStoreStatus = async () => {
   if (isOpening) return;
   isOpening = true;
-  await openClub().catch((error) =>
-    redirectToPrivateOTP({ error, location: 'GET StoreStatus', networkErrorCallBack: noNetworkToast }),
-  );
+  await openClub().catch(tellFailure);
   isOpening = false;
 };

@@ -10,22 +10,17 @@ export const startUpQueries = [...deviceQueries, 'GET_FEATURE_FLAGS'];
 const awaitedQueries = [...startUpQueries, 'GET_MPIN_STATUS'];
 const startUpTimeout = 10_000;
 
-export interface OperationKind {
-  /** Names the kind in crash reports. */
-  label: string;
-  movesMoney?: boolean;
-}
-
-interface Operation extends OperationKind {
+interface Operation {
   /** The document's text. */
   query: string;
   variables?: object;
   /** The operation's name in reports. */
   location: string;
+  movesMoney?: boolean;
 }
 
 /** Sends one GraphQL operation with the user's sign-in, from anywhere. */
-export const runOperation = <Data>({ query, variables, location, label, movesMoney }: Operation): Promise<Data> => {
+export const runOperation = <Data>({ query, variables, location, movesMoney }: Operation): Promise<Data> => {
   const timeout = awaitedQueries.includes(location) ? startUpTimeout : undefined;
   return runSignedIn({
     send: () => sendGraphQL<Data>({ query, variables, timeout }),
@@ -35,7 +30,7 @@ export const runOperation = <Data>({ query, variables, location, label, movesMon
     movesMoney,
     isOfDevice: deviceQueries.includes(location),
     onFailure: (failure) => {
-      log(`${label}: ${location} - ${failure}`);
+      log(`${query.trimStart().startsWith('mutation') ? 'ZTMutation' : 'ZTLazyQuery'}: ${location} - ${failure}`);
       recordError(failure);
     },
   });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { recordError } from '@/platform/crashReports';
 import type { RequestFailure } from './requestFailure';
-import { type OperationKind, runOperation, startUpQueries } from './runOperation';
+import { runOperation, startUpQueries } from './runOperation';
 import { SignInLost } from './runSignedIn';
 import { useCaller } from './useCaller';
 
@@ -40,7 +40,7 @@ interface OperationState<Data, Variables> {
  */
 export const useOperation = <Data, Variables extends object>(
   options: OperationOptions<Data, Variables>,
-  kind: OperationKind,
+  movesMoney = false,
 ) => {
   const [state, setState] = useState<OperationState<Data, Variables>>({ loading: false, called: false });
   const caller = useCaller(options);
@@ -53,7 +53,7 @@ export const useOperation = <Data, Variables extends object>(
 
     const send = (variables?: Variables) => {
       const { query, location } = caller.callbacks;
-      return runOperation<Data>({ query, location, variables, ...kind });
+      return runOperation<Data>({ query, location, variables, movesMoney });
     };
 
     const run = async (variables?: Variables): Promise<Outcome<Data>> => {
@@ -80,7 +80,7 @@ export const useOperation = <Data, Variables extends object>(
     };
 
     const queryData = ({ variables }: { variables?: Variables } = {}) => {
-      if (!kind.movesMoney || !isOut) latest = run(variables);
+      if (!movesMoney || !isOut) latest = run(variables);
       return latest;
     };
 

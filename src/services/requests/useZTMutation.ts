@@ -13,6 +13,6 @@ export const useZTMutation = <Data = unknown, Variables extends object = object>
   movesMoney,
   ...options
 }: MutationOptions<Data, Variables>) => {
-  const { queryMoreData: _, ...mutation } = useOperation(options, { label: 'ZTMutation', movesMoney });
+  const { queryMoreData: _, ...mutation } = useOperation(options, movesMoney);
   return mutation;
 };

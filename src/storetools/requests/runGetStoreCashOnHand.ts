@@ -22,7 +22,6 @@ export const runGetStoreCashOnHand = async () => {
     const { get_store_cash: found } = await runOperation<Answer>({
       query: GET_STORE_CASH_ON_HAND,
       location,
-      label: 'ZTLazyQuery',
     });
     updateCashManagerContext({
       cashOnHand: found?.cash ?? null,
