@@ -1,0 +1,11 @@
+import { emitAppEvent, productRefreshEvents, refreshEvents } from '@/core/events';
+import { creditChanged } from '@/credit/requests/creditChanged';
+import { missionsChanged } from '@/rewards/requests/missions';
+
+/** Brings up to date what an order changes, once it is placed, refused or cancelled. */
+export const orderChanged = () => {
+  creditChanged();
+  missionsChanged();
+  emitAppEvent(refreshEvents.merchants);
+  emitAppEvent(productRefreshEvents.onRefreshCartPromos);
+};

@@ -1,0 +1,11 @@
+import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
+import { storageKeys } from '@/contract/storageKeys';
+import { emitAppEvent } from '@/core/events';
+
+// The tour that shows new owners where to find their first order
+
+/** Asks for the hint at the activities. */
+export const emitOrderTrackAccount = () => emitAppEvent(storageKeys.ORDER_TRACK_ACTIVITIES);
+
+/** Asks for the next hint on the screen of an order. */
+export const emitOrderTrackAccountOrderDetailsScreen = () => emitAppEvent(ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH);

@@ -1,0 +1,42 @@
+/** What follows a screen's own id prefix in the ids of its elements. */
+export const activitiesTestIds = {
+  ACTIVITIES_DASHBOARD: {
+    SHORTCUTS: '-shortcuts',
+    RECENT_ACTIVITIES_HEADER: '-recent-activities-header',
+    ACTIVITY: '-activity',
+    ACTIVITY_HEADER: '-activity-header',
+    SEE_MORE_ACTIVITIES: '-see-more-activities-btn',
+    BTMSHEET_HEADER: '-bottomsheet-activities-header',
+    BTMSHEET_ACTIVITY: '-bottomsheet-activity',
+    BTMSHEET_XMARK: '-botttomsheet-xmark',
+    BTMSHEET_BTN: '-bottomsheet-btn-go-to-activity-list',
+  },
+  ACTIVITIES_LIST: {
+    TEXT_INPUT: '-filter-text-input',
+    ORDER: '-order',
+    ORDER_DATE_TEXT: 'order-date-text',
+    BTMSHEET_HEADER: '-bottomsheet-orders-header',
+    BTMSHEET_ORDERS: '-bottomsheet-orders',
+    BTMSHEET_XMARK: '-botttomsheet-xmark',
+    BTMSHEET_BTN: '-bottomsheet-btn-apply-filter',
+  },
+  TRACK_MY_ORDER: {
+    ORDER_SUMMARY: '-order-summary',
+    ORDER_STATUS: '-order-status-text',
+    ORDER_DESCRIPTION: '-order-descrition-text',
+    ORDER_FROM_MERCHANT: '-order-from-merchant-text',
+    ORDER_SUMMARY_CONTAINER: '-order-summary-container',
+    PAYMENT_BREAKDOWN_CONTAINER: '-payment-breakdown-container',
+    RATE_MY_ORDER: '-rate-my-order-btn',
+    NEED_HELP_BTN: '-need-help-btn',
+    CANCEL_ORDER_BTN: '-cancel-order',
+    NEED_HELP_HEADER: '-bottomsheet-need-help-header',
+    REPORT_AN_ISSUE: '-bottomsheet-report-an-issue-btn',
+    STATUS_ISSUE: '-bottomsheet-status-of-issue',
+  },
+  ACTIVITY_DETAILS: {
+    HEADER_CONTAINER: '-header-container',
+    STATUS_HEADER: '-status-header-text',
+    STATUS_DESCRIPTION: '-status-description-text',
+  },
+} as const;
