@@ -91,6 +91,9 @@ test('the last wrong answer closes the way to a new number', async ({ page }) =>
   await answer(page, 'muning');
   await expect(page.getByText('Naubos na ang mga subok. Tumawag sa hotline.')).toBeVisible();
   await expect(page.getByTestId('new-number-input')).toBeHidden();
+  // Nobody can be called at a number that may be lost.
+  await expect(page.getByText('Tawagan ako')).toBeHidden();
+  await expect(page.getByTestId('call-hotline-btn')).toBeVisible();
 });
 
 test('an owner who can prove nothing is told why, and whom to call', async ({ page }) => {

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import type { Sandbox } from './support/sandbox';
 import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
+import { register } from './support/signUp';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -177,7 +178,9 @@ test('a held owner who has forgotten the MPIN gets in with a new one', async ({ 
 test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {
   const device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', whitelisted: false };
   await sandbox.change({ device: { ...device, existing: false } });
-  await enterNumber(page);
+  // By way of a sign-up, too.
+  await register(page, '0917 123 4567');
+  await page.getByTestId('account-exists-sheet-primary-btn').tap();
   await page.getByTestId('mpin-button').tap();
   await page.getByTestId('mpin-forgot-btn').tap();
   await page.getByTestId('forgot-password-confirm-btn').tap();

@@ -146,6 +146,7 @@ declare module '@/core/routes' {
       blockedTime?: number | string;
       blockedUntil?: string;
       hasCallZentaroHotline?: boolean;
+      /** Ten digits, to be called at: the number that signed in last unless it is told, none when it is ''. */
       mobile?: string;
       Type?: string;
       errorMessage?: string;

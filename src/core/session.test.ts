@@ -40,3 +40,19 @@ test('a start takes up the session that the last run has left', () => {
   expect(getSession()).toMatchObject({ isSignout: false, accessToken: 'newer' });
   expect(getBearerAccessToken()).toBe('Bearer newer');
 });
+
+test('security questions stay due after the app was closed, until they are saved or the account is left', () => {
+  const restart = () => {
+    jest.isolateModules(() => {
+      const { sessionOperations: fresh, getSession: now } = require('./session');
+      fresh.bootAppCheckToken();
+      due = now().isTovraAccountQRLoginSQ;
+    });
+    return due;
+  };
+  let due: boolean | undefined;
+  sessionOperations.setIsTovraAccountQRLoginSQ(true);
+  expect(restart()).toBe(true);
+  sessionOperations.setIsTovraAccountQRLoginSQ(false);
+  expect(restart()).toBe(false);
+});

@@ -1,4 +1,5 @@
 import { createContext, createElement, type PropsWithChildren, useSyncExternalStore } from 'react';
+import { storageKeys } from '@/contract/storageKeys';
 import { recordError } from '@/platform/crashReports';
 import { keyValueStore } from './keyValueStore';
 import { forgetAccount } from './session/forgetAccount';
@@ -65,7 +66,8 @@ const signOut = () => {
 const bootAppCheckToken = () => {
   const accessToken = getAccessToken() || null;
   const isTermsAccepted = keyValueStore.get(envConfig.IS_TERMS_ACCEPTED) === 'TRUE';
-  change({ accessToken, isTermsAccepted, isSignout: !accessToken, isLoading: false });
+  const isTovraAccountQRLoginSQ = keyValueStore.getBoolean(storageKeys.SECURITY_QUESTIONS_DUE) ?? false;
+  change({ accessToken, isTermsAccepted, isTovraAccountQRLoginSQ, isSignout: !accessToken, isLoading: false });
 };
 
 /** The same functions for the life of the app: outside React they are called as they stand. */
@@ -81,7 +83,11 @@ export const sessionOperations = {
     change({ firstApp, isStoreExists, isActivated }),
   /** Callers also tell the two marks of a login by agent QR code, which have setters of their own. */
   setShowSecurityQuestions: (showSecurityQuestions: boolean, ..._marks: boolean[]) => change({ showSecurityQuestions }),
-  setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => change({ isTovraAccountQRLoginSQ }),
+  /** Security questions are due until their answers are saved, also after the app was closed. */
+  setIsTovraAccountQRLoginSQ: (isTovraAccountQRLoginSQ: boolean) => {
+    keyValueStore.set(storageKeys.SECURITY_QUESTIONS_DUE, isTovraAccountQRLoginSQ);
+    change({ isTovraAccountQRLoginSQ });
+  },
   setShowEducationalScreens: (showEducationalScreens: boolean) => change({ showEducationalScreens }),
   setIsTovraAccountQRLoginES: (isTovraAccountQRLoginES: boolean) => change({ isTovraAccountQRLoginES }),
 };

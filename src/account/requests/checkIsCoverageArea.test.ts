@@ -7,6 +7,7 @@ test.each<[string, object | undefined, boolean, string]>([
   ['a cluster', { data: { cluster_id: '12' } }, true, 'with 12'],
   ['a cluster whose id looks like a refusal', { data: { cluster_id: 401 } }, true, 'with 401'],
   ['no cluster', { data: { cluster_id: 0 } }, false, 'none'],
+  ['no cluster, as a text', { data: { cluster_id: '0' } }, false, 'none'],
   ['nothing', { data: null }, false, 'none'],
   ['a refusal', { code: 401 }, false, 'refused'],
   ['a lost connection', undefined, false, 'failed'],

@@ -1,11 +1,10 @@
+import { type ClusterId, isServed } from '@/account/rules/deliveryCluster';
 import { view_popup } from '@/analytics/events/popups';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isUnAuthorizedWithoutForbidden } from '@/core/values/statusTests';
 import { getRequestSignUp } from '@/services/requests/getRequestSignUp';
 import type { RestBody } from '@/services/requests/sendRest';
 import { tellIfOffline } from '@/ui/components/Toast';
-
-export type ClusterId = string | number;
 
 interface Cluster {
   cluster_id?: ClusterId | null;
@@ -62,12 +61,12 @@ export const checkIsCoverageArea = async ({
       successApiCallback: (result) => {
         // An id may be as high as a status.
         if (result && typeof result === 'object') unauthorizedCallback();
-        else if (!result) {
-          noClusterIDCallback();
-          view_popup({ parameters: eventParams });
-        } else if (!isEmpty(result)) {
+        else if (isServed(result)) {
           withClusterIDCallback(result);
           return resolve(true);
+        } else {
+          noClusterIDCallback();
+          view_popup({ parameters: eventParams });
         }
         resolve(false);
       },

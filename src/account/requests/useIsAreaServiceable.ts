@@ -1,7 +1,7 @@
+import { type ClusterId, isServed } from '@/account/rules/deliveryCluster';
 import { IS_AREA_SERVICEABLE } from '@/auth/requests/selfSignUpQueries';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import type { ClusterId } from './checkIsCoverageArea';
 
 interface Options {
   onCompleted?: (clusterID: ClusterId) => void;
@@ -18,7 +18,8 @@ export const useIsAreaServiceable = ({ onCompleted, onError }: Options = {}) => 
     query: IS_AREA_SERVICEABLE,
     location: 'IS_AREA_SERVICEABLE',
     onCompleted: ({ response }) => {
-      if (response?.cluster_id) onCompleted?.(response.cluster_id);
+      const clusterID = response?.cluster_id;
+      if (isServed(clusterID)) onCompleted?.(clusterID);
       else onError?.(0);
     },
     onError: (failure) => onError?.(0, failure),

@@ -57,11 +57,15 @@ test('the right code signs an owner in, with a profile that the rest of the app 
   expect(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)).toBe('7');
 });
 
-test('an empty profile leaves nobody half signed in', async () => {
-  answers({ getBigProfile: { data: { response: null } } });
+test('an empty profile can be asked for again, and leaves nobody half signed in', async () => {
+  const requests = answers({ getBigProfile: { data: { response: null } } });
   const { result } = renderHook(() => useVerifyMPIN({ mobileNumber: '9171234567', onFailed: jest.fn() }), { wrapper });
   await after(() => result.current.verifyMPIN({ mobileNumber: '09171234567', mpin: '2580' }));
-  expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '{}']);
+  const choose = (choice: number) => jest.mocked(showAlert).mock.lastCall?.[2]?.[choice]?.onPress?.();
+  await after(() => choose(1));
+  expect(requests.filter(({ name }) => name === 'getBigProfile')).toHaveLength(2);
+  act(() => choose(0));
+  expect([getSession().isSignout, getAccessToken(), keyValueStore.get(storageKeys.PROFILE)]).toEqual([true, '', '']);
 });
 
 test.each([envConfig.ACCCESS_TOKEN, storageKeys.PROFILE])(

@@ -9,7 +9,6 @@ import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { useGoBack } from '@/core/useGoBack';
 import { toJSONStringify } from '@/core/values/json';
 import { showAlert } from '@/platform/alert';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
@@ -35,42 +34,41 @@ const dropSignIn = () => {
   keyValueStore.multiRemove([envConfig.ACCCESS_TOKEN, envConfig.REFRESH_TOKEN]);
 };
 
+const otherFailure = 'OTP failed : caching state:';
+const unknownReason = 'An error was occured during profile request';
+
 /**
  * Loads and keeps the profile of whoever has just proved who they are, and signs them in. The proof is used up, so a
  * failed load can be tried again by itself; `onFailed` hears when the owner gives up.
  */
 export const useCacheBigProfile = (onFailed?: () => void) => {
-  const goBack = useGoBack();
   const giveUp = () => {
     dropSignIn();
     onFailed?.();
   };
   const askForRoom = () =>
     showAlert(signInTexts.PHONE_IS_FULL, signInTexts.MAKE_ROOM, [{ text: appStrings.OK, onPress: giveUp }]);
+  const askAgain = (title: string, reason: string) =>
+    showAlert(title, reason, [
+      { text: appStrings.CANCEL, onPress: giveUp },
+      { text: appStrings.TRY_AGAIN, onPress: () => queryData() },
+    ]);
   const { queryData, loading } = useZTLazyQuery<BigProfile>({
     query: GET_BIG_PROFILE,
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
-      keyValueStore.set(storageKeys.STORE_PROFILE, toJSONStringify(response?.store?.store_profile));
+      if (!response) return askAgain(otherFailure, unknownReason);
+      keyValueStore.set(storageKeys.STORE_PROFILE, toJSONStringify(response.store?.store_profile));
       saveAuthInfo({
         response,
         setOtpRefresh: 'true',
         pushToSignIn: enterApp,
-        handleErroStoringInCache: () => {
-          if (response) return askForRoom();
-          dropSignIn();
-          goBack();
-        },
+        handleErroStoringInCache: askForRoom,
       });
     },
     onError: ({ networkError, graphQLErrors }) => {
-      const choices = [
-        { text: appStrings.CANCEL, onPress: giveUp },
-        { text: appStrings.TRY_AGAIN, onPress: () => queryData() },
-      ];
-      if (networkError) return showAlert('Network Error Message:', networkError.message, choices);
-      const reason = graphQLErrors[0]?.message || 'An error was occured during profile request';
-      showAlert('OTP failed : caching state:', reason, choices);
+      if (networkError) askAgain('Network Error Message:', networkError.message);
+      else askAgain(otherFailure, graphQLErrors[0]?.message || unknownReason);
     },
   });
   return { runGetBigProfile: () => (getAccessToken() ? queryData() : askForRoom()), loading };

@@ -9,7 +9,6 @@ import {
   getVerificationOptions,
   unAvailableAuthenticationMethods,
 } from './verificationOptionList';
-import { MPIN_BTM_SHEET } from './verificationOptionTables';
 
 test.each([
   ['1111', true],
@@ -76,6 +75,11 @@ test.each([
     undefined,
     { isLimitExceeded: true, isDeviceBlocked: false, blockedTime: 4, blockedUntil: '10:30 PM' },
   ],
+  [
+    'Your password is blocked until 10:30 PM to keep your account safe',
+    undefined,
+    { isLimitExceeded: true, blockedUntil: '10:30 PM' },
+  ],
   ['May 2 beses pa para subukang muli', undefined, { message: 'May 2 beses pa para subukang muli' }],
   [
     '',
@@ -87,10 +91,10 @@ test.each([
 });
 
 test('the tries left are read from the words around them', () => {
-  const ofSheet = MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1;
   expect(getAttemptsLeft('May 2 beses pa para subukang muli')).toBe(2);
   expect(getAttemptsLeft('May  1  beses pa para subukang muli')).toBe(1);
-  expect(getAttemptsLeft('Mali ang password. May 1 beses pa para subukang muli', ofSheet)).toBe(1);
+  expect(getAttemptsLeft('Mali ang password. May 1 beses pa para subukang muli')).toBe(1);
+  expect(getAttemptsLeft('Wrong password. You have 2 left to try again')).toBe(2);
   expect(getAttemptsLeft('Ubos na ang subok')).toBe(0);
 });
 

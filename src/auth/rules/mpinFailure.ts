@@ -1,6 +1,6 @@
+import { mpinMessageParts } from '@/contract/mpinMessages';
 import { MPIN_SETUP_ERROR } from '@/core/appTexts/security';
 import type { RequestFailure } from '@/services/requests/requestFailure';
-import { VERIFICATION_SCREEN_DATA } from './mpinScreenTexts';
 
 export interface MPINFailure {
   message?: string;
@@ -11,8 +11,21 @@ export interface MPINFailure {
   isLimitExceeded?: boolean;
 }
 
-const { MPIN_ATTEMPT_EXCEEDED_BLOCK__TEXT_1: blockStart, MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_2: blockEnd } =
-  VERIFICATION_SCREEN_DATA;
+const { BESES_PA_PARA_SUBUKANG_MULI: countEnds } = mpinMessageParts;
+const { MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_1: blockStarts, MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_2: blockEnds } =
+  mpinMessageParts;
+
+// The service's language need not be that of the app.
+
+/** What stands between the words by which the server tells of a blocked MPIN: the end of the block. */
+const readBlockEnd = (message = '') => {
+  const column = blockStarts.findIndex((start) => message.includes(start));
+  if (column < 0) return undefined;
+  return message
+    .replace(blockStarts[column] as string, '')
+    .replace(blockEnds[column] as string, '')
+    .trim();
+};
 
 interface BlockedDevice {
   msg?: string;
@@ -27,8 +40,8 @@ export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): 
   const [first] = graphQLErrors;
   if (!first) return { message: MPIN_SETUP_ERROR };
   const { message, data } = first;
-  if (message?.includes(blockStart)) {
-    const blockedUntil = message.replace(blockStart, '').replace(blockEnd, '').trim();
+  const blockedUntil = readBlockEnd(message);
+  if (blockedUntil !== undefined) {
     return { message, isDeviceBlocked: false, isLimitExceeded: true, blockedTime: 4, blockedUntil };
   }
   if (message) return { message };
@@ -36,13 +49,11 @@ export const toMPINFailure = ({ networkError, graphQLErrors }: RequestFailure): 
   return { message: msg, isDeviceBlocked: is_device_blocked, blockedTime: blocked_time, blockedUntil: blocked_until };
 };
 
-const { MPIN_ATTEMPT_BE_REPALCE_TEXT_2: countEnd } = VERIFICATION_SCREEN_DATA;
-
 /** Whether the server's words tell how many tries are left. */
-export const isAttemptsMessage = (message = '') => message.includes(countEnd);
+export const isAttemptsMessage = (message = '') => countEnds.some((end) => message.includes(end));
 
-/** The number of tries left, which stands between `countStart` and the words after it; 0 when there is none. */
-export const getAttemptsLeft = (
-  message = '',
-  countStart: string = VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_BE_REPALCE_TEXT_1,
-) => (isAttemptsMessage(message) ? Number(message.replace(countStart, '').replace(countEnd, '')) || 0 : 0);
+/** The number of tries left, which stands before those words; 0 when there is none. */
+export const getAttemptsLeft = (message = '') => {
+  const [, left] = countEnds.map((end) => message.match(`(\\d+)\\s*${end}`)).find(Boolean) ?? [];
+  return Number(left ?? 0);
+};

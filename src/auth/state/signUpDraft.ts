@@ -6,7 +6,7 @@ import { toJSONStringify } from '@/core/values/json';
 const { SIGN_UP_DRAFT } = storageKeys;
 const kept = () => keyValueStore.getJSONObject(SIGN_UP_DRAFT);
 
-/** State of a sign-up form that outlives the app's end: what was typed is there again until somebody signs in. */
+/** State of a sign-up form that outlives the app's end: what was typed is there again until the sign-up ends or somebody signs in. */
 export const useSignUpDraft = <T>(form: string, begin: (kept?: T) => T) => {
   const [value, setValue] = useState(() => begin(kept()[form] as T | undefined));
   const keep = (next: T) => {

@@ -61,7 +61,8 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
       setChecks(triesLeft);
       return navigation.navigate('MPINStack', {
         screen: 'DeviceBlocked',
-        params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message },
+        // The old number may be lost, so nobody can be called there.
+        params: { Type: MPIN_BLOCKED_TYPES.REQUEST_FAILED, errorMessage: message, mobile: '' },
       });
     }
     setChecks((count) => count + 1);

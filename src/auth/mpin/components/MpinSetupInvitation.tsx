@@ -10,7 +10,6 @@ import { BottomSheets } from '@/contract/analyticsNames';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { ZTModal } from '@/ui/modals/ZTModal';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -28,7 +27,7 @@ export const MpinSetupInvitation = () => {
   const [isVisible, setVisible] = useState(true);
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   const { setUpMpin, renderBottomSheets } = useMpinSetup();
-  const { callSkipMPINSetupReminder, loading } = useSkipMPINSetupReminder({ onCompleted: () => setVisible(false) });
+  const { callSkipMPINSetupReminder } = useSkipMPINSetupReminder();
 
   useEffect(() => {
     if (!isVisible) return;
@@ -42,10 +41,10 @@ export const MpinSetupInvitation = () => {
   };
   const skip = () => {
     reportPress(secondaryCTA.eventName);
+    setVisible(false);
     callSkipMPINSetupReminder();
   };
 
-  if (loading) return <LoadingModal show />;
   return (
     <>
       <ZTModal isVisible={isVisible} animationType="slide" onCloseModal={null} wrapperStyles={styles.window}>

@@ -26,7 +26,7 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
   const isDeviceBlocked = Type !== MPIN_BLOCKED_TYPES.REQUEST_FAILED;
   const { screenName, ...message } = getScreenObject(Type, isDeviceBlocked);
   const { reason, hours, until } = describeDeviceBlock(route.params);
-  const number = mobile ? `0${mobile}` : String(keyValueStore.get(storageKeys.CONTACT_NO));
+  const number = mobile === undefined ? String(keyValueStore.get(storageKeys.CONTACT_NO)) : mobile && `0${mobile}`;
   useReportOpenTime({ componentName: ttiComponentNames.MPIN_FLOW.FORGOT_PASSWORD, screenName, startTime });
 
   const renderDescription = () => (

@@ -86,7 +86,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
 
   const showBlock = (block: DeviceBlock) => {
     // Whoever changes the number can't be called at the old one.
-    const called = isEditMobileNumber(source) ? undefined : mobile;
+    const called = isEditMobileNumber(source) ? '' : mobile;
     navigation.replace('DeviceBlocked', { ...toBlockedParams(block, called), startTime: getCurrentTime() });
   };
   const inOwnWords = (reason: string) => {

@@ -61,7 +61,6 @@ export const VerifyOTP = ({
     if (!isLast) return entry.refuse(`${OTP_BTM_SHEET.errorMsg1}. ${attemptsLeft(maxTries - failedTries.current)}`);
     const { errorText, errorSubText } = OTP_BTM_SHEET.maxAttemptsReached;
     entry.refuse(`${errorText}. ${errorSubText}`);
-    failedTries.current = 0;
     setUsedUp(true);
     showVerificationOptionsBottomSheet(isMPINSetup(source) || isMPINReset(source) ? 200 : 4500);
   };
@@ -99,6 +98,7 @@ export const VerifyOTP = ({
 
   const { generateOTP, loading: isSending } = useTransactionGenerateOTP({
     onCompleted: () => {
+      failedTries.current = 0;
       entry.clear();
       setResent(true);
       Toast({ message: texts.REQUEST_OTP_SUCCESS });
@@ -123,6 +123,8 @@ export const VerifyOTP = ({
       isLocked={isUsedUp}
       onClose={onPressBackButton}
       onClosed={() => {
+        // The sheet opens again with a new code.
+        failedTries.current = 0;
         setUsedUp(false);
         setResent(false);
       }}

@@ -60,7 +60,11 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     way();
   };
 
+  /** The owner has left: an answer that comes later opens nothing. */
+  const isLeft = useRef(false);
+
   const open = (sheet: typeof optionsSheet, pause: number) =>
+    !isLeft.current &&
     next.take(() => {
       canChoose.current = sheet === optionsSheet;
       setPending('');
@@ -72,6 +76,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   };
 
   const leave = () => {
+    isLeft.current = true;
     setPending('');
     closeSheets();
     next.take(() => onClosed?.(), closing);
@@ -81,7 +86,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
     setPending(message);
     await work();
     // No answer leads on when the sign-in is lost: the owner is asked to sign in.
-    if (!next.isPlanned()) leave();
+    if (!isLeft.current && !next.isPlanned()) leave();
   };
 
   const { getAuthMethods, loginMethods } = useGetAuthMethods({
@@ -95,6 +100,7 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
 
   const showVerificationOptionsBottomSheet = (pause = 0) =>
     next.take(() => {
+      isLeft.current = false;
       closeSheets();
       waitFor(appStrings.LOADING_MESSAGE, getAuthMethods);
     }, pause);
@@ -157,7 +163,11 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
 
   const renderBottomSheets = () => (
     <>
-      <LoadingModal show={pending !== '' || isSendingResetCode} message={pending || texts.REQUESTING_OTP_PLEASE_WAIT} />
+      <LoadingModal
+        show={pending !== '' || isSendingResetCode}
+        message={pending || texts.REQUESTING_OTP_PLEASE_WAIT}
+        onCloseModal={pending ? leave : undefined}
+      />
       <VerificationOptions
         sheetRef={optionsSheet}
         authMethods={loginMethods}

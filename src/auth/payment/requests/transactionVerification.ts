@@ -6,7 +6,6 @@ import {
 import { getAttemptsLeft, isAttemptsMessage } from '@/auth/rules/mpinFailure';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
-import { MPIN_BTM_SHEET } from '@/auth/rules/verificationOptionTables';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
@@ -113,7 +112,7 @@ export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: 
     onError: judged(options, ({ message }) =>
       onFailed?.({
         isInvalidAttemptsError: isAttemptsMessage(message),
-        errCount: getAttemptsLeft(message, MPIN_BTM_SHEET.MPIN_ATTEMPT_BE_REPALCE_TEXT_1),
+        errCount: getAttemptsLeft(message),
       }),
     ),
   });

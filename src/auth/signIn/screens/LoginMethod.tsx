@@ -25,7 +25,9 @@ import { setUnauthorizedFlow } from '@/auth/state/signInMarks';
 import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dispatch } from '@/core/store';
@@ -41,7 +43,7 @@ const ways = { sms: VIA_SMS_OTP, viber: VIA_VIBER_OTP, call: VIA_VOICE_OTP } as 
 
 /** Offers the ways in which the owner of a number may prove that it is theirs. */
 const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
-  const { isNewDevice } = route.params;
+  const { isNewDevice = keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) } = route.params;
   const mobile = lastTenDigits(route.params.mobile);
   const mobileNumber = toSentNumber(mobile) ?? '';
   const appTheme = useTheme();

@@ -18,9 +18,7 @@ import { signInTexts as texts } from '@/auth/signInTexts';
 import { testIds } from '@/auth/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
 import type { RequestFailure } from '@/services/requests/requestFailure';
@@ -58,7 +56,6 @@ const SignIn = ({ navigation }: ScreenProps<'SignIn'>) => {
     stopLoading();
     navigation.navigate('LoginMethod', {
       mobile: tenDigits,
-      isNewDevice: keyValueStore.getBoolean(storageKeys.IS_NEW_DEVICE) ?? false,
       startTime: getCurrentTime(),
     });
   };

@@ -3,6 +3,7 @@ import { TouchableOpacity } from 'react-native';
 import { isServiceableStores } from '@/account/rules/storeStatus';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { dropSignUpDraft } from '@/auth/state/signUpDraft';
 import { iconNames } from '@/contract/iconNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
@@ -43,11 +44,9 @@ interface SignUpModalProps {
   showHotline?: boolean;
   /** What the caller does on close. Signed out and without it, that leads to the first screen. */
   onCustomCloseModal?: () => void;
-  /** What a signed-in caller does on the button. */
+  /** Where the button leads a signed-in owner; home without it. */
   onCustomNavigation?: () => void;
 }
-
-const timeToLook = 10_000;
 
 /** Tells an owner that the service can't be had yet, or thanks one whose sign-up ends without a store. */
 export const SignUpModal = ({
@@ -72,9 +71,10 @@ export const SignUpModal = ({
   const ownLabel = customButtonLabel || appStrings.BACK_TO_HOME;
 
   useEffect(() => {
-    if (isVisible && eventPopupName) {
-      view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
-    }
+    if (!isVisible) return;
+    // The sign-up ends here, unless the caller lets its owner go on.
+    if (!isSignedIn && !onCustomCloseModal) dropSignUpDraft();
+    if (eventPopupName) view_popup({ parameters: { popup_name: eventPopupName, current_screen_name: screenName } });
   }, [isVisible]);
 
   const report = (name: string) =>
@@ -91,13 +91,14 @@ export const SignUpModal = ({
     report(isCustom ? ownLabel : texts.FOLLOW_US_ON_FACEBOOK_CTA);
     setVisibility(false);
     if (!isSignedIn) {
+      dropSignUpDraft();
       navigate('GetStartedScreen');
       openInApp(envConfig.FB_DEEPLINK, envConfig.FB_URL);
       return;
     }
-    onCustomNavigation?.();
+    if (onCustomNavigation) return onCustomNavigation();
     const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
-    if (isServiceableStores(store_type)) setTimeout(() => navigate('ProductHome'), timeToLook);
+    if (isServiceableStores(store_type)) navigate('ProductHome');
   };
 
   const { colorBGTextHigh, textMid } = useTheme();
