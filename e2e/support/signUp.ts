@@ -8,7 +8,8 @@ export const field = (page: Page, key: 'fullname' | 'mobilenumber' | 'storename'
 export const createAccount = async (page: Page) => {
   await page.getByTestId('get-started-create-account-btn').tap();
   await expect(async () => {
-    await page.getByTestId('get-started-continue-btn').tap({ timeout: 500 });
+    const next = page.getByTestId('get-started-continue-btn');
+    if (await next.isVisible()) await next.tap({ timeout: 500 });
     await expect(field(page, 'fullname')).toBeVisible({ timeout: 500 });
   }).toPass();
 };
