@@ -10,6 +10,7 @@ import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Lists } from './Lists';
 import { Modals } from './Modals';
+import { Movement } from './Movement';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
@@ -28,6 +29,7 @@ export const samples: Record<string, ComponentType> = {
   Illustrations,
   Lists,
   Modals,
+  Movement,
   Questions,
   Sheets,
   Skeletons,

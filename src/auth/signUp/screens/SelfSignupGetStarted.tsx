@@ -10,9 +10,10 @@ import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { type CarouselHandle, ReasonsToBelieve } from '@/education/components/ReasonsToBelieve';
+import { ReasonsToBelieve } from '@/education/components/ReasonsToBelieve';
 import { exitApp } from '@/platform/backButton';
 import { LargeButton } from '@/ui/components/LargeButton';
+import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
 import { WordMark } from '@/ui/components/WordMark';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -28,7 +29,7 @@ const SelfSignupGetStarted = ({ route, navigation }: ScreenProps<'SelfSignupGetS
   const theme = useTheme();
   const { height } = useWindowDimensions();
   const [index, setIndex] = useState(0);
-  const pages = useRef<CarouselHandle>(null);
+  const pages = useRef<SnapCarouselHandle>(null);
   const { callbackRunScrollCarousel } = useScrollCarousel(carousel);
   // The screen before has shown the first picture.
   const reasons = (route.params.reasonsToBelive ?? []).slice(1);

@@ -1,0 +1,140 @@
+import {
+  type ReactNode,
+  type Ref,
+  useEffect,
+  useImperativeHandle,
+  useLayoutEffect,
+  useMemo,
+  useRef,
+  useState,
+} from 'react';
+import { ScrollView, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
+import { useIsScreenFocused } from '@/core/screenFocus';
+
+export interface SnapCarouselHandle {
+  snapToItem: (index: number) => void;
+  startAutoplay: () => void;
+  stopAutoplay: () => void;
+}
+
+interface SnapCarouselProps<Item> {
+  ref?: Ref<SnapCarouselHandle>;
+  data: readonly Item[];
+  /** Draws a slide, which is as wide as the carousel. */
+  renderItem: (slide: { item: Item; index: number }) => ReactNode;
+  /** Called when another slide has come to rest, and after each swipe of the owner's. */
+  onSnap?: (index: number, isSwipe: boolean) => void;
+  initialIndex?: number;
+  /** Milliseconds for each slide. Without it the slides wait for the owner. */
+  autoplayInterval?: number;
+  /** Whether the first slide follows the last. */
+  loop?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Not every platform tells the end of a scroll. */
+const restTime = 120;
+/** Copies on each side of an endless row: nobody swipes further before it comes to rest. */
+const mostCopies = 3;
+
+/** Slides to swipe through, one at a time. They pause while the owner holds them or is on another screen. */
+export const SnapCarousel = <Item,>({
+  ref,
+  data,
+  renderItem,
+  onSnap,
+  initialIndex = 0,
+  autoplayInterval = 0,
+  loop = autoplayInterval > 0,
+  style,
+  testID,
+}: SnapCarouselProps<Item>) => {
+  const windowWidth = useWindowDimensions().width;
+  const [ownWidth, setOwnWidth] = useState(0);
+  const width = ownWidth || windowWidth;
+  const [shown, setShown] = useState(initialIndex);
+  const [isPlaying, setPlaying] = useState(true);
+  const [isHeld, setHeld] = useState(false);
+  const isFocused = useIsScreenFocused();
+  const scroller = useRef<ScrollView>(null);
+  const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isSwiped = useRef(false);
+
+  const count = data.length;
+  const index = Math.min(shown, Math.max(count - 1, 0));
+  const copies = loop && count > 1 ? Math.min(count, mostCopies) : 0;
+  // Kept, so that a touch or a snap draws no slide anew.
+  const slides = useMemo(
+    () =>
+      Array.from({ length: count + 2 * copies }, (_, place) => {
+        const slide = (place - copies + count) % count;
+        return (
+          <View key={place} style={{ width }} aria-hidden={slide !== place - copies}>
+            {renderItem({ item: data[slide]!, index: slide })}
+          </View>
+        );
+      }),
+    [data, renderItem, width, copies],
+  );
+
+  const goTo = (to: number, animated: boolean) => scroller.current?.scrollTo({ x: (to + copies) * width, animated });
+  /** Where the slide is nearest in an endless row: the first comes right after the last. */
+  const nearest = (to: number) =>
+    [to, to + count, to - count]
+      .filter((place) => place >= -copies && place < count + copies)
+      .sort((one, other) => Math.abs(one - index) - Math.abs(other - index))[0] ?? to;
+  const stay = () => goTo(index, false);
+  useLayoutEffect(stay, [width, count, copies]);
+  useEffect(() => () => clearTimeout(resting.current), []);
+  useImperativeHandle(ref, () => ({
+    snapToItem: (to) => goTo(nearest(to), true),
+    startAutoplay: () => setPlaying(true),
+    stopAutoplay: () => setPlaying(false),
+  }));
+
+  const canGoOn = count > 1 && (loop || index < count - 1);
+  const plays = autoplayInterval > 0 && isPlaying && isFocused && !isHeld && canGoOn;
+  useEffect(() => {
+    if (!plays) return;
+    const timer = setTimeout(() => goTo(index + 1, true), autoplayInterval);
+    return () => clearTimeout(timer);
+  }, [plays, index, autoplayInterval, width]);
+
+  const rest = (place: number) => {
+    const next = (place - copies + count) % count;
+    if (place !== next + copies) goTo(next, false);
+    if (next !== index || isSwiped.current) onSnap?.(next, isSwiped.current);
+    isSwiped.current = false;
+    setShown(next);
+  };
+  const hold = () => setHeld(true);
+  const release = () => setHeld(false);
+
+  return (
+    <ScrollView
+      ref={scroller}
+      horizontal
+      pagingEnabled
+      showsHorizontalScrollIndicator={false}
+      scrollEventThrottle={16}
+      style={style}
+      testID={testID}
+      onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
+      onContentSizeChange={stay}
+      // A phone ends the touch when a drag begins, a browser knows touches alone.
+      onTouchStart={hold}
+      onTouchEnd={release}
+      onTouchCancel={release}
+      onScrollBeginDrag={hold}
+      onScrollEndDrag={release}
+      onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
+        if (isHeld) isSwiped.current = true;
+        clearTimeout(resting.current);
+        resting.current = setTimeout(() => rest(Math.round(contentOffset.x / layoutMeasurement.width)), restTime);
+      }}
+    >
+      {slides}
+    </ScrollView>
+  );
+};

@@ -1,0 +1,78 @@
+import { createContext } from 'react';
+import { Dimensions, type View } from 'react-native';
+
+interface Area {
+  left: number;
+  top: number;
+  right: number;
+  bottom: number;
+}
+type Watcher = (visible: Area) => void;
+
+export interface Viewport {
+  /** What of it the owner can see. */
+  visible: () => Promise<Area>;
+  /** Calls the watcher soon, and again whenever something may have moved. */
+  watch: (watcher: Watcher) => () => void;
+  /** To be told of whatever moves something in it. */
+  moved: () => void;
+  look: () => Promise<void>;
+}
+
+/** A moving list is looked at ten times a second: often enough to see each row, and cheap. */
+const pause = 100;
+
+export const measure = (view: View | null) =>
+  new Promise<Area>((resolve) =>
+    view?.measureInWindow((left, top, width, height) =>
+      resolve({ left, top, right: left + width, bottom: top + height }),
+    ),
+  );
+
+export const overlap = (one: Area, other: Area): Area => ({
+  left: Math.max(one.left, other.left),
+  top: Math.max(one.top, other.top),
+  right: Math.min(one.right, other.right),
+  bottom: Math.min(one.bottom, other.bottom),
+});
+
+/** Whether there is at least a point to see of it. */
+export const isSeen = ({ left, top, right, bottom }: Area) => right - left >= 1 && bottom - top >= 1;
+
+/** The area with a margin all around: a share of its own size. */
+export const widen = ({ left, top, right, bottom }: Area, ratio: number): Area => {
+  const across = (right - left) * ratio;
+  const down = (bottom - top) * ratio;
+  return { left: left - across, top: top - down, right: right + across, bottom: bottom + down };
+};
+
+export const createViewport = (visible: Viewport['visible']): Viewport => {
+  const watchers = new Set<Watcher>();
+  let waiting: ReturnType<typeof setTimeout> | undefined;
+  const look = async () => {
+    waiting = undefined;
+    const area = await visible();
+    for (const watcher of watchers) watcher(area);
+  };
+  const moved = () => {
+    if (watchers.size && !waiting) waiting = setTimeout(look, pause);
+  };
+  return {
+    visible,
+    look,
+    moved,
+    watch: (watcher) => {
+      watchers.add(watcher);
+      moved();
+      return () => void watchers.delete(watcher);
+    },
+  };
+};
+
+const theWindow = createViewport(async () => {
+  const { width, height } = Dimensions.get('window');
+  return { left: 0, top: 0, right: width, bottom: height };
+});
+
+/** The innermost viewport around a component: the window, until a `ViewportTracker` stands between. */
+export const ViewportContext = createContext(theWindow);
