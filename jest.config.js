@@ -11,7 +11,7 @@ module.exports = {
     {
       displayName: 'rules',
       testEnvironment: 'node',
-      testMatch: ['<rootDir>/{src,sandbox}/**/*.test.ts'],
+      testMatch: ['<rootDir>/{src,sandbox,scripts}/**/*.test.ts'],
       transform: { '\\.[jt]sx?$': 'babel-jest' },
       moduleNameMapper: { ...moduleNameMapper, '^react-native$': '<rootDir>/scripts/jest/reactNative.js' },
       setupFiles,

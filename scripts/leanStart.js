@@ -1,10 +1,11 @@
 const { createHash } = require('node:crypto');
 
-/** What so many screens share loads at the start. */
-const many = 10;
+/** What this share of all screens needs loads at the start. A number would let the start grow with every feature. */
+const share = 1 / 4;
 
 const parseModule = (text) => {
-  const [, id, dependencies] = /,(\d+),(\[[\d,]*\]|\{.*?\})\);\s*$/s.exec(text);
+  // Calls in the module's own code can look the same: its id and needs are the last of all.
+  const [, id, dependencies] = /^.*,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
   const { paths = {}, ...all } = JSON.parse(dependencies);
   return { id: Number(id), text: text.trimEnd(), needs: Object.values(all).filter((needed) => !(needed in paths)) };
 };
@@ -43,6 +44,7 @@ const shareOut = (common, scripts) => {
     const { modules, foot } = parse(script.source);
     return { script, modules, foot, needed: neededFrom(shared.modules, modules) };
   });
+  const many = share * users.filter(({ script }) => script.metadata.isAsync).length;
   const isForStart = (module) => {
     const having = users.filter(({ needed }) => needed.has(module));
     return having.length >= many || having.some(({ script }) => !script.metadata.isAsync);

@@ -1,0 +1,33 @@
+const { withLeanStart } = require('./leanStart');
+
+const name = (script: string) => `/_expo/static/js/web/${script}-${'0'.repeat(32)}.js`;
+const script = (file: string, source: string, isAsync = true) => ({
+  ...{ type: 'js', filename: name(file), source, metadata: { isAsync } },
+});
+const define = (id: number, needs: number[] | object, code = '') =>
+  `__d(function(g,r,i,a,m,e,d){${code}},${id},${JSON.stringify(needs)});`;
+
+/** The modules of each script, once the start is lean. */
+const shareOut = async (shared: string[], screens: string[]) => {
+  const artifacts = [
+    script('__common', shared.join('\n'), false),
+    script('index', define(1, []), false),
+    ...screens.map((source, index) => script(`Screen${index}`, source)),
+  ];
+  const output: typeof artifacts = (await withLeanStart(async () => ({ artifacts }))()).artifacts;
+  return output.map(({ source }) => [...source.matchAll(/\},(\d+),[[{]/g)].map(([, id]) => Number(id)));
+};
+
+test('what a quarter of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
+  const screens = [[10, 11], [10], [10], ...Array(9).fill([])];
+  const sources = screens.map((needs, index) => define(100 + index, needs));
+  const [start, , first, second] = await shareOut([define(10, []), define(11, [12]), define(12, [])], sources);
+  expect([start, first, second]).toEqual([[10], [100, 11, 12], [101]]);
+});
+
+test('a call in a module that looks like its end is none', async () => {
+  const code = 'f(a,5,{b:1});h(b,6,[c]);r(d[0],d.paths)';
+  const screens = [define(100, { 0: 10, paths: { 200: '/_expo/other.js' } }, code), ...Array(7).fill(define(101, []))];
+  const [start, , first] = await shareOut([define(10, [], code)], screens);
+  expect([start, first]).toEqual([[], [100, 10]]);
+});
