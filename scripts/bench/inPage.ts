@@ -1,0 +1,48 @@
+/** What runs in the measured page itself. Nothing here may use anything outside its own function. */
+
+export interface Start {
+  /** Milliseconds from opening the page until an owner can see and use its first screen. */
+  firstScreen: number;
+  /** Compressed kilobytes of script until then. */
+  script: number;
+}
+
+export interface Tap {
+  /** Milliseconds from a tap on a tab until it is marked as the chosen one. */
+  answer: number;
+  /** Milliseconds until its screen shows, too. */
+  screen: number;
+}
+
+/** Tells when an element has been painted where the owner sees it, and what had been loaded by then. */
+export const watchFor = (element: string) => {
+  const look = () => {
+    // Screens are drawn under the splash before they are shown.
+    if (!document.querySelector(element)?.checkVisibility()) return requestAnimationFrame(look);
+    requestAnimationFrame(() => {
+      const files = performance.getEntriesByType('resource') as PerformanceResourceTiming[];
+      const scripts = files.filter(({ name }) => /\.js(\?|$)/.test(name));
+      const bytes = scripts.reduce((sum, { encodedBodySize }) => sum + encodedBodySize, 0);
+      const start: Start = { firstScreen: performance.now(), script: bytes / 1024 };
+      Object.assign(window, { start });
+    });
+  };
+  look();
+};
+
+/** Taps the second tab, and tells of the frames that mark it and draw its screen. */
+export const tapSecondTab = () => {
+  const tab = document.querySelectorAll('[aria-selected]')[1] as HTMLElement;
+  const words = document.body.textContent;
+  const start = performance.now();
+  let answer = 0;
+  const look = () => {
+    const now = performance.now() - start;
+    if (tab.getAttribute('aria-selected') === 'true') answer ||= now;
+    if (!answer || document.body.textContent === words) return requestAnimationFrame(look);
+    const tap: Tap = { answer, screen: now };
+    Object.assign(window, { tap });
+  };
+  requestAnimationFrame(look);
+  tab.click();
+};
