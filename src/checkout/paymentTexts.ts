@@ -1,0 +1,61 @@
+import { productNames } from '@/core/productNames';
+import { currencySign } from '@/core/settings/currency';
+import { createTexts } from '@/core/texts';
+
+const { Ledra, BrivoWallet } = productNames;
+
+/** Ways to pay, and what can be said of an order's payment. */
+export const paymentTexts = createTexts({
+  // Ways to pay
+  CASH_ON_DELIVERY: ['Cash on delivery', 'Cash on delivery'],
+  ONE_TIME_PAYMENT: ['Isang bayad', 'Pay in full later'],
+  INSTALLMENT_PAYMENT: ['Hulugan', 'Pay in installments'],
+  TOP_UP_TO_USE: [`Mag-top up sa ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
+  BANK: ['Bank account', 'Bank account'],
+  CARD: ['Credit o debit card', 'Credit or debit card'],
+  COINS_AND_CASH: [`${BrivoWallet} at cash on delivery`, `${BrivoWallet} and cash on delivery`],
+  CREDIT_AND_CASH: [`${Ledra} at cash on delivery`, `${Ledra} and cash on delivery`],
+
+  // Why one can't be used
+  LEDRA_BLOCKED: [`Bayaran muna ang ${Ledra} mo para magamit ulit.`, `Pay your ${Ledra} first to use it again.`],
+  LEDRA_TOO_LOW: [`Kulang ang ${Ledra} mo para dito.`, `Your ${Ledra} isn't enough for this.`],
+  LEDRA_DAILY_LIMIT: [`Naubos mo na ang ${Ledra} mo ngayong araw.`, `You've used today's ${Ledra}.`],
+  MINIMUM_AMOUNT: [
+    (amount: string) => `Para sa ${currencySign}${amount} pataas`,
+    (amount: string) => `For ${currencySign}${amount} or more`,
+  ],
+  TOKARA_NOT_ENABLED: [`Hindi pa magagamit ang ${BrivoWallet} mo.`, `Your ${BrivoWallet} can't be used yet.`],
+
+  // Paying with credit
+  INSTALLMENT_SUMMARY: ['Buod ng hulugan', 'Your installments'],
+  SELECT_PLAN: ['Pumili ng hulugan', 'Choose your installments'],
+  SELECT_PLAN_CONTENT: ['Ilang beses mo ito babayaran?', 'In how many parts will you pay?'],
+  SELECT_DATE: ['Pumili ng petsa ng bayad', 'Choose when to pay'],
+  SELECT_DATE_CONTENT: ['Kailan mo ito babayaran?', 'When will you pay?'],
+
+  // Before paying
+  PROMOS_ENDED: ['Tapos na ang ilan sa mga promo mo', 'Some of your promos have ended'],
+  ORDER_WITHOUT_PROMOS: ['Ituloy ang order', 'Order without them'],
+  EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
+  PLACING_ORDER: ['Ipinapadala ang order mo…', 'Placing your order…'],
+  PAYING_SUPPLIER: ['Binabayaran ang supplier…', 'Paying your supplier…'],
+  PAYING_SERVICE: ['Pinoproseso ang bayad mo…', 'Processing your payment…'],
+  HOW_MUCH: ['Magkano ang babayaran?', 'How much will you pay?'],
+  HOW_MUCH_COINS: [`Gamitin ang ${BrivoWallet}`, `Use your ${BrivoWallet}`],
+  HOW_MUCH_CREDIT: [`Gamitin ang ${Ledra}`, `Use your ${Ledra}`],
+
+  // Orders
+  ALL_ORDERS: ['Lahat', 'All'],
+  PENDING_ORDERS: ['Parating', 'On the way'],
+  DELIVERED_ORDERS: ['Na-deliver', 'Delivered'],
+  NO_ORDERS: ['Wala ka pang order dito.', 'You have no orders here yet.'],
+  ORDER_REFERENCE: ['Numero ng order', 'Order number'],
+  AMOUNT_DUE: ['Babayaran', 'Amount due'],
+  CANCEL_CARD_TITLE: ['Kanselahin ang order?', 'Cancel this order?'],
+  CANCEL_CARD_DESCRIPTION: [
+    'Ibabalik ang buong bayad sa card mo. Maaaring abutin ito ng ilang araw.',
+    'Your card gets the full payment back. This can take some days.',
+  ],
+  CANCEL_CARD_CONFIRM: ['Kanselahin ang order', 'Cancel my order'],
+  KEEP_ORDER: ['Huwag kanselahin', 'Keep my order'],
+});

@@ -1,0 +1,208 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { PAYMENT_OPTIONS as OPTION_IDS, PAYMENT_METHODS } from '@/contract/payments';
+import type { PaymentProfile } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { productNames } from '@/core/productNames';
+import { envConfig } from '@/core/settings/envConfig';
+
+/** Kinds of ways to pay. Without its hyphen, that of store credit is its method's name. */
+export const PaymentOptionTypes = {
+  COD: 'cash',
+  TOKARA: PAYMENT_METHODS.TOKARA,
+  LEDRA: 'led-ra',
+  BANK: 'bank',
+  CC: 'credit_card',
+} as const;
+export type PaymentOptionType = (typeof PaymentOptionTypes)[keyof typeof PaymentOptionTypes];
+
+/** The balance or channel that pays. */
+export const PAYMENT_MODES = {
+  COD: 'cod',
+  TOKARA: envConfig.TOKARA_PAYMENT_OPTION,
+  LEDRA: envConfig.LEDRA_PAYMENT_OPTION,
+  LEDRA_INSTALLMENTS: 'ledra_installments',
+  BANK: 'bank',
+  CARD: 'card',
+} as const;
+
+export const PAYMENT_OPTION_IDS = {
+  LEDRA: OPTION_IDS.LEDRA,
+  ONE_TIME_PAYMENT: OPTION_IDS.REGULAR_LEDRA,
+  INSTALLMENT_PAYMENT: OPTION_IDS.LEDRA_INSTALLMENTS,
+} as const;
+
+/** A way to pay, as the list of them shows it. */
+export interface PaymentOption {
+  id: number;
+  type: PaymentOptionType;
+  mode: string;
+  title: string;
+  /** Coins have two titles: the second asks for a top-up. */
+  primaryTitle?: string;
+  secondaryTitle?: string;
+  paymentProfileId?: number;
+  image?: string;
+  FAIconName?: string;
+  icons?: readonly string[];
+  /** Its place in the list. */
+  orderId: number;
+
+  // Why it can't be used
+  blockedText?: string;
+  inSufficientLimit?: string;
+  minimumAmountText?: (amount: string) => string;
+  dailyLimitMaxedText?: string;
+  notEnabledText?: string;
+
+  // Worked out for a purchase
+  subtitle?: string;
+  isDisabled?: boolean;
+  showComponent?: boolean;
+  tag?: string;
+  /** The record only groups its two kinds. */
+  noInteractions?: boolean;
+  subOptionId?: number;
+  subOptionDescription?: string;
+  storeMinOrderAmount?: number;
+  availableBalance?: string;
+  merchantPaymentProfile?: PaymentProfile | null;
+  defaultMerchantPaymentProfile?: PaymentProfile | null;
+  totalDiscountFromPromo?: number;
+  totalRebateFromPromo?: number;
+}
+
+const credit = {
+  type: PaymentOptionTypes.LEDRA,
+  blockedText: texts.LEDRA_BLOCKED,
+  inSufficientLimit: texts.LEDRA_TOO_LOW,
+  minimumAmountText: texts.MINIMUM_AMOUNT,
+  dailyLimitMaxedText: texts.LEDRA_DAILY_LIMIT,
+};
+
+/** All ways to pay. The list of them works on a copy, which it completes for the purchase. */
+export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
+  {
+    id: OPTION_IDS.COD,
+    type: PaymentOptionTypes.COD,
+    mode: PAYMENT_MODES.COD,
+    title: texts.CASH_ON_DELIVERY,
+    FAIconName: 'money-bill-wave',
+    orderId: 1,
+  },
+  { ...credit, id: PAYMENT_OPTION_IDS.LEDRA, mode: PAYMENT_MODES.LEDRA, title: productNames.Ledra, orderId: 3 },
+  {
+    ...credit,
+    id: PAYMENT_OPTION_IDS.ONE_TIME_PAYMENT,
+    mode: PAYMENT_MODES.LEDRA,
+    title: texts.ONE_TIME_PAYMENT,
+    orderId: 3,
+  },
+  {
+    ...credit,
+    id: PAYMENT_OPTION_IDS.INSTALLMENT_PAYMENT,
+    mode: PAYMENT_MODES.LEDRA_INSTALLMENTS,
+    title: texts.INSTALLMENT_PAYMENT,
+    orderId: 3,
+  },
+  {
+    id: OPTION_IDS.TOKARA,
+    type: PaymentOptionTypes.TOKARA,
+    mode: PAYMENT_MODES.TOKARA,
+    title: appStrings.BRIVO_WALLET,
+    primaryTitle: appStrings.BRIVO_WALLET,
+    secondaryTitle: texts.TOP_UP_TO_USE,
+    image: 'tokara.png',
+    notEnabledText: texts.TOKARA_NOT_ENABLED,
+    orderId: 2,
+  },
+  {
+    id: 8,
+    type: PaymentOptionTypes.BANK,
+    mode: PAYMENT_MODES.BANK,
+    title: texts.BANK,
+    FAIconName: 'building-columns',
+    orderId: 4,
+  },
+  {
+    id: OPTION_IDS.CREDIT_CARD,
+    type: PaymentOptionTypes.CC,
+    mode: PAYMENT_MODES.CARD,
+    title: texts.CARD,
+    FAIconName: 'credit-card',
+    orderId: 5,
+  },
+];
+
+/** Fields of a way to use store credit. */
+export const CREDIT_SERVICE_OPTION_KEYS = {
+  CREDIT_SERVICE_OPTION_ID: 'credit_service_option_id',
+  INTEREST_TYPE: 'interest_type',
+  CREDIT_INTEREST: 'credit_interest',
+  EXPECTED_BILLING_DATE: 'expected_billing_date',
+  DESCRIPTION: 'description',
+  TAG: 'tag',
+  IS_DEFAULT: 'is_default',
+  IS_FIRST_PAYMENT_ON_DELIVERY: 'is_first_payment_on_delivery',
+  BILLING_PERIOD: 'billing_period',
+  BILLING_PERIOD_TEXT: 'billing_period_txt',
+  BILLING_WAITING_PERIOD: 'billing_waiting_period',
+  NUMBER_OF_INSTALLMENTS: 'number_of_installments',
+} as const;
+
+/** Store credit that is paid back at once, or in parts. */
+export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
+export const LedraInstallmentSummaryTexts = { header: texts.INSTALLMENT_SUMMARY };
+
+const sheet = (header: string, content: string) => ({ header, content, buttonText: appStrings.CONTINUE });
+export const SELECT_INSTALLMENT_PLAN = sheet(texts.SELECT_PLAN, texts.SELECT_PLAN_CONTENT);
+export const SELECT_PAYMENT_DATE = sheet(texts.SELECT_DATE, texts.SELECT_DATE_CONTENT);
+
+/** What an order is still too small for. */
+export const ORDER_DELIVERY_DATE_ERROR_TYPES = {
+  /** The supplier's least order. */
+  ALLOWED_CHECKOUT_AMOUNT: 'allowed_checkout_amount',
+  CHECKOUT: 'checkout',
+  DATES: 'dates',
+  PAYMENT: 'payment',
+} as const;
+
+/** Why an order wasn't placed, where that decides on the way back. */
+export const ORDER_PLACE_ERROR_TYPES = { CREDIT_CARD_PAYMENT_ERROR: 'credit_card_payment_error' } as const;
+
+/** Asked when promotions have ended since they were put into the cart. */
+export const PRE_ORDER_PAYMENT_MODAL = {
+  TITLE: texts.PROMOS_ENDED,
+  PROCEED_CHECKOUT: texts.ORDER_WITHOUT_PROMOS,
+  EDIT_CART: texts.EDIT_CART,
+};
+
+// Orders that have been placed
+
+export const MODE_OF_PAYMENT_LABELS = {
+  COD: texts.CASH_ON_DELIVERY,
+  TOKARA: appStrings.BRIVO_WALLET,
+  LEDRA: productNames.Ledra,
+  TOKARA_COD: texts.COINS_AND_CASH,
+  LEDRA_COD: texts.CREDIT_AND_CASH,
+};
+
+export const MY_ORDER_TABS = [texts.ALL_ORDERS, texts.PENDING_ORDERS, texts.DELIVERED_ORDERS] as const;
+export const ORDER_LIST_EMPTY = texts.NO_ORDERS;
+export const ORDER_DETAIL_SECTIONS = [
+  texts.ORDER_REFERENCE,
+  appStrings.DATE,
+  appStrings.PAYMENT_METHOD_CAPITAL,
+  appStrings.TOTAL,
+] as const;
+export const SIMPLIFIED_ORDER_DETAIL_SECTIONS = [texts.AMOUNT_DUE] as const;
+
+/** Asked before the reasons. */
+export const CANCEL_ORDER_DETAILS_CONFIGS = {
+  PAID_BY_CREDIT_CARD: {
+    BOTTOM_SHEET: {
+      TITLE: texts.CANCEL_CARD_TITLE,
+      DESCRIPTION: texts.CANCEL_CARD_DESCRIPTION,
+      CTAS: { PRIMARY_CTA: { label: texts.CANCEL_CARD_CONFIRM }, SECONDARY_CTA: { label: texts.KEEP_ORDER } },
+    },
+  },
+};

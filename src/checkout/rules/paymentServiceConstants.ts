@@ -1,0 +1,45 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { PAYMENT_SOURCES } from '@/contract/payments';
+import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
+
+/** What is being paid. */
+export const serviceTypes = {
+  /** An order from a supplier. */
+  MERCHANTS: 'merchants',
+  /** A supplier found by scanning its code. */
+  QR_PAYMENT: 'qr_payment',
+  /** Credit that is sent to another supplier as cash. */
+  CASH_LOAN: 'cash_loan',
+  ESERV: 'eserv',
+  LEDRA_BILL: 'ledra_bill',
+} as const;
+export type ServiceType = (typeof serviceTypes)[keyof typeof serviceTypes];
+
+export const loadingMessages = {
+  MERCHANTS: texts.PLACING_ORDER,
+  QR_PAYMENT: texts.PAYING_SUPPLIER,
+  ESERV: texts.PAYING_SERVICE,
+};
+
+/** Kind of a way to pay -> the source under which the payment service keeps its fees and promotions. */
+export const PAYMENT_OPTION_TYPE_TO_SOURCE_NAME: Readonly<Record<string, string>> = {
+  [PaymentOptionTypes.CC]: PAYMENT_SOURCES.CARD,
+  [PaymentOptionTypes.TOKARA]: PAYMENT_SOURCES.TOKARA,
+  [PaymentOptionTypes.LEDRA]: PAYMENT_SOURCES.LEDRA,
+};
+export const OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME = PAYMENT_OPTION_TYPE_TO_SOURCE_NAME;
+
+/** Who is paid: the service's own word comes before the name, as in "Biller: Meralco". */
+export const getPaymentDetailsTexts = ({ title = '', label = '' }: { title?: string; label?: string }) => ({
+  merchantLabel: [title, label].filter(Boolean).join(': '),
+});
+
+/** The head of the screen on which the amount is typed. */
+export const getOrderSelectedPaymentTexts = ({ type, mode }: { type?: string; mode?: string }) => {
+  const isCredit = mode === PAYMENT_MODES.LEDRA || mode === PAYMENT_MODES.LEDRA_INSTALLMENTS;
+  const header = mode === PAYMENT_MODES.TOKARA ? texts.HOW_MUCH_COINS : texts.HOW_MUCH;
+  return {
+    header: isCredit && type !== serviceTypes.CASH_LOAN ? texts.HOW_MUCH_CREDIT : header,
+    showMerchantDetails: type !== serviceTypes.LEDRA_BILL,
+  };
+};
