@@ -9,6 +9,7 @@ interface GraphqlAnswer {
 }
 
 const mobile = '09171234567';
+const newNumber = '09180000009';
 const username = 'rosa.sarisari';
 let worlds = 0;
 
@@ -50,6 +51,43 @@ test('codes count tries, and the number of tries left stands on the error', asyn
   await enter('000000');
   expect(await enter('000000')).toMatchObject([{ code: 'MS-OTP-005' }]);
   expect(await enter(usualCode)).toMatchObject([{ code: 'MS-OTP-005' }]);
+});
+
+test('wrong tries add up over several codes, until no new one is sent', async () => {
+  const { graphql } = open();
+  const send = () =>
+    graphql(`mutation { generate_otp(mobile_number: "${newNumber}", request_type: "signup") { uuid } }`);
+  const enter = (code: string) =>
+    graphql(
+      `mutation { verify_otp(mobile_number: "${newNumber}", request_type: "signup", code: "${code}") { access_token } }`,
+    );
+  for (let code = 0; code < 3; code++) {
+    expect(await send()).not.toHaveProperty('errors');
+    for (let attempt = 0; attempt < 3; attempt++) await enter('000000');
+  }
+  expect(await send()).toHaveProperty('errors');
+});
+
+test.each([
+  ['/graphql', 'no JSON'],
+  ['/graphql', 'null'],
+  ['/graphql', '{"query": 5}'],
+  ['/graphql', '{"query": "{ time }", "variables": "all"}'],
+  ['/sandbox/reset', '[]'],
+  [
+    `${servicePaths.SIGNUP_TESTING_ZT}store-app-faq/verify-security-answer`,
+    `{"mobile": "${mobile}", "answers": "[null]"}`,
+  ],
+])('%s refuses the body %s', async (path, body) => {
+  const headers = { 'content-type': 'application/json' };
+  const response = await createApp().request(`http://localhost${path}`, { method: 'POST', headers, body });
+  expect(response.status).toBe(400);
+});
+
+test('a variable that the document does not declare is refused', async () => {
+  const { call } = open();
+  const { body } = await call('/graphql', { query: 'query now { time }', variables: { first: 20 } });
+  expect(body).toMatchObject({ errors: [{ code: 'BAD_REQUEST' }] });
 });
 
 test('a session ends with time, and its refresh token counts once', async () => {

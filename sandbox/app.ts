@@ -1,4 +1,5 @@
 import { type Context, Hono } from 'hono';
+import { bodyLimit } from 'hono/body-limit';
 import { type ServiceSetting, servicePaths } from '@/contract/services';
 import { serveApp } from './appFiles';
 import { runOrHold } from './approval';
@@ -7,14 +8,21 @@ import { callOf } from './call';
 import { control } from './control';
 import { buildGraphql, type GraphqlRequest, namesOf } from './graphql';
 import { loadServices } from './loadServices';
-import { answerRest, readBody, refuse } from './rest';
+import { answerRest, readBody, readRecord, refuse } from './rest';
 import { Refusal, type RestCall, type Service, unauthenticated } from './service';
+import { inLanguage } from './settings';
 import { pathBelowWorld } from './worlds';
+
+/** Photos are the largest that the app sends. */
+const largestBody = 10 * 1024 * 1024;
+const tooLarge = () => refuse(new Refusal('That is more than we can take.', { status: 413 }));
 
 /** Everything behind the one address: app, services, pages and the control path. */
 export const createApp = () => {
   const services = loadServices();
   const app = new Hono<Env>({ getPath: (request) => pathBelowWorld(request.url) });
+  app.use(bodyLimit({ maxSize: largestBody, onError: tooLarge }));
+  app.onError((error) => refuse(error));
   addGraphql(app, services);
   for (const service of services) {
     addRest(app, service);
@@ -29,13 +37,17 @@ export const createApp = () => {
 const addGraphql = (app: Hono<Env>, services: Service[]) => {
   const graphql = buildGraphql(services);
   app.post(servicePaths.API_URI, async (c) => {
-    const request = await c.req.json<GraphqlRequest>();
+    const request = await readRecord<GraphqlRequest>(c.req);
+    const { query, variables } = request;
+    if (typeof query !== 'string' || (variables && typeof variables !== 'object')) {
+      throw new Refusal('A request has a query, and a record of variables.');
+    }
     const call = callOf(c.req.raw);
     const entry = { names: namesOf(request), service: 'API_URI', fields: request.variables ?? {} };
     return attend(c, call, entry, async (trouble) => {
       if (trouble !== 'unauthenticated') return c.json(await graphql.answer(request, call));
-      const { message, details } = unauthenticated();
-      return c.json({ data: null, errors: [{ message, code: details.code }] });
+      const { words, details } = unauthenticated();
+      return c.json({ data: null, errors: [{ message: inLanguage(call.world, words), code: details.code }] });
     });
   });
 };
@@ -52,7 +64,7 @@ const addRest = (app: Hono<Env>, service: Service) => {
         return attend(c, call, entry, async (trouble) =>
           trouble === 'unauthenticated'
             ? refuse(unauthenticated())
-            : answerRest(() => runOrHold(handler, call, trouble === 'approve')),
+            : answerRest(() => runOrHold(handler, call, trouble === 'approve'), call.world),
         );
       });
     }

@@ -6,6 +6,7 @@ import { gzip } from 'node:zlib';
 import type { Context } from 'hono';
 import { bundler } from './bundler';
 import { settingsOf } from './settings';
+import { World } from './world/world';
 import { worldCookie, worldIdOf, worldNamed } from './worlds';
 
 const folder = resolve(process.env.STORELINE_WEB ?? 'dist/web');
@@ -35,17 +36,26 @@ const fileResponse = async (path: string) => {
   return new Response(body, { headers: { ...headers, 'content-encoding': 'gzip' } });
 };
 
+const fileAt = (path: string) => {
+  try {
+    return resolve(folder, `.${decodeURIComponent(path)}`);
+  } catch {
+    return '';
+  }
+};
+
 const isFile = (path: string) => /\.\w+$/.test(path);
 
 /** The app's page, with the settings of the caller's world. A browser without a world gets one of its own. */
 const page = async (c: Context) => {
   const known = worldIdOf(c.req.raw);
-  const id = known ?? randomUUID().slice(0, 8);
+  // A world is kept from its first request on: whoever only looks in pushes no other one out.
+  const world = known ? worldNamed(known) : new World(randomUUID().slice(0, 8));
   const html = bundler
     ? await (await fetch(bundler, { headers: { accept: 'text/html' } })).text()
     : await readFile(join(folder, 'index.html'), 'utf8');
-  const settings = JSON.stringify(settingsOf(worldNamed(id), new URL(c.req.url).origin)).replaceAll('<', '\\u003c');
-  if (!known) c.header('set-cookie', `${worldCookie}=${id}; Path=/; Max-Age=31536000; SameSite=Lax`);
+  const settings = JSON.stringify(settingsOf(world, new URL(c.req.url).origin)).replaceAll('<', '\\u003c');
+  if (!known) c.header('set-cookie', `${worldCookie}=${world.id}; Path=/; Max-Age=31536000; SameSite=Lax`);
   c.header('cache-control', 'no-store');
   return c.html(html.replace('<head>', () => `<head><script>window.storelineSettings=${settings}</script>`));
 };
@@ -65,6 +75,6 @@ export const serveApp = async (c: Context) => {
     return new Response(body, { status, headers: passedOn });
   }
   if (!isFile(path) || path === '/index.html') return page(c);
-  const file = resolve(folder, `.${decodeURIComponent(path)}`);
+  const file = fileAt(path);
   return file.startsWith(folder + sep) ? fileResponse(file).catch(() => c.notFound()) : c.notFound();
 };

@@ -1,5 +1,6 @@
 import { type Context, Hono } from 'hono';
 import { requestLog } from './requestLog';
+import { readRecord } from './rest';
 import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
 import { bigProfile } from './world/bigProfile';
@@ -25,13 +26,13 @@ const withStore = (c: Context, answer: (store: Store) => object) => {
 export const control = new Hono()
   /** Starts over. A name opens the world of that name for this browser. */
   .post('/reset', async (c) => {
-    const { name, ...start } = await c.req.json<WorldStart>();
+    const { name, ...start } = await readRecord<WorldStart>(c.req);
     const world = Object.assign(resetWorld(name ?? idOf(c.req.raw)), start);
     c.header('set-cookie', `${worldCookie}=${world.id}; Path=/; SameSite=Lax`);
     return c.json({ world: world.id });
   })
   .patch('/world', async (c) => {
-    Object.assign(worldOf(c.req.raw), await c.req.json<WorldStart>());
+    Object.assign(worldOf(c.req.raw), await readRecord<WorldStart>(c.req));
     return c.json({});
   })
   .get('/settings', (c) => c.json(settingsOf(worldOf(c.req.raw), new URL(c.req.url).origin)))
@@ -49,12 +50,12 @@ export const control = new Hono()
   })
   .post('/clock', async (c) => {
     const world = worldOf(c.req.raw);
-    world.clockAhead += (await c.req.json<{ forward: number }>()).forward;
+    world.clockAhead += (await readRecord<{ forward: number }>(c.req)).forward;
     return c.json({ now: world.now() });
   })
   .get('/stores/:username', (c) => withStore(c, (store) => store))
   .patch('/stores/:username', async (c) => {
-    const fields = await c.req.json<Partial<Store>>();
+    const fields = await readRecord<Partial<Store>>(c.req);
     return withStore(c, (store) => Object.assign(store, fields));
   })
   /** What a sign-in gives, without one. */
@@ -62,7 +63,7 @@ export const control = new Hono()
     withStore(c, (store) => ({ ...issueTokens(worldOf(c.req.raw), store), profile: bigProfile(store) })),
   )
   .post('/trouble', async (c) => {
-    orderTrouble(worldOf(c.req.raw), await c.req.json<Trouble>());
+    orderTrouble(worldOf(c.req.raw), await readRecord<Trouble>(c.req));
     return c.json({});
   })
   .delete('/trouble', (c) => {

@@ -1,5 +1,7 @@
-import { buildSchema, type DocumentNode, execute, GraphQLError, Kind, parse, validate } from 'graphql';
+import { buildSchema, type DocumentNode, execute, GraphQLError, getOperationAST, Kind, parse, validate } from 'graphql';
 import { type Call, Refusal, type Service } from './service';
+import { inLanguage } from './settings';
+import type { World } from './world/world';
 
 const base = `
   "Any value, as it stands."
@@ -34,9 +36,12 @@ export const buildGraphql = (services: Service[]) => {
     schema,
     rootFields: Object.keys(rootValue),
     answer: async ({ query, operationName, variables }: GraphqlRequest, call: Call) => {
+      const refused = (errors: readonly GraphQLError[]) => ({ errors: errors.map(errorRecord(call.world)) });
       try {
         const { document, errors } = read(query);
-        if (errors.length) return { errors: errors.map(errorRecord) };
+        if (errors.length) return refused(errors);
+        const undeclared = undeclaredIn(document, operationName, variables);
+        if (undeclared.length) return refused(undeclared);
         const result = await execute({
           schema,
           document,
@@ -45,21 +50,29 @@ export const buildGraphql = (services: Service[]) => {
           variableValues: variables,
           operationName,
         });
-        return { data: result.data, ...(result.errors && { errors: result.errors.map(errorRecord) }) };
+        return { data: result.data, ...(result.errors && refused(result.errors)) };
       } catch (error) {
-        if (error instanceof GraphQLError) return { errors: [errorRecord(error)] };
+        if (error instanceof GraphQLError) return refused([error]);
         throw error;
       }
     },
   };
 };
 
+/** A value that no part of the document asks for is a mistake of the client: a filter that doesn't filter, say. */
+const undeclaredIn = (document: DocumentNode, name: GraphqlRequest['operationName'], variables: unknown) => {
+  const declared = getOperationAST(document, name)?.variableDefinitions?.map(({ variable }) => variable.name.value);
+  return Object.keys(variables ?? {})
+    .filter((key) => !declared?.includes(key))
+    .map((key) => new GraphQLError(`The document declares no variable "$${key}".`));
+};
+
 /** Clients read `code` and `data` on the error itself. */
-const errorRecord = (error: GraphQLError) => {
+const errorRecord = (world: World) => (error: GraphQLError) => {
   const cause = error.originalError;
   if (cause instanceof Refusal) {
     const { code, data } = cause.details;
-    return { message: cause.message, code, data, path: error.path };
+    return { message: inLanguage(world, cause.words), code, data, path: error.path };
   }
   if (cause) console.error(cause);
   return { message: error.message, code: cause ? 'INTERNAL_ERROR' : 'BAD_REQUEST', path: error.path };

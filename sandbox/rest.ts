@@ -1,5 +1,7 @@
 import type { HonoRequest } from 'hono';
 import { Envelope, Refusal } from './service';
+import { inLanguage } from './settings';
+import type { World } from './world/world';
 
 const readText = (text: string): Record<string, unknown> => {
   try {
@@ -9,31 +11,41 @@ const readText = (text: string): Record<string, unknown> => {
   }
 };
 
+/** The record that a JSON body holds. */
+export const readRecord = async <T extends object>(request: HonoRequest): Promise<T> => {
+  const value = await request.json().catch(() => undefined);
+  if (value && typeof value === 'object' && !Array.isArray(value)) return value;
+  throw new Refusal('The body has to be a JSON record.');
+};
+
 /** Fields of a body, by what it is rather than by what its header says. */
 export const readBody = async (request: HonoRequest): Promise<Record<string, unknown>> => {
   if (request.method === 'GET') return {};
   const type = request.header('content-type') ?? '';
   if (type.startsWith('image/')) return { file: await request.arrayBuffer() };
-  return /multipart\/form-data;.*boundary/i.test(type) ? request.parseBody() : readText(await request.text());
+  if (!/multipart\/form-data;.*boundary/i.test(type)) return readText(await request.text());
+  return request.parseBody().catch(() => {
+    throw new Refusal('The form could not be read.');
+  });
 };
 
-export const answerRest = async (work: () => unknown): Promise<Response> => {
+export const answerRest = async (work: () => unknown, world: World): Promise<Response> => {
   try {
     const result = await work();
     if (result instanceof Response) return result;
     const fields = result instanceof Envelope ? result.fields : { data: result };
     return Response.json({ ok: true, success: true, message: '', code: 200, data: null, ...fields });
   } catch (error) {
-    return refuse(error);
+    return refuse(error, world);
   }
 };
 
-export const refuse = (error: unknown): Response => {
+export const refuse = (error: unknown, world?: World): Response => {
   if (!(error instanceof Refusal)) {
     console.error(error);
-    return refuse(new Refusal('Something went wrong on our side.', { status: 500 }));
+    return refuse(new Refusal(['May problema sa amin.', 'Something went wrong on our side.'], { status: 500 }), world);
   }
   const { status = 400, code = status, data = null, headers } = error.details;
-  const { message } = error;
+  const message = world ? inLanguage(world, error.words) : error.message;
   return Response.json({ ok: false, success: false, message, code, data, error: { message } }, { status, headers });
 };

@@ -1,4 +1,5 @@
 import type { ServiceSetting } from '@/contract/services';
+import type { Words } from './settings';
 import type { Store } from './world/stores';
 import type { World } from './world/world';
 
@@ -70,14 +71,18 @@ interface RefusalDetails {
   headers?: Record<string, string>;
 }
 
-/** An answer that says no. GraphQL errors carry `message`, `code` and `data`; REST answers have the status as well. */
+/**
+ * An answer that says no, in the language of the app where the owner reads it. GraphQL errors carry `message`, `code` and
+ * `data`; REST answers have the status as well.
+ */
 export class Refusal extends Error {
   constructor(
-    message: string,
+    readonly words: Words | string,
     readonly details: RefusalDetails = {},
   ) {
-    super(message);
+    super(typeof words === 'string' ? words : words[1]);
   }
 }
 
-export const unauthenticated = () => new Refusal('Please sign in again.', { status: 401, code: 'UNAUTHENTICATED' });
+export const unauthenticated = () =>
+  new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });

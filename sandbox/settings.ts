@@ -7,6 +7,8 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
   ...world.settings,
 });
 
-/** The services answer in the language of the app that asks. */
-export const inLanguage = (world: World, [filipino, english]: readonly [string, string]) =>
-  settingsOf(world, '').DEFAULT_LANGUAGE === 'eng' ? english : filipino;
+export type Words = readonly [filipino: string, english: string];
+
+/** The services answer in the language of the app that asks. A text that isn't for owners has one form. */
+export const inLanguage = (world: World, words: Words | string) =>
+  typeof words === 'string' ? words : words[settingsOf(world, '').DEFAULT_LANGUAGE === 'eng' ? 1 : 0];

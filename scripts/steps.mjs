@@ -173,9 +173,9 @@ export const startSandbox = (env = {}, watched = []) =>
     if (npmShell) setInterval(() => process.ppid !== npmShell && process.kill(process.pid), 500).unref();
   });
 
-export const greet = ({ url, owner }) =>
+export const greet = ({ url, isOpen, owner }) =>
   say(`
-  Storeline is open at ${url}
+  Storeline is open at ${url}${isOpen ? `\n  and to your network: whoever is in it can use and steer this sandbox.` : ''}
 
   Sign in as ${owner.name}
     mobile number   ${owner.mobile}

@@ -1,10 +1,11 @@
+import { readListText } from '../jsonText';
 import { type Call, envelope, Refusal, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { checkCode, sendCode } from '../world/codes';
 import { checkMpin } from '../world/mpin';
 import { isRightAnswer, securityQuestions } from '../world/securityQuestions';
 import type { Store } from '../world/stores';
-import { localNumber, perWorld, type World } from '../world/world';
+import { localNumber, noAccount, perWorld, type World } from '../world/world';
 
 const schema = `
   type NumberCheck { is_existing: Boolean is_editable: Boolean has_mpin: Boolean has_security_questions: Boolean }
@@ -14,6 +15,8 @@ const schema = `
     ): NumberCheck
   }
 `;
+
+const hasAccount = ['May account na ang number na ito.', 'This number has an account already.'] as const;
 
 const answerTexts = {
   wrong: ['Mali ang sagot.', 'That answer is wrong.'],
@@ -49,17 +52,15 @@ const isProved = (world: World, store: Store) => {
 
 const accountOf = ({ world }: RestCall, mobile: unknown) => {
   const store = world.storeByMobile(mobile);
-  if (!store) throw new Refusal('There is no account with this number.');
+  if (!store) throw new Refusal(noAccount);
   return store;
 };
 
-const readAnswers = (text: unknown): { question_id: string; answer: string }[] => {
-  try {
-    return JSON.parse(String(text));
-  } catch {
-    throw new Refusal('The answers could not be read.');
-  }
-};
+const readAnswers = (text: unknown) =>
+  readListText(text).map(({ question_id, answer }) => ({
+    question_id: String(question_id),
+    answer: String(answer ?? ''),
+  }));
 
 const verifyAnswers = (call: RestCall) => {
   const store = accountOf(call, call.body.mobile);
@@ -90,7 +91,7 @@ const verifyMpin = (call: RestCall) => {
     if (!(error instanceof Refusal)) throw error;
     const { blocked, blockedTime, blockedUntil } = call.world.device;
     const block = { is_device_blocked: blocked, blocked_time: blockedTime, blocked_until: blockedUntil };
-    return { is_verified: false, msg: error.message, ...block };
+    return { is_verified: false, msg: inLanguage(call.world, error.words), ...block };
   }
   proofs(call.world, store).mpin = call.world.now();
   return { is_verified: true, is_device_blocked: false, msg: '', blocked_time: 0, blocked_until: '' };
@@ -100,8 +101,11 @@ const changeNumber = (call: RestCall) => {
   const { contact_no, old_mobile_number, type, code } = call.body;
   const store = accountOf(call, old_mobile_number);
   if (!isProved(call.world, store))
-    throw new Refusal('Please prove first that this account is yours.', { status: 403 });
-  if (call.world.storeByMobile(contact_no)) throw new Refusal('This number has an account already.');
+    throw new Refusal(
+      ['Patunayan muna na sa iyo ang account na ito.', 'Please prove first that this account is yours.'],
+      { status: 403 },
+    );
+  if (call.world.storeByMobile(contact_no)) throw new Refusal(hasAccount);
   checkCode(call.world, contact_no, String(type), code);
   store.mobile = localNumber(contact_no);
   proofsOf(call.world).delete(store.username);
@@ -129,24 +133,28 @@ export default {
       'GET store/security-questions': ({ world, query }) => {
         const store = query.mobile ? world.storeByMobile(query.mobile) : undefined;
         const list = query.only_answered
-          ? securityQuestions.filter(({ id }) => store?.securityAnswers[id])
-          : securityQuestions;
+          ? securityQuestions(world).filter(({ id }) => store?.securityAnswers[id])
+          : securityQuestions(world);
         const remaining_attempt = store ? Math.max(0, tries - proofs(world, store).wrongAnswers) : tries;
         return { questions: { list, remaining_attempt }, remaining_attempt };
       },
       'POST store-app-faq/verify-security-answer': verifyAnswers,
-      'POST store/save-security-answers': ({ store, body }) => {
+      'POST store/save-security-answers': ({ world, store, body }) => {
         const given = readAnswers(body.answers).filter(({ answer }) => answer.trim());
-        const lacks = securityQuestions.find(
+        const lacks = securityQuestions(world).find(
           ({ id, is_required }) => is_required && !given.some(({ question_id }) => question_id === id),
         );
-        if (lacks) return envelope({ success: false, message: `Sagutin ito: ${lacks.question}` });
+        if (lacks)
+          return envelope({
+            success: false,
+            message: `${inLanguage(world, ['Sagutin ito', 'Answer this'])}: ${lacks.question}`,
+          });
         store.securityAnswers = Object.fromEntries(given.map(({ question_id, answer }) => [question_id, answer]));
         return {};
       },
       'POST auth/verify-mpin-by-phone-number': verifyMpin,
       'POST otp/send-otp-to-contact-num': ({ world, body }) => {
-        if (world.storeByMobile(body.contact_no)) throw new Refusal('This number has an account already.');
+        if (world.storeByMobile(body.contact_no)) throw new Refusal(hasAccount);
         sendCode(world, body.contact_no, String(body.type));
         return {};
       },

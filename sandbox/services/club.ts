@@ -1,5 +1,6 @@
 import type { Call, Service } from '../service';
 import { productsOf } from '../world/catalog/products';
+import { withPictures } from '../world/catalog/withPictures';
 
 const schema = `
   type StorePromoStatus { is_limit_reached: Boolean remaining_limit: Float }
@@ -18,9 +19,10 @@ export default {
   graphql: {
     is_mirabo_registered: (_: object, { store }: Call) => store.orderCount > 0,
     get_store_promo_status: () => ({ is_limit_reached: false, remaining_limit: limit }),
-    get_store_skus: (_: object, { world, store }: Call) =>
+    get_store_skus: (_: object, { world, store, origin }: Call) =>
       productsOf(world)
         .slice(0, 5)
+        .map((product) => withPictures(product, origin))
         .map(({ product_template_id, display_name, image }) => ({
           id: product_template_id,
           name: display_name,

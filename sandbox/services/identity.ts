@@ -8,7 +8,8 @@ export default {
   rest: {
     KYC_API_BASE_URL: {
       [`POST ${restPaths.KYC.GET_ACCESS_KYC}`]: ({ world, store, body }) => {
-        if (localNumber(body.phone_number) !== store.mobile) throw new Refusal('This is not your number.');
+        if (localNumber(body.phone_number) !== store.mobile)
+          throw new Refusal(['Hindi ito ang number mo.', 'This is not your number.']);
         const cookie = `identity=${world.newId()}; Path=${pagePaths.KYC_BASE_V2}; HttpOnly`;
         return Response.json({ ok: true, success: true }, { headers: { 'set-cookie': cookie } });
       },

@@ -1,8 +1,9 @@
 import { type Call, Refusal, type Service, unauthenticated } from '../service';
-import type { Store } from '../world/stores';
+import { inLanguage } from '../settings';
+import { mpinTries, type Store } from '../world/stores';
 import { localTime } from '../world/time';
 import { storeOfMpinReset } from '../world/tokens';
-import { localNumber, perWorld } from '../world/world';
+import { noAccount, perWorld } from '../world/world';
 
 const schema = `
   type MpinStatus { status: String show_mpin_setup: Boolean next_call_time: String message: String }
@@ -30,14 +31,15 @@ const checkAgainAfter = 15 * 60_000;
 const remindersSkipped = perWorld(() => new Set<string>());
 
 const saveMpin = (call: Call, mpin: unknown, store = call.store) => {
-  if (!/^\d{4}$/.test(String(mpin))) throw new Refusal('A password has 4 digits.');
-  Object.assign(store, { mpin, mpinStatus: 'ACTIVE', mpinBlockedUntil: 0 });
-  return { message: 'Your password is saved.' };
+  if (!/^\d{4}$/.test(String(mpin))) throw new Refusal(['May 4 na numero ang password.', 'A password has 4 digits.']);
+  Object.assign(store, { mpin, mpinStatus: 'ACTIVE', mpinTriesLeft: mpinTries, mpinBlockedUntil: 0 });
+  return { message: inLanguage(call.world, ['Naka-save na ang password mo.', 'Your password is saved.']) };
 };
 
 const requestReset = ({ world }: Call, store: Store) => {
   store.mpinStatus = 'RESET_REQUEST_PENDING';
-  return { message: 'Our call center will call you within 12 hours.', last_reset: localTime(world.now()) };
+  const message = inLanguage(world, ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.']);
+  return { message, last_reset: localTime(world.now()) };
 };
 
 export default {
@@ -56,7 +58,10 @@ export default {
       status: store.mpinStatus,
       show_mpin_setup: store.mpinStatus !== 'DISABLED',
       next_call_time: localTime(world.now() + checkAgainAfter),
-      message: 'Enter your password to use your account on this phone.',
+      message: inLanguage(world, [
+        'Ilagay ang password mo para magamit ang account sa phone na ito.',
+        'Enter your password to use your account on this phone.',
+      ]),
     }),
     get_mpin_setup_reminder: (_: object, { world, store }: Call) => ({
       show_reminder: store.mpinStatus === 'FOR_NOMINATION' && !remindersSkipped(world).has(store.username),
@@ -73,7 +78,7 @@ export default {
     },
     request_mpin_reset_by_mobile: ({ mobile_number }: { mobile_number?: string }, call: Call) => {
       const store = call.world.storeByMobile(mobile_number);
-      if (!store) throw new Refusal(`There is no account with the number ${localNumber(mobile_number)}.`);
+      if (!store) throw new Refusal(noAccount);
       return requestReset(call, store);
     },
     request_mpin_reset: (_: object, call: Call) => requestReset(call, call.store),

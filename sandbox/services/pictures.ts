@@ -1,12 +1,11 @@
 import type { RestCall, Service } from '../service';
 import { brands } from '../world/catalog/brands';
 import type { MerchantKey } from '../world/catalog/goods/brand';
+import { slug } from '../world/catalog/slug';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { banner, categoryPicture, landing } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
-
-const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
 
 const picture = (svg: string | undefined) =>
   svg

@@ -2,6 +2,7 @@ import { servicePaths } from '@/contract/services';
 import type { Call, Service } from '../service';
 import { bigProfile, storeProfile } from '../world/bigProfile';
 import { storeFront } from '../world/pictures/storeFront';
+import { clusterAt } from '../world/places';
 import type { Store } from '../world/stores';
 import { day, localDate } from '../world/time';
 import { perWorld } from '../world/world';
@@ -79,12 +80,12 @@ const photos = perWorld(() => new Map<string, ArrayBuffer>());
 const update = (store: Store, fields: Record<string, string | null | undefined>) => {
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
   const { point_x, point_y, filepath, name, gstin, store_format, additional_store_info, ...address } = given;
-  Object.assign(
-    store.address,
-    address,
-    point_x && { point_x: Number(point_x) },
-    point_y && { point_y: Number(point_y) },
-  );
+  Object.assign(store.address, address);
+  if (point_x && point_y) {
+    const [longitude, latitude] = [Number(point_x), Number(point_y)];
+    const cluster_id = clusterAt(latitude, longitude) ?? '';
+    Object.assign(store.address, { point_x: longitude, point_y: latitude, cluster_id });
+  }
   Object.assign(
     store,
     name && { name },

@@ -34,7 +34,8 @@ interface Arguments {
 
 /** The signed-in owner, who may prove only its own payments. */
 const owner = ({ store_username }: Arguments, { store }: Call) => {
-  if (store.username !== store_username) throw new Refusal('This payment belongs to another store.');
+  if (store.username !== store_username)
+    throw new Refusal(['Sa ibang tindahan ang bayad na ito.', 'This payment belongs to another store.']);
   return store;
 };
 

@@ -5,7 +5,7 @@ import { authMethods, sendStoreCode } from '../world/proofs';
 import type { Store } from '../world/stores';
 import { hour, utcTime } from '../world/time';
 import { issueMpinResetToken, issueTokens, refreshTokens } from '../world/tokens';
-import type { World } from '../world/world';
+import { noAccount, type World } from '../world/world';
 
 const schema = `
   type Tokens { access_token: String refresh_token: String }
@@ -42,20 +42,27 @@ export const agentCode = { code: 'AGENT-2024', username: 'agent.tomas' };
 
 const refusedSignIn: { [S in Store['signIn']]?: (world: World) => Refusal } = {
   blocked: (world) =>
-    new Refusal('Login is blocked because of too many wrong codes.', {
-      data: {
-        httpStatusCode: 403,
-        login_blocked_time: 240,
-        login_blocked_until: utcTime(world.now() + 4 * hour),
+    new Refusal(
+      ['Naka-block ang login dahil sa maraming maling OTP.', 'Login is blocked because of too many wrong codes.'],
+      {
+        data: {
+          httpStatusCode: 403,
+          login_blocked_time: 240,
+          login_blocked_until: utcTime(world.now() + 4 * hour),
+        },
       },
+    ),
+  incomplete: () =>
+    new Refusal(['Hindi pa tapos ang pag-sign up.', 'The sign-up is not complete.'], { data: { httpStatusCode: 428 } }),
+  onOtherDevice: () =>
+    new Refusal(['May ibang account sa phone na ito.', 'This phone is linked to another account.'], {
+      data: { httpStatusCode: 400 },
     }),
-  incomplete: () => new Refusal('The sign-up is not complete.', { data: { httpStatusCode: 428 } }),
-  onOtherDevice: () => new Refusal('This device is linked to another account.', { data: { httpStatusCode: 400 } }),
 };
 
 const knownStore = (world: World, mobile: unknown) => {
   const store = world.storeByMobile(mobile);
-  if (!store) throw new Refusal('There is no account with this number.', { data: { httpStatusCode: 401 } });
+  if (!store) throw new Refusal(noAccount, { data: { httpStatusCode: 401 } });
   const refused = refusedSignIn[store.signIn]?.(world);
   if (refused) throw refused;
   return store;
@@ -86,7 +93,7 @@ export default {
     }),
     verify_user_login: ({ username, password }: { username?: string; password?: string }, { world }: Call) => {
       const store = world.stores.find((one) => one.username === username && one.password === password);
-      if (!store) throw new Refusal('Wrong user name or password.');
+      if (!store) throw new Refusal(['Mali ang username o password.', 'Wrong user name or password.']);
       return issueTokens(world, knownStore(world, store.mobile));
     },
     generate_otp: ({ mobile_number, request_type = 'login', delivery_channel }: OtpArguments, { world }: Call) => {
@@ -119,7 +126,7 @@ export default {
     },
     login_qr_tovra_account: ({ qr_code, agent_username, mobile_number }: Record<string, string>, { world }: Call) => {
       if (qr_code !== agentCode.code || agent_username !== agentCode.username) {
-        throw new Refusal('This QR code is not valid any more.');
+        throw new Refusal(['Hindi na magagamit ang QR code na ito.', 'This QR code is not valid any more.']);
       }
       const store = knownStore(world, mobile_number);
       return { id: store.accountId, name: store.name, id_token: '', ...issueTokens(world, store) };

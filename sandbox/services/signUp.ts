@@ -1,4 +1,5 @@
 import { localities } from '@/contract/localities';
+import { readRecordText } from '../jsonText';
 import { type Call, Refusal, type Service } from '../service';
 import { wasVerified } from '../world/codes';
 import { addressAt, clusterAt, pointOf } from '../world/places';
@@ -58,13 +59,7 @@ interface SurveyArguments {
 
 const surveysOf = perWorld(() => new Map<string, Record<string, unknown>>());
 
-const readForm = (text: string): Record<string, string> => {
-  try {
-    return JSON.parse(text) ?? {};
-  } catch {
-    throw new Refusal('The form could not be read.');
-  }
-};
+const readForm = (text: string) => readRecordText(text) as Record<string, string>;
 
 const findSurvey = ({ world }: Call, mobile: unknown) => {
   const survey = surveysOf(world).get(localNumber(mobile));
@@ -96,8 +91,13 @@ const enrol = ({ form_data, survey_id }: SurveyArguments, { world }: Call) => {
   const form = readForm(form_data);
   const mobile = localNumber(form.contact_no);
   const survey = surveysOf(world).get(mobile);
-  if (!survey || (survey_id && survey.id !== survey_id)) throw new Refusal('There is no sign-up for this number.');
-  if (!wasVerified(world, mobile, 'signup')) throw new Refusal('Please enter the code that was sent to this number.');
+  if (!survey || (survey_id && survey.id !== survey_id))
+    throw new Refusal(['Walang sign-up sa number na ito.', 'There is no sign-up for this number.']);
+  if (!wasVerified(world, mobile, 'signup'))
+    throw new Refusal([
+      'Ilagay muna ang OTP na ipinadala sa number na ito.',
+      'Please enter the code that was sent to this number.',
+    ]);
   if (world.storeByMobile(mobile)) throw new Refusal('Store is an existing store');
   const { home_details = '', street = '', subdivision = '', landmark = '', locality = '' } = form;
   const { address = '', barangay = '', city = '', province = '' } = form;

@@ -17,7 +17,10 @@ export const checkMpin = (
   firstPart: 'MAY' | 'ERROR_MAY' = 'MAY',
 ) => {
   const text = parts(world);
-  if (!store?.mpin) throw new Refusal('No password has been set for this account.', { code: 'NO_MPIN' });
+  if (!store?.mpin)
+    throw new Refusal(['Wala pang password ang account na ito.', 'No password has been set for this account.'], {
+      code: 'NO_MPIN',
+    });
   if (world.now() >= store.mpinBlockedUntil) {
     if (store.mpin === String(mpin)) {
       store.mpinTriesLeft = mpinTries;

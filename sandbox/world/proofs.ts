@@ -32,7 +32,7 @@ export const sendStoreCode = (
   const channel = (via || 'sms') as Channel;
   const { status, blockedUntil } = (store?.channels ?? openChannels)[channel] ?? {};
   if (status !== 'ACTIVE' || Number(blockedUntil) > world.now()) {
-    throw new Refusal('This way to get a code is not available now.');
+    throw new Refusal(['Hindi makapagpadala ng OTP dito ngayon.', 'No code can be sent this way now.']);
   }
   sendCode(world, mobile, purpose, channel);
   return { uuid: world.newId('code-') };

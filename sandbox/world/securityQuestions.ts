@@ -1,10 +1,34 @@
+import { inLanguage } from '../settings';
 import type { Store } from './stores';
+import type { World } from './world';
 
-export const securityQuestions = [
-  { id: '1', question: 'Ano ang pangalan ng una mong alaga?', is_required: true, placeholder: 'Pangalan ng alaga' },
-  { id: '2', question: 'Ano ang paborito mong prutas?', is_required: true, placeholder: 'Prutas' },
-  { id: '3', question: 'Saang bayan ka lumaki?', is_required: false, placeholder: 'Bayan' },
-];
+const questions = [
+  {
+    id: '1',
+    question: ['Ano ang pangalan ng una mong alaga?', 'What was the name of your first pet?'],
+    is_required: true,
+    placeholder: ['Pangalan ng alaga', 'Name of the pet'],
+  },
+  {
+    id: '2',
+    question: ['Ano ang paborito mong prutas?', 'What is your favourite fruit?'],
+    is_required: true,
+    placeholder: ['Prutas', 'Fruit'],
+  },
+  {
+    id: '3',
+    question: ['Saang bayan ka lumaki?', 'In which town did you grow up?'],
+    is_required: false,
+    placeholder: ['Bayan', 'Town'],
+  },
+] as const;
+
+export const securityQuestions = (world: World) =>
+  questions.map(({ question, placeholder, ...rest }) => ({
+    ...rest,
+    question: inLanguage(world, question),
+    placeholder: inLanguage(world, placeholder),
+  }));
 
 const plain = (answer: unknown) =>
   String(answer ?? '')

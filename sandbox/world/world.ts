@@ -28,6 +28,8 @@ export class World {
   storeByMobile = (mobile: unknown) => this.stores.find((store) => store.mobile === localNumber(mobile));
 }
 
+export const noAccount = ['Walang account sa number na ito.', 'There is no account with this number.'] as const;
+
 /** "0" and ten digits, whatever prefix and separators a number comes with. */
 export const localNumber = (mobile: unknown) =>
   `0${String(mobile ?? '')

@@ -1,6 +1,7 @@
 import type { CategoryRecord } from '@/contract/records/category';
 import { brands } from './brands';
 import { merchants } from './merchants';
+import { slug } from './slug';
 
 /** The large groups, each with its colour and its categories. */
 const groups: Record<string, { colour: string; categories: string[] }> = {
@@ -30,7 +31,6 @@ const groups: Record<string, { colour: string; categories: string[] }> = {
   },
 };
 
-const slug = (name: string) => name.toLowerCase().replace(/\W+/g, '-');
 const groupOf = (category: string) =>
   Object.entries(groups).find(([, { categories }]) => categories.includes(category)) ?? ['Food', groups.Food];
 

@@ -4,6 +4,7 @@ import { brands } from './brands';
 import { categoryId, subCategoryId } from './categories';
 import type { Brand, MerchantKey } from './goods/brand';
 import { merchants } from './merchants';
+import { slug } from './slug';
 
 export interface Product extends ServerProduct {
   merchant_id: string;
@@ -41,8 +42,8 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
         size,
         format,
         description: `${name}, ${size}.`,
-        image: `${brand.name.toLowerCase()}.svg`,
-        brand_image: `${brand.name.toLowerCase()}.svg`,
+        image: `${slug(brand.name)}.svg`,
+        brand_image: `${slug(brand.name)}.svg`,
         sub_images: [],
         price: packPrice,
         min_qty: 1,
