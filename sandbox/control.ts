@@ -4,9 +4,18 @@ import { readRecord } from './rest';
 import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
 import { bigProfile } from './world/bigProfile';
+import { cartOf } from './world/carts';
+import { packOf } from './world/catalog/products';
+import { promotionOf } from './world/catalog/promotions';
+import { toolsOf } from './world/catalog/tools';
 import { sentCodes } from './world/codes';
+import { setCoins } from './world/coins';
+import { setCredit } from './world/credit';
+import { sendMessage } from './world/inbox';
+import { ordersOf, parcelOf } from './world/orders';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
+import { endTopUp, type TopUp, topUpsOf } from './world/topUps';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
@@ -14,8 +23,45 @@ interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes' | 'fl
   name?: string;
 }
 
+type Fields = Record<string, unknown>;
+
+const overwrite = (record: object | undefined, fields: Fields) => record && Object.assign(record, fields);
+
+/** Balances are sums of their entries, so a new one is an entry of its own. */
+const changeStore = (world: World, username: string, { coins, credit, ...fields }: Partial<Store>) => {
+  const store = world.stores.find((one) => one.username === username);
+  if (!store) return undefined;
+  if (coins !== undefined) setCoins(world, store, coins);
+  if (credit !== undefined) setCredit(world, store, credit);
+  return overwrite(store, fields);
+};
+
+const changeTopUp = (world: World, id: string, { status, ...fields }: Partial<TopUp>) => {
+  for (const store of world.stores) {
+    const topUp = topUpsOf(world, store).find((one) => one.id === id);
+    if (!topUp) continue;
+    overwrite(topUp, fields);
+    return status ? endTopUp(world, store, topUp, status) : topUp;
+  }
+  return undefined;
+};
+
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';
 const worldOf = (request: Request) => worldNamed(idOf(request));
+
+/** What can be changed by its id. A record that isn't simply overwritten has its own way to change. */
+const kinds: Record<string, (world: World, id: string, fields: Fields) => object | undefined> = {
+  products: (world, id, fields) => overwrite(packOf(world, id), fields),
+  promotions: (world, id, fields) => overwrite(promotionOf(world, id), fields),
+  tools: (world, id, fields) =>
+    overwrite(
+      toolsOf(world).find((tool) => tool.id === id),
+      fields,
+    ),
+  parcels: (world, id, fields) => overwrite(parcelOf(world, id)?.parcel, fields),
+  topUps: changeTopUp,
+  stores: changeStore,
+};
 
 const withStore = (c: Context, answer: (store: Store) => object) => {
   const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
@@ -54,9 +100,12 @@ export const control = new Hono()
     return c.json({ now: world.now() });
   })
   .get('/stores/:username', (c) => withStore(c, (store) => store))
-  .patch('/stores/:username', async (c) => {
-    const fields = await readRecord<Partial<Store>>(c.req);
-    return withStore(c, (store) => Object.assign(store, fields));
+  .get('/stores/:username/orders', (c) => withStore(c, (store) => ordersOf(worldOf(c.req.raw), store)))
+  /** The services' copy of its cart. */
+  .get('/stores/:username/cart', (c) => withStore(c, (store) => cartOf(worldOf(c.req.raw), store)))
+  .post('/stores/:username/messages', async (c) => {
+    const fields = await readRecord<Parameters<typeof sendMessage>[2]>(c.req);
+    return withStore(c, (store) => sendMessage(worldOf(c.req.raw), store, fields));
   })
   /** What a sign-in gives, without one. */
   .post('/stores/:username/session', (c) =>
@@ -69,4 +118,9 @@ export const control = new Hono()
   .delete('/trouble', (c) => {
     endTrouble(worldOf(c.req.raw));
     return c.json({});
+  })
+  .patch('/:kind/:id', async (c) => {
+    const { kind, id } = c.req.param();
+    const changed = kinds[kind]?.(worldOf(c.req.raw), id, await readRecord<Fields>(c.req));
+    return changed ? c.json(changed) : c.notFound();
   });

@@ -4,8 +4,8 @@ import { perWorld } from './world/world';
 
 interface Payment {
   /** The client's own reference: a payment seen before gives its first result again. */
-  reference: (body: RestCall['body']) => unknown;
-  amount: (body: RestCall['body']) => unknown;
+  reference: (call: RestCall) => unknown;
+  amount: (call: RestCall) => unknown;
   pay: (call: RestCall, amount: number) => unknown;
 }
 
@@ -15,10 +15,10 @@ const results = perWorld(() => new Map<string, unknown>());
 export const payment =
   ({ reference, amount, pay }: Payment): RestHandler =>
   (call) => {
-    const { store, world, body } = call;
-    const pesos = Number(amount(body));
-    if (!(pesos > 0)) throw new Refusal('The amount is missing.');
-    const name = reference(body);
+    const { store, world } = call;
+    const pesos = Number(amount(call));
+    if (!(pesos > 0)) throw new Refusal(['Ilagay ang halaga.', 'The amount is missing.']);
+    const name = reference(call);
     const key = `${store.username} ${call.route} ${name}`;
     const known = results(world);
     if (name && known.has(key)) return known.get(key);

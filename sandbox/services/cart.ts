@@ -1,6 +1,6 @@
-import { type Call, Refusal, type Service } from '../service';
-import { productsOf } from '../world/catalog/products';
-import { perWorld } from '../world/world';
+import type { Call, Service } from '../service';
+import { type CartLine, cartOf } from '../world/carts';
+import { packsOf, productsOf } from '../world/catalog/products';
 
 const schema = `
   enum CartActionType { UPDATE CHECKOUT PLACE_ORDER }
@@ -11,38 +11,28 @@ const schema = `
   }
 `;
 
-interface CartLine {
-  merchant_id: string;
-  product_template_id: string;
-  quantity: number;
-  price: number;
+interface Arguments {
+  items: CartLine[];
+  /** The suppliers of an order that was placed: their goods leave the cart, whatever the action. */
+  checkout_merchant_ids?: string[];
 }
-
-/** The server's copy of each store's cart. */
-export const cartsOf = perWorld(() => new Map<string, CartLine[]>());
 
 export default {
   schema,
   graphql: {
-    upsert_cart: (
-      {
-        items,
-        action,
-        checkout_merchant_ids,
-      }: { items: CartLine[]; action?: string; checkout_merchant_ids?: string[] },
-      { world, store }: Call,
-    ) => {
+    upsert_cart: ({ items, checkout_merchant_ids = [] }: Arguments, { world, store }: Call) => {
       const isSold = new Set(
-        productsOf(world).flatMap((product) =>
-          [product, ...product.wholesale].map((pack) => `${pack.merchant_id} ${pack.product_template_id}`),
-        ),
+        productsOf(world)
+          .flatMap(packsOf)
+          .map((pack) => `${pack.merchant_id} ${pack.product_template_id}`),
       );
-      const unknown = items.find((line) => !isSold.has(`${line.merchant_id} ${line.product_template_id}`));
-      if (unknown) throw new Refusal(`Nobody sells the product ${unknown.product_template_id}.`);
-      const isOrdered = (line: CartLine) =>
-        action === 'PLACE_ORDER' && (!checkout_merchant_ids || checkout_merchant_ids.includes(line.merchant_id));
-      const cart = items.filter((line) => line.quantity > 0 && !isOrdered(line));
-      cartsOf(world).set(store.username, cart);
+      const cart = items.filter(
+        ({ merchant_id, product_template_id, quantity }) =>
+          quantity > 0 &&
+          isSold.has(`${merchant_id} ${product_template_id}`) &&
+          !checkout_merchant_ids?.includes(merchant_id),
+      );
+      cartOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...cart);
       return cart;
     },
   },

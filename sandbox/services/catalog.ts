@@ -1,7 +1,7 @@
 import type { Call, Service } from '../service';
 import { categories } from '../world/catalog/categories';
 import { merchants } from '../world/catalog/merchants';
-import { type Product, productsOf } from '../world/catalog/products';
+import { type Product, packsOf, productsOf } from '../world/catalog/products';
 import { withPictures } from '../world/catalog/withPictures';
 import { day, localDate, longDate } from '../world/time';
 
@@ -64,8 +64,6 @@ interface ProductFilter {
   first?: number;
   after?: string;
 }
-
-const packsOf = (product: Product) => [product, ...product.wholesale];
 
 const passes = (product: Product, filter: ProductFilter) =>
   (!filter.category_id || product.tags?.includes(filter.category_id)) &&

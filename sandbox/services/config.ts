@@ -26,10 +26,14 @@ const off: (keyof typeof featureFlagKeys)[] = [
   'JOIN_FB_GROUP',
   'MESSENGER',
   'IS_HOMESCREEN_EXPANDED',
-  'IS_OOS_ALL_ENABLED',
   'IS_LIKE_US_ON_FACEBOOK_ENABLE',
   'IS_PHYSICAL_QRPH_ENABLED',
   'IS_SMALL_ORDER_FEE_ENABLED',
+  'IS_OWS_ENABLED',
+  'IS_RESERVATION_MODEL_ENABLED',
+  'IS_SAME_DAY_DELIVERY_ENABLED',
+  'IS_NEXT_DAY_DELIVERY_ENABLED',
+  'IS_FLEXIBLE_DELIVERY_DATES_ENABLED',
   'IS_PREMIUM_DELIVERY_ENABLED',
   'IS_SINGLE_MISSION_DELIVERY_ENABLED',
   'IS_BUY_REWORK_HOMESCREEN_ENABLED',
@@ -53,11 +57,11 @@ export default {
         minimum_app_version_code: world.minimumBuild,
       },
     }),
-    get_feature_flags: (_: object, { world }: Call) =>
-      Object.entries({ ...usualFlags, ...world.flags }).map(([flag_key, flag_value]) => ({
+    get_feature_flags: (_: object, { world, visitor }: Call) =>
+      Object.entries({ ...usualFlags, ...visitor?.flags, ...world.flags }).map(([flag_key, flag_value]) => ({
         flag_key,
         flag_value,
-        flag_status: 'ACTIVE',
+        flag_status: flag_value ? 'ACTIVE' : 'INACTIVE',
       })),
     get_landing_page_assets_by_app_type: (_: object, { origin }: Call) =>
       ['stock', 'credit', 'services'].map((key) => ({ key, url: `${origin}/pictures/landing/${key}.svg` })),

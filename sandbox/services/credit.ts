@@ -1,10 +1,10 @@
 import { LedraServiceTypes } from '@/contract/credit';
 import type { Service } from '../service';
+import { billsOf } from '../world/credit';
+import { money } from '../world/money';
 import type { Store } from '../world/stores';
-import { day, localDate } from '../world/time';
+import { localDate } from '../world/time';
 import type { World } from '../world/world';
-
-const money = (pesos: number) => pesos.toFixed(2);
 
 const storeInfo = (store: Store) => {
   const { limit, used, overdue } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
@@ -12,7 +12,7 @@ const storeInfo = (store: Store) => {
     id: Number(store.storeId),
     account_id: Number(store.accountId),
     username: store.username,
-    is_kyc_done: store.tier === 'BRONZE' ? 0 : 1,
+    is_kyc_done: store.requirements.kyc === 'COMPLETED' ? 1 : 0,
     max_credit_limit: money(limit),
     available_credit_limit: money(limit - used),
     unpaid_credit_info_balance: money(overdue),
@@ -38,17 +38,13 @@ const limits = (store: Store) => {
   ];
 };
 
-const bills = (store: Store, world: World) => {
-  if (!store.credit) return [];
-  const { used, overdue } = store.credit;
-  const bill = (id: number, amount: number, dueIn: number) => ({
+const bills = (store: Store, world: World) =>
+  billsOf(world, store).map(({ id, dueAt, amount }) => ({
     id,
-    due_date: localDate(world.now() + dueIn * day),
+    due_date: localDate(dueAt),
     total_loan_amount: money(amount),
     credit_type_id: 1,
-  });
-  return [...(overdue ? [bill(901, overdue, -6)] : []), ...(used > overdue ? [bill(902, used - overdue, 8)] : [])];
-};
+  }));
 
 export default {
   rest: {

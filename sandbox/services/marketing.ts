@@ -1,9 +1,8 @@
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import type { Call, Service } from '../service';
-import { type Product, productsOf } from '../world/catalog/products';
-import { morningDealsOf, promotionsOf } from '../world/catalog/promotions';
+import { morningDealsOf, promotionOf, promotionsOf } from '../world/catalog/promotions';
+import { brandsIn, productsIn, toolsOf } from '../world/catalog/tools';
 import { withPictures } from '../world/catalog/withPictures';
-import { day, utcTime } from '../world/time';
 
 const schema = `
   type MarketingTools { edges: [MarketingTool] "JSON text" cursor: String }
@@ -55,78 +54,34 @@ interface ToolFilter {
   fetch_products?: boolean;
 }
 
-const brandsIn = (products: Product[], ...brands: string[]) =>
-  brands.flatMap((brand) =>
-    products.filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === '1').slice(0, 3),
-  );
-
-const toolsOf = ({ world, origin }: Call): MarketingToolRecord[] => {
-  const products = productsOf(world);
-  const tool = (fields: MarketingToolRecord, settings: object, listed: Product[] = []): MarketingToolRecord => ({
-    merchant: '1',
-    description: '',
-    start_time: utcTime(world.now() - day),
-    end_time: utcTime(world.now() + 30 * day),
-    created_at: utcTime(world.now() - 7 * day),
-    updated_at: utcTime(world.now() - 7 * day),
-    is_active: true,
-    location: null,
-    other_variables: JSON.stringify(settings),
-    ids: listed.map(({ product_template_id = '' }, index) => ({ id: product_template_id, priority: index + 1 })),
-    products: listed.map((product) => withPictures(product, origin)),
-    ...fields,
+/** A tool as it is sent: with whole addresses of its pictures, and with its products. */
+const asSent =
+  ({ world, origin }: Call, withProducts?: boolean) =>
+  (tool: MarketingToolRecord) => ({
+    ...tool,
+    other_variables: tool.other_variables?.replaceAll('"/pictures/', `"${origin}/pictures/`),
+    products: withProducts ? productsIn(world, tool).map((product) => withPictures(product, origin)) : [],
   });
-  const picture = (name: string) => `${origin}/pictures/banners/${name}.svg`;
-  return [
-    tool(
-      { id: '31', type: 'CUSTOM LIST', name: 'Almusal', description: 'Coffee, milk and bread spreads', priority: 1 },
-      {
-        custom_list_banner_image: picture('coffee'),
-        custom_list_thumbnail_image: picture('coffee'),
-        border_color: '#D84009',
-      },
-      brandsIn(products, 'Kapehan', 'Bakita', 'Biskota'),
-    ),
-    tool(
-      { id: '32', type: 'CUSTOM LIST', name: 'Daily Deals', description: 'New prices every day', priority: 2 },
-      { custom_list_banner_image: picture('morning-deals'), custom_list_thumbnail_image: picture('morning-deals') },
-      brandsIn(products, 'Sabawan', 'Putix'),
-    ),
-    tool(
-      { id: '33', type: 'PINAKAMABENTA', name: 'Pinakamabenta', priority: 1 },
-      {},
-      brandsIn(products, 'Kapehan', 'Sabawan', 'Dagatin', 'Gatasa'),
-    ),
-    tool(
-      { id: '34', type: 'WHATS_NEW', name: '7 AM deals', description: 'Up to 15% off until 9 AM', priority: 1 },
-      { image: picture('morning-deals'), subtext: 'Up to 15% off until 9 AM', redirect: '' },
-    ),
-    tool(
-      { id: '35', type: 'GENERIC_BANNER', name: 'Drinks by the case', priority: 1, location: ['homeScreen'] },
-      { image: picture('drinks'), redirect: '' },
-    ),
-  ];
-};
 
 export default {
   schema,
   graphql: {
     get_marketing_tools_by_type: ({ types, merchant_id, location, fetch_products }: ToolFilter, call: Call) => ({
-      edges: toolsOf(call)
+      edges: toolsOf(call.world)
         .filter(
           (tool) =>
             (!types?.length || types.includes(tool.type ?? '')) &&
             (!merchant_id || tool.merchant === merchant_id) &&
             (!location || !tool.location || tool.location.includes(location)),
         )
-        .map((tool) => (fetch_products ? tool : { ...tool, products: [] })),
+        .map(asSent(call, fetch_products)),
       cursor: '[]',
     }),
     get_suggestion_block: (
       { components_to_include }: { components_to_include?: string[] },
       { world, origin }: Call,
     ) => {
-      const chosen = brandsIn(productsOf(world), 'Tunara', 'Linisa', 'Bakita');
+      const chosen = brandsIn(world, 'Tunara', 'Linisa', 'Bakita');
       const parts = {
         promotions: promotionsOf(world),
         upcoming_promotions: morningDealsOf(world),
@@ -146,8 +101,7 @@ export default {
       const wanted = Object.entries(parts).filter(([name]) => components_to_include?.includes(name));
       return Object.fromEntries(wanted);
     },
-    get_lumo_promotion: ({ id }: { id: string }, { world }: Call) =>
-      [...promotionsOf(world), ...morningDealsOf(world)].find((promotion) => promotion.id === id) ?? null,
+    get_lumo_promotion: ({ id }: { id: string }, { world }: Call) => promotionOf(world, id) ?? null,
     list_adapter_coupons: () => ({ coupons: [] }),
   },
 } satisfies Service;

@@ -69,9 +69,9 @@ const savedProfile = (store: Store) => ({
 });
 
 const tiers = {
-  BRONZE: { id: '1', name: 'BRONZE', code: 'B', cover_type: 'basic' },
-  SILVER: { id: '2', name: 'SILVER', code: 'S', cover_type: 'standard' },
-  GOLD: { id: '3', name: 'GOLD', code: 'G', cover_type: 'full' },
+  BRONZE: { id: '1', name: 'BRONZE', code: '0', cover_type: 'basic' },
+  SILVER: { id: '2', name: 'SILVER', code: '1', cover_type: 'standard' },
+  GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
 const photos = perWorld(() => new Map<string, ArrayBuffer>());
@@ -85,7 +85,9 @@ const update = (store: Store, fields: Record<string, string | null | undefined>)
     const [longitude, latitude] = [Number(point_x), Number(point_y)];
     const cluster_id = clusterAt(latitude, longitude) ?? '';
     Object.assign(store.address, { point_x: longitude, point_y: latitude, cluster_id });
+    store.requirements.gps = 'COMPLETED';
   }
+  if (filepath) store.requirements.photo = 'COMPLETED';
   Object.assign(
     store,
     name && { name },
@@ -121,7 +123,10 @@ export default {
     }),
     store_get_tier: (_: object, { store }: Call) => ({
       ...tiers[store.tier],
-      service_mapping: { telco: { telco: { enabled: store.services.TELCO === 'ACTIVE' } } },
+      service_mapping: {
+        telco: { telco: { enabled: store.services.TELCO === 'ACTIVE' } },
+        fmcg: { ordering: { enabled: store.services.FMCG === 'ACTIVE' } },
+      },
     }),
     get_store_service_statuses: (_: object, { store }: Call) => ({
       ...store.services,
@@ -129,14 +134,11 @@ export default {
       QRPH_COUNT: 0,
     }),
     is_ledra_profile_complete: (_: object, { store }: Call) => ({
-      is_kyc_complete: store.tier === 'BRONZE' ? 'NOT STARTED' : 'COMPLETED',
-      is_gps_complete: store.address.point_x ? 'COMPLETED' : 'NOT STARTED',
-      is_photo_complete: store.photo ? 'COMPLETED' : 'NOT STARTED',
+      is_kyc_complete: store.requirements.kyc,
+      is_gps_complete: store.requirements.gps,
+      is_photo_complete: store.requirements.photo,
     }),
-    get_store_other_info: (_: object, { store }: Call) => ({
-      kyc: store.tier === 'BRONZE' ? 'NOT STARTED' : 'COMPLETED',
-      photo: store.photo ? 'COMPLETED' : 'NOT STARTED',
-    }),
+    get_store_other_info: (_: object, { store }: Call) => store.requirements,
     get_store_criterions_by_feature_v2: (_: object, { store }: Call) => ({
       username: store.username,
       criterions: [],

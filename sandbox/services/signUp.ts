@@ -111,6 +111,7 @@ const enrol = ({ form_data, survey_id }: SurveyArguments, { world }: Call) => {
     mobile,
     storeFormat: form.store_format || '',
     additionalInfo: form.additional_information || '',
+    requirements: { kyc: 'NOT STARTED', gps: longitude ? 'COMPLETED' : 'NOT STARTED', photo: 'NOT STARTED' },
     address: {
       ...{ address, home_details, street, subdivision, landmark, city, province },
       locality: locality || barangay,

@@ -1,7 +1,10 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+
 export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
 export type MpinStatus =
   'ACTIVE' | 'FOR_NOMINATION' | 'DEVICE_VERIFICATION_PENDING' | 'DISABLED' | 'RESET_REQUEST_PENDING';
 export type Channel = 'sms' | 'viber' | 'call';
+export type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED';
 
 /** A store owner with everything that tells one standing from another. */
 export interface Store {
@@ -45,12 +48,20 @@ export interface Store {
   /** What the owner wanted to do first. */
   intent: '' | 'ESERV' | 'LEDRA';
   orderCount: number;
+  /** Something that it has ordered before is still to come. */
+  hasOpenOrder: boolean;
   tier: 'BRONZE' | 'SILVER' | 'GOLD';
+  /** What the maker has to know of a store before it gives credit. */
+  requirements: Record<'kyc' | 'gps' | 'photo', RequirementStatus>;
+  /** Feature flags that are other than in the store's world. */
+  flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
   /** Tokara coins, in pesos. */
   coins: number;
   /** Store credit; null before the owner has been given any. */
   credit: { limit: number; used: number; overdue: number } | null;
+  /** How many regular customers its book holds. */
+  customerCount: number;
   /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
   verifyPaymentsFrom: number;
 }
@@ -93,14 +104,32 @@ const usual: Store = {
   additionalInfo: '',
   intent: '',
   orderCount: 14,
+  hasOpenOrder: false,
   tier: 'SILVER',
+  requirements: { kyc: 'COMPLETED', gps: 'COMPLETED', photo: 'COMPLETED' },
+  flags: {},
   services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },
   coins: 3250.75,
   credit: { limit: 15_000, used: 4_180.5, overdue: 0 },
+  customerCount: 9,
   verifyPaymentsFrom: 5_000,
 };
 
 const closed = { status: 'ACTIVE', blockedUntil: Date.parse('2099-01-01') } as const;
+
+const nowhere: Store['address'] = {
+  address: '',
+  home_details: '',
+  street: '',
+  subdivision: '',
+  landmark: '',
+  locality: '',
+  city: '',
+  province: '',
+  point_x: 0,
+  point_y: 0,
+  cluster_id: '',
+};
 
 /** Each differs from the usual owner in what it is there for. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
@@ -113,10 +142,12 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mpinStatus: 'FOR_NOMINATION',
     securityAnswers: {},
     tier: 'BRONZE',
+    requirements: { kyc: 'NOT STARTED', gps: 'COMPLETED', photo: 'NOT STARTED' },
     coins: 0,
     credit: null,
     photo: '',
     orderCount: 0,
+    customerCount: 0,
   },
   {
     username: 'berto.hinto',
@@ -194,6 +225,63 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     coins: 120,
     credit: { limit: 8_000, used: 7_900, overdue: 2_340.25 },
     services: { ...usual.services, LEDRA: 'BLOCKED' },
+  },
+  {
+    username: 'oliva.sabaysabay',
+    name: 'Oliva Sari-Sari',
+    ownerName: 'Oliva Manalo',
+    mobile: '09171234514',
+    flags: { [featureFlagKeys.SIMPLIFY_ORDERING]: true },
+  },
+  {
+    username: 'gina.ginto',
+    name: 'Gina Grocery',
+    ownerName: 'Gina Evangelista',
+    mobile: '09171234515',
+    tier: 'GOLD',
+    hasOpenOrder: true,
+  },
+  {
+    username: 'puring.walangpin',
+    name: 'Puring Tindahan',
+    ownerName: 'Puring Velasco',
+    mobile: '09171234516',
+    tier: 'BRONZE',
+    requirements: { kyc: 'NOT STARTED', gps: 'NOT STARTED', photo: 'NOT STARTED' },
+    address: nowhere,
+    photo: '',
+    orderCount: 0,
+    coins: 0,
+    credit: null,
+  },
+  {
+    username: 'islao.infanta',
+    name: 'Islao Store',
+    ownerName: 'Islao Quinto',
+    mobile: '09171234517',
+    tier: 'BRONZE',
+    requirements: { kyc: 'NOT STARTED', gps: 'COMPLETED', photo: 'COMPLETED' },
+    address: {
+      ...nowhere,
+      address: '7, Rizal St. ,Poblacion 1, Infanta, Quezon',
+      home_details: '7',
+      street: 'Rizal',
+      locality: 'Poblacion 1',
+      city: 'Infanta',
+      province: 'Quezon',
+      point_x: 121.6494,
+      point_y: 14.7425,
+    },
+    orderCount: 0,
+    coins: 0,
+    credit: null,
+  },
+  {
+    username: 'luming.maraming',
+    name: 'Luming General Store',
+    ownerName: 'Luming Pineda',
+    mobile: '09171234518',
+    customerCount: 300,
   },
 ];
 

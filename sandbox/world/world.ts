@@ -44,3 +44,13 @@ export const perWorld = <T>(create: (world: World) => T) => {
     return kept.get(world) as T;
   };
 };
+
+/** The same for each store: `const inboxOf = perStore((world, store): Message[] => [welcome(store)])`. */
+export const perStore = <T>(create: (world: World, store: Store) => T) => {
+  const kept = perWorld(() => new Map<string, T>());
+  return (world: World, store: Store): T => {
+    const known = kept(world);
+    if (!known.has(store.username)) known.set(store.username, create(world, store));
+    return known.get(store.username) as T;
+  };
+};

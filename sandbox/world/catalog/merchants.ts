@@ -1,7 +1,7 @@
 import { ownMerchant } from '@/contract/settings';
 import type { MerchantKey } from './goods/brand';
 
-interface Merchant {
+export interface Merchant {
   id: string;
   key: MerchantKey;
   name: string;
@@ -81,3 +81,5 @@ export const merchants: Merchant[] = [
     deliversIn: 2,
   },
 ];
+
+export const merchantOf = (id: unknown) => merchants.find((merchant) => merchant.id === id);

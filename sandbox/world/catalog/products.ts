@@ -1,20 +1,23 @@
 import type { ServerProduct } from '@/contract/records/product';
-import { perWorld } from '../world';
+import { toCentavo } from '../money';
+import { perWorld, type World } from '../world';
 import { brands } from './brands';
 import { categoryId, subCategoryId } from './categories';
 import type { Brand, MerchantKey } from './goods/brand';
 import { merchants } from './merchants';
 import { slug } from './slug';
 
+/** A product, or one of its packs. What it says of its stock is always what holds now. */
 export interface Product extends ServerProduct {
+  product_template_id: string;
+  mother_product_id: string;
   merchant_id: string;
+  display_name: string;
   price: number;
-  /** How many can be ordered. */
+  /** How many of it are left. All packs of a product are taken from the same shelf. */
   stock: number;
   wholesale: Product[];
 }
-
-const cents = (pesos: number) => Math.round(pesos * 100) / 100;
 
 /** What one merchant sells of a brand, each product with its bulk packs. */
 const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): Product[] => {
@@ -27,55 +30,67 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
       const name = variant.startsWith('in ')
         ? `${brand.name} ${brand.goods} ${variant}`
         : `${brand.name} ${variant} ${brand.goods}`;
-      const price = cents(listPrice * (isOther ? 1.04 : 1));
+      const price = toCentavo(listPrice * (isOther ? 1.04 : 1));
       // A few are sold out, and some run low, always the same ones.
-      const stock = number % 17 === 0 ? 0 : number % 11 === 0 ? 6 : 400;
-      const offer = (pack: number, format: string, packPrice: number, packStock: number): Product => ({
-        id: `${merchant_id}${number}${pack}`,
-        product_template_id: `${number}${pack}`,
-        mother_product_id: `${number}`,
-        merchant_id,
-        display_name: `${name} ${size}`,
-        trade_name: `${name} ${size}`,
-        variant_name: variant,
-        brand_name: brand.name,
-        size,
-        format,
-        description: `${name}, ${size}.`,
-        image: `${slug(brand.name)}.svg`,
-        brand_image: `${slug(brand.name)}.svg`,
-        sub_images: [],
-        price: packPrice,
-        min_qty: 1,
-        max_qty: Math.min(packStock, 200),
-        points_rate: 0,
-        stock: packStock,
-        is_available: packStock > 0,
-        is_disabled: false,
-        is_single: pack === 0,
-        is_new: brandNumber % 9 === 4 && variantNumber === 0,
-        is_preloaded: 0,
-        is_low_stock: packStock > 0 && packStock < 10,
-        is_sold_by_multiple_sellers: Boolean(brand.alsoSoldBy),
-        tags: [categoryId(merchant_id, brand.category), subCategoryId(merchant_id, brand.name)],
-        meta: JSON.stringify({
-          category_id: categoryId(merchant_id, brand.category),
-          sub_category_id: subCategoryId(merchant_id, brand.name),
-          brand_id,
-        }),
-        wholesale: [],
-        wholesale_items: [],
-        substitutes: [],
-      });
+      const shelf = { units: number % 17 === 0 ? 0 : number % 11 === 0 ? 6 : 400 };
+      const offer = (pack: number, units: number, format: string, price: number, wholesale: Product[]): Product => {
+        let limit = 200;
+        return {
+          id: `${merchant_id}${number}${pack}`,
+          product_template_id: `${number}${pack}`,
+          mother_product_id: `${number}`,
+          merchant_id,
+          display_name: `${name} ${size}`,
+          trade_name: `${name} ${size}`,
+          variant_name: variant,
+          brand_name: brand.name,
+          size,
+          format,
+          description: `${name}, ${size}.`,
+          image: `${slug(brand.name)}.svg`,
+          brand_image: `${slug(brand.name)}.svg`,
+          sub_images: [],
+          price,
+          min_qty: 1,
+          get max_qty() {
+            return Math.min(limit, this.stock);
+          },
+          set max_qty(quantity) {
+            limit = quantity;
+          },
+          points_rate: 0,
+          get stock() {
+            return Math.floor(shelf.units / units);
+          },
+          set stock(count) {
+            shelf.units = count * units;
+          },
+          get is_available() {
+            return this.stock > 0;
+          },
+          is_disabled: false,
+          is_single: pack === 0,
+          is_new: brandNumber % 9 === 4 && variantNumber === 0,
+          is_preloaded: 0,
+          get is_low_stock() {
+            return this.stock > 0 && this.stock < 10;
+          },
+          is_sold_by_multiple_sellers: Boolean(brand.alsoSoldBy),
+          tags: [categoryId(merchant_id, brand.category), subCategoryId(merchant_id, brand.name)],
+          meta: JSON.stringify({
+            category_id: categoryId(merchant_id, brand.category),
+            sub_category_id: subCategoryId(merchant_id, brand.name),
+            brand_id,
+          }),
+          wholesale,
+          wholesale_items: wholesale.map(({ id }) => id),
+          substitutes: [],
+        };
+      };
       const wholesale = brand.bulk.map(([units, container], index) =>
-        offer(
-          index + 1,
-          `${container} of ${units}`,
-          cents(price * units * (0.97 - index * 0.02)),
-          Math.floor(stock / units),
-        ),
+        offer(index + 1, units, `${container} of ${units}`, toCentavo(price * units * (0.97 - index * 0.02)), []),
       );
-      return { ...offer(0, brand.unit, price, stock), wholesale, wholesale_items: wholesale.map(({ id }) => id) };
+      return offer(0, 1, brand.unit, price, wholesale);
     }),
   );
 };
@@ -86,3 +101,17 @@ export const productsOf = perWorld(() =>
     ...(brand.alsoSoldBy ? offersOf(brand, index, brand.alsoSoldBy) : []),
   ]),
 );
+
+export const packsOf = (product: Product) => [product, ...product.wholesale];
+
+const byId = perWorld(
+  (world) =>
+    new Map(
+      productsOf(world)
+        .flatMap(packsOf)
+        .map((pack) => [pack.id, pack]),
+    ),
+);
+
+/** A product or pack by its id, as carts and orders name it. */
+export const packOf = (world: World, id: string) => byId(world).get(id);

@@ -1,7 +1,7 @@
 import { Metrics, PromoType, RebateType, RuleType } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { day, hour, utcTime } from '../time';
-import type { World } from '../world';
+import { perWorld, type World } from '../world';
 import { merchants } from './merchants';
 import { productsOf } from './products';
 
@@ -24,6 +24,7 @@ interface Offer {
   isAmount?: boolean;
   code?: string;
   rule: PromotionRule;
+  /** Moments. */
   from: number;
   until: number;
 }
@@ -37,12 +38,12 @@ const promotion = (world: World, offer: Offer): PromotionRecord => ({
   promo_type: PromoType[offer.kind],
   rebate_type: offer.isAmount ? RebateType.ABSOLUTE : RebateType.PERCENTAGE,
   rebate_value: offer.value,
-  display_start_time: utcTime(world.now() + offer.from),
-  display_end_time: utcTime(world.now() + offer.until),
-  price_start_time: utcTime(world.now() + offer.from),
-  price_end_time: utcTime(world.now() + offer.until),
-  created_at: utcTime(world.now() - 7 * day),
-  updated_at: utcTime(world.now() - 7 * day),
+  display_start_time: utcTime(offer.from),
+  display_end_time: utcTime(offer.until),
+  price_start_time: utcTime(offer.from),
+  price_end_time: utcTime(offer.until),
+  created_at: utcTime(world.startedAt - 7 * day),
+  updated_at: utcTime(world.startedAt - 7 * day),
   status: 'ACTIVE',
   campaign_status: 'ACTIVE',
   is_deleted: '0',
@@ -54,10 +55,10 @@ const promotion = (world: World, offer: Offer): PromotionRecord => ({
   flow: 'fmcg',
 });
 
-const always = { from: -day, until: 30 * day };
-
-export const promotionsOf = (world: World): PromotionRecord[] =>
-  (
+/** What the maker and its suppliers offer for some weeks. */
+export const promotionsOf = perWorld((world): PromotionRecord[] => {
+  const always = { from: world.startedAt - day, until: world.startedAt + 30 * day };
+  return (
     [
       { id: '501', name: '6% off Sabawan', kind: 'DISCOUNT', value: 6, rule: { id: familiesOf(world, 'Sabawan') } },
       { id: '502', name: '4% off Putix', kind: 'DISCOUNT', value: 4, rule: { id: familiesOf(world, 'Putix') } },
@@ -89,14 +90,24 @@ export const promotionsOf = (world: World): PromotionRecord[] =>
       },
     ] satisfies Omit<Offer, 'from' | 'until'>[]
   ).map((offer) => promotion(world, { ...always, ...offer, rule: { rule_type: RuleType.PRODUCT, ...offer.rule } }));
+});
 
-/** Deals that start at the next 7 in the morning and last two hours. */
+const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
+
+/** Deals from 7 to 9 each morning: the running one, and the one that comes next. */
 export const morningDealsOf = (world: World): PromotionRecord[] => {
-  const localNow = world.now() + 8 * hour;
-  const untilSeven = (7 * hour - (localNow % day) + day) % day;
-  const rule = { rule_type: RuleType.PRODUCT, id: familiesOf(world, 'Gatasa') };
-  const window = { from: untilSeven, until: untilSeven + 2 * hour };
-  return [
-    promotion(world, { id: '510', name: '7 AM Deals: 15% off Gatasa', kind: 'DISCOUNT', value: 15, rule, ...window }),
-  ];
+  const known = morningDeals(world);
+  const today = Math.floor((world.now() + 8 * hour) / day);
+  for (const date of [today, today + 1]) {
+    if (known.has(date)) continue;
+    const from = date * day - hour;
+    const rule = { rule_type: RuleType.PRODUCT, id: familiesOf(world, 'Gatasa') };
+    const offer = { id: `51${date}`, name: '7 AM Deals: 15% off Gatasa', kind: 'DISCOUNT', value: 15 } as const;
+    known.set(date, promotion(world, { ...offer, rule, from, until: from + 2 * hour }));
+  }
+  return [...known.values()].filter(({ display_end_time }) => String(display_end_time) >= utcTime(world.now()));
 };
+
+/** Any promotion by its id, also one that has ended. */
+export const promotionOf = (world: World, id: string) =>
+  [...promotionsOf(world), ...morningDealsOf(world), ...morningDeals(world).values()].find((one) => one.id === id);

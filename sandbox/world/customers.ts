@@ -1,0 +1,72 @@
+import { SUKI_SERVICES } from '@/contract/customers';
+import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
+import { toCentavo } from './money';
+import { day, localDate, utcTime } from './time';
+import { perStore } from './world';
+
+const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
+const both = `${SUKI_BOOK},${TELCO_BOOK}`;
+
+/** Customers with their services, and what each has taken (+) or paid (−). */
+const usual: [first: string, last: string, services: string, entries?: number[]][] = [
+  ['Ben', 'Aguila', both, [120]],
+  ['Celia', 'Domingo', SUKI_BOOK, [85.5, -85.5]],
+  ['Jun', 'Estrella', both],
+  ['Mylene', 'Pascual', SUKI_BOOK, [1.1, 2.2, -3.3]],
+  ['Tatay Ambo', '', both, [340, -100]],
+  ['Lorna', 'Sison', TELCO_BOOK],
+  // Known by name alone, and one who has paid more than was owed.
+  ['Aling Bebang', '', SUKI_BOOK],
+  ['Nestor', 'Valdez', SUKI_BOOK, [50, -70]],
+  ['Gemma', 'Ilagan', SUKI_BOOK, [215]],
+];
+const withoutNumber = 'Aling Bebang';
+const late = 'Gemma';
+
+const named = (index: number) => {
+  const [first = '', last = '', services = SUKI_BOOK] = usual[index] ?? [
+    `${usual[index % usual.length]?.[0]} ${index + 1}`,
+    usual[(index * 7) % usual.length]?.[1],
+  ];
+  return { first, last, services };
+};
+
+/** The regular customers of each store, the newest first. */
+export const customersOf = perStore((world, store): SukiRecord[] =>
+  Array.from({ length: store.customerCount }, (_, index) => {
+    const { first, last, services } = named(index);
+    const since = utcTime(world.startedAt - (index + 1) * day);
+    return {
+      id: world.newId(),
+      phone_number: first === withoutNumber ? '' : `+63918555${String(100 + index).padStart(4, '0')}`,
+      first_name: first,
+      last_name: last,
+      created_at: since,
+      updated_at: since,
+      suki_id: world.newId('S'),
+      active_services: services,
+    };
+  }),
+);
+
+/** What customers have taken on credit and paid back, the oldest first. */
+export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
+  customersOf(world, store).flatMap(({ phone_number, first_name }, index) => {
+    let outstandingDue = 0;
+    return (usual[index]?.[3] ?? []).map((amount, step) => {
+      outstandingDue = toCentavo(outstandingDue + amount);
+      const at = world.startedAt - (10 - step) * day;
+      return {
+        documentId: world.newId('entry-'),
+        account_id: Number(store.accountId),
+        phone_number,
+        debit: Math.max(0, amount),
+        credit: Math.max(0, -amount),
+        created_at: utcTime(at),
+        due_date: localDate(at + (first_name === late ? 3 : 20) * day),
+        remarks: '',
+        outstandingDue,
+      };
+    });
+  }),
+);

@@ -1,0 +1,131 @@
+import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
+import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
+import type {
+  CashbackBundle,
+  OrderMeta,
+  OrderRecord,
+  ParcelItem,
+  ParcelPayment,
+  ParcelRecord,
+} from '@/contract/records/order';
+import { Refusal } from '../service';
+import { merchantOf } from './catalog/merchants';
+import { packOf } from './catalog/products';
+import { money, sum, toCentavo } from './money';
+import { deliveryFee, lineAmount } from './prices';
+import { localTime } from './time';
+import type { World } from './world';
+
+export interface Parcel extends ParcelRecord {
+  id: string;
+  reference_id: string;
+  merchant_id: string;
+  status: OrderStatusKey;
+  items: ParcelItem[];
+  payment: ParcelPayment;
+}
+
+export interface Order extends OrderRecord {
+  id: string;
+  /** The app's own name for the purchase: a second order of the same name is the first one. */
+  reference: string;
+  placedAt: number;
+  parcels: Parcel[];
+}
+
+/** What is asked of one supplier. */
+interface ParcelRequest {
+  merchantId: string;
+  lines: { id: string; quantity: number }[];
+  /** As "2027-01-05". */
+  deliverOn: string;
+  method?: PaymentMethod;
+  /** The most that coins, credit or card may pay; the rest is cash. */
+  pays?: number;
+  /** The store has an open order with which this one is delivered. */
+  comesAlong?: boolean;
+  priorityFee?: number;
+  bundle?: CashbackBundle;
+}
+
+export interface OrderRequest {
+  reference: string;
+  parcels: ParcelRequest[];
+  placedAt?: number;
+}
+
+const newParcel = (world: World, request: ParcelRequest, placedAt: number): Parcel => {
+  const { merchantId, lines, deliverOn, method = PAYMENT_METHODS.COD, pays = Number.POSITIVE_INFINITY } = request;
+  const merchant = merchantOf(merchantId);
+  if (!merchant) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
+  const items = lines.map(({ id, quantity }) => {
+    const pack = packOf(world, id);
+    if (pack?.merchant_id !== merchantId) throw new Refusal(`${merchant.name} doesn't sell the product ${id}.`);
+    const value = money(lineAmount(world, pack, quantity, placedAt));
+    return { product_id: id, name: pack.display_name, quantity, amount: { value } };
+  });
+  const goods = sum(items.map(({ amount }) => Number(amount.value)));
+  const paid = method === PAYMENT_METHODS.COD ? 0 : toCentavo(Math.min(goods, pays));
+  const meta: OrderMeta = {
+    merchantName: merchant.name,
+    points_to_use: method === PAYMENT_METHODS.TOKARA ? paid : 0,
+    credits_to_use: method === PAYMENT_METHODS.LEDRA ? paid : 0,
+    total_order_cart_promo_discount: 0,
+    rebate: 0,
+    ...(request.bundle && { ows_cashback_bundles: [request.bundle] }),
+  };
+  return {
+    id: world.newId(),
+    reference_id: '',
+    merchant_id: merchantId,
+    status: ORDER_STATUSES.PENDING,
+    status_reason: '',
+    status_description: '',
+    reject_reason: '',
+    requested_delivery_date: deliverOn,
+    delivery_date: deliverOn,
+    cancellation_date: '',
+    delivery_charges: deliveryFee(merchant, goods, request.comesAlong),
+    priority_fee: request.priorityFee ?? 0,
+    total: goods,
+    created_at: localTime(placedAt),
+    updated_at: localTime(placedAt),
+    meta: JSON.stringify(meta),
+    items,
+    payment: { method, amount: method === PAYMENT_METHODS.COD ? goods : paid, adjusted_amount: 0 },
+  };
+};
+
+export const parcelMeta = ({ meta }: Parcel): OrderMeta => JSON.parse(meta || '{}');
+
+/**
+ * An order at the prices and fees that hold when it is placed. It moves no goods and no money: whoever places it takes
+ * both, and puts it into `ordersOf`.
+ */
+export const newOrder = (world: World, { reference, parcels, placedAt = world.now() }: OrderRequest): Order => {
+  const made = parcels.map((request) => newParcel(world, request, placedAt));
+  const metas = made.map(parcelMeta);
+  const total = (field: 'points_to_use' | 'credits_to_use' | 'total_order_cart_promo_discount' | 'rebate') =>
+    sum(metas.map((meta) => Number(meta[field] ?? 0)));
+  const meta: OrderMeta = {
+    reference,
+    merchantName: metas.map(({ merchantName }) => merchantName).join(', '),
+    points_to_use: total('points_to_use'),
+    credits_to_use: total('credits_to_use'),
+    total_order_cart_promo_discount: total('total_order_cart_promo_discount'),
+    rebate: total('rebate'),
+    ows_cashback_bundles: metas.flatMap(({ ows_cashback_bundles = [] }) => ows_cashback_bundles),
+  };
+  return {
+    id: world.newId(),
+    reference,
+    placedAt,
+    meta: JSON.stringify(meta),
+    status: ORDER_STATUSES.PENDING,
+    created_at: localTime(placedAt),
+    requested_delivery_date: made[0]?.requested_delivery_date ?? '',
+    isAnswered: false,
+    isPositive: false,
+    parcels: made,
+  };
+};

@@ -1,0 +1,115 @@
+import { ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { type Product, productsOf } from './catalog/products';
+import { sum } from './money';
+import { newOrder, type Order, type OrderRequest, type Parcel } from './newOrder';
+import type { Store } from './stores';
+import { day, localDate, localTime } from './time';
+import type { World } from './world';
+
+/** The first products of a brand, as one supplier sells them. */
+const some = (world: World, merchantId: string, brand: string, count: number): Product[] =>
+  productsOf(world)
+    .filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === merchantId)
+    .slice(0, count);
+
+const lines = (products: Product[], quantity: number) => products.map(({ id }) => ({ id, quantity }));
+
+const order = (world: World, placed: number, request: Omit<OrderRequest, 'placedAt' | 'reference'>) =>
+  newOrder(world, { ...request, placedAt: world.startedAt - placed * day, reference: world.newId('order-') });
+
+const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number, more: Partial<Parcel> = {}) => {
+  if (!parcel) return;
+  Object.assign(parcel, { status, reference_id: `SL${parcel.id}`, updated_at: localTime(when), ...more });
+};
+
+/** Delivered three days ago: with a bundle, and with one product that had run out by then. */
+const delivered = (world: World) => {
+  const bundle = some(world, '1', 'Sabawan', 2);
+  const deliveredAt = world.startedAt - 3 * day;
+  const placed = order(world, 5, {
+    parcels: [
+      {
+        merchantId: '1',
+        deliverOn: localDate(deliveredAt),
+        method: PAYMENT_METHODS.TOKARA,
+        lines: [
+          ...lines(some(world, '1', 'Kapehan', 3), 60),
+          ...lines(bundle, 24),
+          ...lines(some(world, '1', 'Gatasa', 1), 12),
+        ],
+        bundle: {
+          id: `1#uptrade_bundle#${some(world, '1', 'Kapehan', 1)[0]?.product_template_id}`,
+          bundleName: 'Kapehan + Sabawan',
+          bundleProducts: bundle.map(({ id, display_name }) => ({ id, name: display_name, quantity: 24 })),
+        },
+      },
+    ],
+  });
+  const [parcel] = placed.parcels;
+  const soldOut = parcel?.items.at(-1);
+  if (parcel && soldOut) {
+    Object.assign(soldOut, { quantity: 0, amount: { value: '0.00' } });
+    parcel.payment.adjusted_amount = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
+  }
+  move(parcel, ORDER_STATUSES.DELIVERED, deliveredAt);
+  return placed;
+};
+
+const cancelled = (world: World) => {
+  const placed = order(world, 9, {
+    parcels: [
+      {
+        merchantId: '2',
+        deliverOn: localDate(world.startedAt - 7 * day),
+        method: PAYMENT_METHODS.CARD,
+        lines: lines(some(world, '2', 'Kapehan', 4), 40),
+      },
+    ],
+  });
+  const when = world.startedAt - 8.5 * day;
+  move(placed.parcels[0], ORDER_STATUSES.CANCELLED, when, {
+    cancellation_date: localTime(when),
+    status_reason: 'CHANGED_MIND',
+  });
+  return placed;
+};
+
+const old = (world: World) => {
+  const deliveredAt = world.startedAt - 18 * day;
+  const placed = order(world, 20, {
+    parcels: [{ merchantId: '1', deliverOn: localDate(deliveredAt), lines: lines(some(world, '1', 'Putix', 4), 36) }],
+  });
+  move(placed.parcels[0], ORDER_STATUSES.DELIVERED, deliveredAt);
+  return placed;
+};
+
+/** On its way from two suppliers, and paid with coins. */
+const open = (world: World) => {
+  const coins = { method: PAYMENT_METHODS.TOKARA };
+  const placed = order(world, 0.2, {
+    parcels: [
+      {
+        merchantId: '1',
+        deliverOn: localDate(world.startedAt + day),
+        lines: lines(some(world, '1', 'Kapehan', 2), 90),
+        ...coins,
+      },
+      {
+        merchantId: '2',
+        deliverOn: localDate(world.startedAt + 2 * day),
+        lines: lines(some(world, '2', 'Sabawan', 3), 48),
+        ...coins,
+      },
+    ],
+  });
+  for (const parcel of placed.parcels) move(parcel, ORDER_STATUSES.APPROVED, world.startedAt - 0.2 * day);
+  return placed;
+};
+
+/** What a store had ordered when its world began, the newest first. */
+export const pastOrders = (world: World, store: Store): Order[] => {
+  if (!store.orderCount || store.services.FMCG !== 'ACTIVE') return [];
+  const usual = [delivered, cancelled, old];
+  return (store.hasOpenOrder ? [open, ...usual] : usual).map((make) => make(world));
+};

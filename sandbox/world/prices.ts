@@ -1,0 +1,47 @@
+import { PromoType, RebateType } from '@/contract/promotions';
+import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
+import { ownMerchant } from '@/contract/settings';
+import type { Merchant } from './catalog/merchants';
+import type { Product } from './catalog/products';
+import { morningDealsOf, promotionsOf } from './catalog/promotions';
+import { toCentavo } from './money';
+import { utcTime } from './time';
+import type { World } from './world';
+
+/** Times of promotions are texts that sort as the moments do. */
+const runsAt = ({ status, is_deleted, display_start_time, display_end_time }: PromotionRecord, moment: number) => {
+  const now = utcTime(moment);
+  return (
+    status === 'ACTIVE' &&
+    is_deleted === '0' &&
+    String(display_start_time) <= now &&
+    now <= String(display_end_time || '0')
+  );
+};
+
+const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_template_id, merchant_id }: Product) =>
+  (JSON.parse(rules || '[]') as PromotionRule[]).some((rule) => {
+    const ids = rule.ids?.length ? rule.ids : (rule.id ?? []);
+    const isItsOffer = ids.includes(String(product_template_id)) && rule.merchant === merchant_id;
+    return isItsOffer || ids.includes(String(mother_product_id));
+  });
+
+/** Percent off one product or pack at that moment: the best of its running discounts. */
+export const discountRate = (world: World, pack: Product, moment = world.now()) => {
+  const rates = [...promotionsOf(world), ...morningDealsOf(world)]
+    .filter((one) => one.promo_type === PromoType.DISCOUNT && runsAt(one, moment) && holdsFor(one, pack))
+    .map(({ rebate_type, rebate_value }) =>
+      rebate_type === RebateType.ABSOLUTE ? (Number(rebate_value) / pack.price) * 100 : Number(rebate_value),
+    );
+  return Math.min(100, Math.max(0, ...rates));
+};
+
+/** What so many of a product or pack cost, after its discount. */
+export const lineAmount = (world: World, pack: Product, quantity: number, moment = world.now()) =>
+  toCentavo(quantity * pack.price * (1 - discountRate(world, pack, moment) / 100));
+
+/** The fee for so many pesos of goods. What comes with an earlier order of the maker's own shop costs no second one. */
+export const deliveryFee = (merchant: Merchant, goods: number, withExistingOrder = false) => {
+  if (withExistingOrder && merchant.code === ownMerchant.code) return 0;
+  return !merchant.shipping_fee_always_on && goods >= merchant.minimum_order ? 0 : merchant.shipping_fee;
+};

@@ -1,0 +1,65 @@
+import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { addCoins, coinGroups } from './coins';
+import type { Store } from './stores';
+import { day, localDate } from './time';
+import { perStore, type World } from './world';
+
+type Status = keyof typeof TOP_UP_REQUEST_STATUS;
+
+/** Coins that a store has asked for: online, or from a rider who collects the cash. */
+export interface TopUp {
+  id: string;
+  /** The app's own name for the request: a second one of the same name is the first. */
+  c_order_id: string;
+  by: 'online' | 'rider';
+  amount: number;
+  fee: number;
+  status: Status;
+  requestedAt: number;
+  /** When a rider comes, as "2027-01-05". */
+  requested_delivery_date?: string;
+  has_assigned_shipper?: boolean;
+}
+
+/** The newest first. */
+export const topUpsOf = perStore((world, store): TopUp[] =>
+  store.orderCount
+    ? [
+        {
+          id: world.newId(),
+          c_order_id: world.newId('top-up-'),
+          by: 'rider',
+          amount: 1000,
+          fee: 10,
+          status: TOP_UP_REQUEST_STATUS.PENDING,
+          requestedAt: world.startedAt - day / 4,
+          requested_delivery_date: localDate(world.startedAt + day),
+          has_assigned_shipper: false,
+        },
+      ]
+    : [],
+);
+
+export const requestTopUp = (
+  world: World,
+  store: Store,
+  request: Omit<TopUp, 'id' | 'requestedAt' | 'status'>,
+): TopUp => {
+  const requests = topUpsOf(world, store);
+  const known = requests.find(({ c_order_id }) => c_order_id === request.c_order_id);
+  if (known) return known;
+  const topUp = { ...request, id: world.newId(), requestedAt: world.now(), status: TOP_UP_REQUEST_STATUS.PENDING };
+  requests.unshift(topUp);
+  return topUp;
+};
+
+/** A request ends once. Coins come only with a success, and without the fee. */
+export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Status) => {
+  if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
+  topUp.status = status;
+  if (status === TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS) {
+    const details = topUp.by === 'rider' ? 'Cash' : 'Online';
+    addCoins(world, store, { amount: topUp.amount, group: coinGroups.topUp, title: 'Top up', details });
+  }
+  return topUp;
+};
