@@ -1,3 +1,5 @@
+import type { OrderContext } from '@/checkout/routes';
+import type { Numeric } from '@/contract/records/values';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 import type { PhotoFile } from '@/ui/components/Camera';
 
@@ -19,21 +21,41 @@ export const signedInRoutes = {
   FileUpload: 'FileUpload',
   AddGSTIN: 'AddGSTIN',
   OtherInformationScreen: 'OtherInformationScreen',
-  CompleteStoreProfile: 'CompleteStoreProfile',
   CaptureImage: 'CaptureImage',
   OpenCamera: 'OpenCamera',
+  LocationConfirmation: 'LocationConfirmation',
+  EditMapPin: 'EditMapPin',
 } as const;
 type AccountRoutes = typeof signedInRoutes;
 
+type StoreDetail =
+  | 'name'
+  | 'photo'
+  | 'retailer_type'
+  | 'store_category_id'
+  | 'store_format'
+  | 'online_shop_link'
+  | 'store_address'
+  | 'composedAddress'
+  | 'home_details'
+  | 'street'
+  | 'subdivision'
+  | 'landmark'
+  | 'locality'
+  | 'city'
+  | 'province';
+
 /** The profile of a store that is being completed. */
-export interface StoreDataObject {
-  retailer_type?: string | null;
-  store_category_id?: string | null;
+export interface StoreDataObject extends Partial<Record<StoreDetail, string | null>> {
+  /** Longitude and latitude. */
+  point_x?: Numeric | null;
+  point_y?: Numeric | null;
+  /** The delivery cluster that reaches the store. */
+  cluster_id?: Numeric | null;
   /** The names of the steps that are done. */
   stepsCompleted?: string;
   /** The photo that was just taken. */
   photoObj?: PhotoFile;
-  [field: string]: unknown;
 }
 
 /** These travel through the photo steps unchanged. */
@@ -66,22 +88,27 @@ declare module '@/core/routes' {
   interface Screens {
     AccountHome: { ttiTimeStart?: StartTime };
     UpgradeToSilverEducationScreen: NoParams;
-    MyAccountDetails: NoParams;
+    /** A new `refreshKey` has it read the stored values again. */
+    MyAccountDetails: { refreshKey?: number };
     ContactUs: {
       /** Why the app can't help by itself. */
       reason?: string;
       ttiTimeStart?: StartTime;
     };
-    UpgradeProfileScreen: { isNewStore?: boolean; [parameter: string]: unknown };
+    UpgradeProfileScreen: {
+      isNewStore?: boolean;
+      /** It lists what store credit asks for. */
+      isLedraFlow?: boolean;
+      /** Told on arrival. */
+      message?: string;
+    };
     UpgradeSuccessScreen: OpenParams;
     CaptureStoreImageConfirmationScreen: StorePhotoParams;
     FileUpload: StorePhotoParams;
     AddGSTIN: { source?: string; [parameter: string]: unknown };
     OtherInformationScreen: OpenParams;
-    CompleteStoreProfile: {
-      dataObject?: object;
-      orderPayload?: readonly object[];
-      merchantId?: string;
+    CompleteStoreProfile: OrderContext & {
+      dataObject?: StoreDataObject;
       ttiTimeStart?: StartTime;
       source?: string;
       service?: string;

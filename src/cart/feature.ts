@@ -6,6 +6,12 @@ import { productQuantitySlice } from './state/productQuantitySlice';
 
 export const cart: Feature = {
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
-  stacks: { CartStack: { routes: cartStack, Guide: MerchantCartOpener } },
+  stacks: {
+    CartStack: {
+      routes: cartStack,
+      handDown: (route, opened) => (route === 'OrderHome' ? opened : undefined),
+      Guide: MerchantCartOpener,
+    },
+  },
   routes: signedInRoutes,
 };

@@ -1,4 +1,4 @@
-import type { NoParams } from '@/core/routes';
+import type { StartTime } from '@/core/routes';
 
 export const cartStack = {
   OrderHome: 'OrderHome',
@@ -9,6 +9,9 @@ export const cartStack = {
   CompleteStoreProfile: 'CompleteStoreProfile',
   CaptureImage: 'CaptureImage',
   OpenCamera: 'OpenCamera',
+  CaptureStoreImageConfirmationScreen: 'CaptureStoreImageConfirmationScreen',
+  FileUpload: 'FileUpload',
+  AddGSTIN: 'AddGSTIN',
   OrderDelivery: 'OrderDelivery',
   OrderSelectedPayment: 'OrderSelectedPayment',
   OrderPayment: 'OrderPayment',
@@ -31,17 +34,28 @@ interface OneMerchant {
   merchantName: string;
 }
 
+interface OrderHomeParams {
+  /** Products of an earlier order were just added, and so many of them. */
+  isRepeatOrderFlow?: boolean;
+  selectedOrderQuantity?: number;
+  /** Back leads to the account. */
+  goToAccountHome?: boolean;
+  /** The owner has accepted the terms of store credit on the way. */
+  onBoarded?: boolean;
+  ttiTimeStart?: StartTime;
+}
+
 declare module '@/core/routes' {
   interface Stacks {
     CartStack: typeof cartStack;
   }
   interface StackParams {
     /** `id` is new for each request to open the merchant's cart. */
-    CartStack: Partial<OneMerchant> & { id?: string };
+    CartStack: OrderHomeParams & Partial<OneMerchant> & { id?: string };
   }
   interface SignedInRoutes extends CartRoutes {}
   interface Screens {
-    OrderHome: NoParams;
-    OrderPerMerchant: OneMerchant;
+    OrderHome: OrderHomeParams;
+    OrderPerMerchant: OneMerchant & { hasExistingOrder?: boolean };
   }
 }

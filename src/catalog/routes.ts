@@ -1,7 +1,8 @@
 import type { CategoryRecord } from '@/contract/records/category';
-import type { CustomListEntry } from '@/contract/records/marketingTool';
+import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import type { Numeric } from '@/contract/records/values';
 import type { NoParams } from '@/core/routes';
 
 export const productStack = {
@@ -26,32 +27,32 @@ export const signedInRoutes = {
 type CatalogRoutes = typeof signedInRoutes;
 
 /** Which list of products is shown, and how. */
-interface ProductListParams {
+export interface ProductListParams {
   source?: string;
   screenName?: string;
   customListName?: string;
   id?: string;
   title?: string;
   description?: string;
-  banner?: string;
+  banner?: string | null;
   borderColor?: string;
   show_timer?: boolean | number | string;
   end_time?: string;
   startTimeToInteractionKey?: string;
   componentName?: string;
   fromScreen?: string;
-  otherScreenParams?: object;
-  otherParams?: object;
+  otherScreenParams?: { promo_id?: string; showSearchInput?: boolean };
+  otherParams?: { recommendedProducts?: readonly ProductRecord[]; scrollToId?: string };
   isDeeplink?: boolean;
   categoryDetails?: Partial<CategoryRecord> | Partial<CustomListEntry> | Partial<MerchantRecord>;
   option?: string;
   searchQuery?: string;
-  customListData?: { ids?: unknown } | null;
+  customListData?: { ids?: readonly MarketingToolItem[] } | null;
   activeMerchant?: Partial<MerchantRecord>;
   file?: unknown;
   image?: string;
-  mother_products?: unknown;
-  priority?: unknown;
+  mother_products?: readonly string[];
+  priority?: Numeric;
   screen?: string;
 }
 

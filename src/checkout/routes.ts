@@ -1,5 +1,6 @@
-import type { CartProductEntry } from '@/contract/records/cart';
-import type { DeliveryDate } from '@/contract/records/order';
+import type { CartData, CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
+import type { DeliveryDate, PlacedOrder } from '@/contract/records/order';
+import type { CreditCardInfo } from '@/contract/records/payment';
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const paymentDetailsStack = {
@@ -32,14 +33,36 @@ interface PaymentDetailsParams {
 }
 
 /** The order of one merchant, or the payloads of several. */
-interface OrderContext {
+export interface OrderContext {
   merchantId?: string;
   merchantName?: string;
   storeMinOrderAmount?: number;
   hasMetMinAmount?: boolean;
   hasExistingOrder?: boolean;
+  /** The owner's choice of a deal: '' for none yet, '-1' for no deal at all, or its id. */
   selectedTOCId?: string;
-  orderPayload?: readonly object[];
+  orderPayload?: readonly MerchantOrderPayload[];
+}
+
+/** A promotion of an order, looked at again before it was placed. */
+export interface RevaluedPromo {
+  promotion_id: string;
+  voucher_code?: string;
+  rule_type?: string;
+  valid: boolean;
+}
+
+/** How a placed order was paid, in pesos. */
+export interface PaymentConfiguration {
+  /** Without the delivery. */
+  amount: number;
+  /** A text when it costs nothing. */
+  finalShippingFee: number | string;
+  useTokara: number;
+  useCredits: number;
+  promoRebate: number;
+  creditCardInfo: CreditCardInfo | null;
+  totalDiscountFromPromo?: number;
 }
 
 declare module '@/core/routes' {
@@ -67,23 +90,28 @@ declare module '@/core/routes' {
     OrderSuccess: {
       merchantId?: string;
       isZentaro?: boolean;
-      orderData?: object;
+      orderData?: PlacedOrder;
       productsInOrder?: readonly CartProductEntry[];
       productKeys?: readonly string[];
       selectedDeliveryDate?: string;
-      selectedDeliveryDatePosition?: string;
+      selectedDeliveryDatePosition?: number;
       priorityFee?: number;
-      paymentConfiguration?: object;
+      paymentConfiguration?: PaymentConfiguration;
       selectedTOCId?: string;
-      cartData?: object;
-      promosRevaluation?: object;
+      cartData?: CartData;
+      promosRevaluation?: { updatedPromos?: readonly RevaluedPromo[] };
       ttiTimeStart?: StartTime;
       /** Orders of several merchants that were placed together. */
-      orderPayload?: readonly object[];
-      response?: object;
-      [parameter: string]: unknown;
+      orderPayload?: readonly MerchantOrderPayload[];
+      response?: PlacedOrder;
     };
-    OrderStatus: { showSuccess?: boolean; error?: string; errorTitle?: string; errorType?: string };
+    OrderStatus: {
+      showSuccess?: boolean;
+      error?: string;
+      errorTitle?: string;
+      errorType?: string;
+      orderPayload?: readonly MerchantOrderPayload[];
+    };
     ConnectionIssueScreen: { connectionIssuePlaceOrderAgain?: () => void };
     CreditCardPayment: { from?: string };
   }

@@ -1,17 +1,17 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { StartTime } from '@/core/routes';
+import type { NoParams, StartTime } from '@/core/routes';
 
 export const educationalStack = {
   EducationalScreens: 'EducationalScreens',
   BrivoEducationalScreens: 'BrivoEducationalScreens',
   EducationalScreens2: 'EducationalScreens2',
+  RecommendedProductsSelection: 'RecommendedProductsSelection',
   OpenHyperLinkInApp: 'OpenHyperLinkInApp',
 } as const;
 
 export const signedInRoutes = {
   OpenHyperLinkInApp: 'OpenHyperLinkInApp',
-  OnboardingEducationalScreens: 'OnboardingEducationalScreens',
 } as const;
 type EducationRoutes = typeof signedInRoutes;
 
@@ -49,6 +49,6 @@ declare module '@/core/routes' {
     BrivoEducationalScreens: { startTTI?: StartTime };
     EducationalScreens2: { ttiTimeStart?: StartTime };
     OpenHyperLinkInApp: WebPageParams;
-    OnboardingEducationalScreens: { ttiTimeStart?: StartTime; [parameter: string]: unknown };
+    RecommendedProductsSelection: NoParams;
   }
 }

@@ -6,7 +6,7 @@ import { messagesSlice } from './state/messagesSlice';
 
 export const messages: Feature = {
   state: [{ slice: messagesSlice, saved: true }],
-  stacks: { MessageStack: { routes: messageStack } },
+  stacks: { MessageStack: { routes: messageStack, handDown: (_route, opened) => opened } },
   routes: signedInRoutes,
   useStartUp: () => useGetAppInbox(),
   tabs,

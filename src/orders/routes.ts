@@ -1,4 +1,5 @@
 import type { OrderRecord, ParcelRecord } from '@/contract/records/order';
+import type { ProductRecord } from '@/contract/records/product';
 import type { StartTime } from '@/core/routes';
 
 export const activitiesStack = { ActivitiesDashboard: 'ActivitiesDashboard' } as const;
@@ -14,6 +15,7 @@ export const tabs = { Activities: 'ActivitiesStack' } as const;
 type OrderTabs = typeof tabs;
 
 export const signedInRoutes = {
+  Orders: 'Orders',
   AccountOrderDetails: 'AccountOrderDetails',
   OrderFeedback: 'OrderFeedback',
   PreviouslyOrderedItems: 'PreviouslyOrderedItems',
@@ -23,6 +25,14 @@ export const signedInRoutes = {
   ConsignmentStack: 'ConsignmentStack',
 } as const;
 type OrderRoutes = typeof signedInRoutes;
+
+/** Some units of a product that go back. */
+export interface ReturnEntry {
+  quantity: number;
+  /** Pesos for all of them. */
+  amount: number;
+  productInfo: ProductRecord;
+}
 
 declare module '@/core/routes' {
   interface Stacks {
@@ -41,6 +51,7 @@ declare module '@/core/routes' {
       merchantOrderId?: string | number;
       providerName?: string;
     };
+    Orders: { orderDetails?: OrderRecord };
     AccountOrderDetails: {
       /** False when the screen has to load it. */
       orderDetails?: OrderRecord | false;
@@ -52,11 +63,18 @@ declare module '@/core/routes' {
       from?: number | string;
       runGetOrderQuery?: () => void;
     };
-    OrderFeedback: { type?: number; [parameter: string]: unknown };
+    OrderFeedback: {
+      /** 1 asks, 2 and 3 thank for a good and a bad rating. */
+      type?: 1 | 2 | 3;
+      isAnswered?: boolean;
+      isPositive?: boolean;
+      /** `orderStatus` is the service's word for it. */
+      order?: { orderId?: string; orderStatus?: string; referenceId?: string };
+    };
     PreviouslyOrderedItems: { productIds?: readonly string[]; merchantId?: string };
     ReturnsEducation: { orderDetails: ParcelRecord };
     ReturnsList: { orderDetails: ParcelRecord };
-    ReturnConfirmation: { returnDetails: readonly object[] };
+    ReturnConfirmation: { returnDetails: readonly ReturnEntry[] };
     ProcessingReturns: { orderDetails?: ParcelRecord };
   }
 }

@@ -11,6 +11,6 @@ export const links = {
   navigateToVerifyBrivoPersonnel: () =>
     navigate('VerifyAgentStack', {
       screen: 'VerifyAgentZentaroPersonnel',
-      params: { ttiTimeStart: getCurrentTime() },
+      params: { startTime: getCurrentTime() },
     }),
 };

@@ -1,3 +1,4 @@
+import type { QRType } from '@/contract/scanner';
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const universalScannerStack = {
@@ -25,7 +26,7 @@ type ScannerRoutes = typeof signedInRoutes;
 
 interface ScannerParams {
   /** One of the scanner's use cases; without one it reads every kind of code. */
-  qrUseCase?: string | false;
+  qrUseCase?: QRType | false;
   startTime?: StartTime;
   isFromBottomNav?: boolean;
   isShipperTopUpNewFlow?: boolean;
@@ -48,7 +49,7 @@ declare module '@/core/routes' {
   interface SignedInRoutes extends ScannerRoutes {}
   interface Screens {
     ScanQRCode: ScannerParams;
-    VerifyAgentZentaroPersonnel: { startTime?: StartTime; ttiTimeStart?: StartTime };
+    VerifyAgentZentaroPersonnel: { startTime?: StartTime };
     VerifyAgentDetails: VerificationParams & { username?: string; code?: string };
     VerifyAgentBarcodeScanner: NoParams;
     VerifyAgentErrorModal: VerificationParams & { qrType?: 'agent' | 'ledra' };

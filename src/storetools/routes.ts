@@ -1,4 +1,4 @@
-import type { OpenParams } from '@/core/routes';
+import type { SukiCreditContact, SukiTransaction } from '@/contract/records/customer';
 
 export const cashManagerStack = {
   CashManagerIntro: 'CashManagerIntro',
@@ -43,16 +43,25 @@ declare module '@/core/routes' {
     CashManagerHome: { fromScreen?: string | null };
     CashManagerUpdateCashOnHand: { cashManagerUpdateType?: string; fromScreen?: string };
     CashManagerSalesReport: { fromScreen?: string };
-    CashManagerExpenseForm: { formType?: string; [parameter: string]: unknown };
+    CashManagerExpenseForm: { formType?: string };
     SukiCredit: { fromScreen?: string };
     SukiCustomers: { fromScreen?: string };
     AllCustomers: { source?: string; sukiPhoneNumbers?: readonly string[] };
     AddSukiCustomer: { contact: Partial<Contact>; source?: string };
-    VerifySukiCustomer: { contact: Partial<Contact> & { [field: string]: unknown } };
-    SukiTransactionHistory: OpenParams;
-    AddSukiTransaction: OpenParams;
-    SukiTransactionDetails: OpenParams;
+    VerifySukiCustomer: { contact: Contact & { source?: string } };
+    SukiTransactionHistory: {
+      /** `transactionType` names the entry that was just made. */
+      contact: SukiCreditContact & { transactionType?: string };
+      fromScreen?: string;
+    };
+    AddSukiTransaction: {
+      contact: SukiCreditContact;
+      /** The customer takes something on credit; else it is a payment. */
+      isAvailCredit?: boolean;
+      outstandingDue: number;
+    };
+    SukiTransactionDetails: { transaction: SukiTransaction; contact: SukiCreditContact };
     SukiCodeScanner: { setBarcode?: (code: string) => void };
-    SaveToSukiBook: OpenParams;
+    SaveToSukiBook: { mobileNumber?: string };
   }
 }

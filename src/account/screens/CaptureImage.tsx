@@ -3,6 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { ImageUploader } from '@/account/components/ImageUploader';
 import { photoTexts } from '@/account/photoTexts';
 import { type DownloadRecord, useUploadFile } from '@/account/requests/useUploadFile';
+import type { StoreDataObject } from '@/account/routes';
 import { completeProfileConstants, displayLabels } from '@/account/rules/completeProfileConstants';
 import { testIds } from '@/account/testIds';
 import { fill_up_signup_step, submit_requirement, upload_photo, view_requirement } from '@/analytics/events/signIn';
@@ -59,7 +60,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
     startTime: ttiTimeStart,
   });
 
-  const openStoreProfile = (record: object) =>
+  const openStoreProfile = (record: StoreDataObject) =>
     navigation.navigate('CompleteStoreProfile', { dataObject: record, ttiTimeStart: getCurrentTime() });
 
   const finish = ({ url = '' }: DownloadRecord) => {

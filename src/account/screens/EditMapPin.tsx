@@ -6,6 +6,7 @@ import { findPosition } from '@/account/requests/findPosition';
 import { useCoverageCheck } from '@/account/requests/useCoverageCheck';
 import { useLedraLocationUpdate } from '@/account/requests/useLedraLocationUpdate';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import type { StoreDataObject } from '@/account/routes';
 import { locationTexts } from '@/account/rules/locationTexts';
 import { mapLocationSlice, updateMapLocation } from '@/account/state/mapLocationSlice';
 import { testIds } from '@/account/testIds';
@@ -61,7 +62,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
     startTime: timeStartTTI,
   });
 
-  const openStoreProfile = (dataObject: object) =>
+  const openStoreProfile = (dataObject: StoreDataObject) =>
     navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
 
   const { callUpdateStoreByUsername } = useUpdateStoreByUsername({
