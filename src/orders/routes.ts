@@ -70,6 +70,8 @@ declare module '@/core/routes' {
       isPositive?: boolean;
       /** `orderStatus` is the service's word for it. */
       order?: { orderId?: string; orderStatus?: string; referenceId?: string };
+      /** The one from which it was opened. */
+      screenName?: string;
     };
     PreviouslyOrderedItems: { productIds?: readonly string[]; merchantId?: string };
     ReturnsEducation: { orderDetails: ParcelRecord };

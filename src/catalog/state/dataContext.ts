@@ -1,9 +1,12 @@
+import type { DripCollection } from '@/contract/records/dripQuestion';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext } from '@/core/sharedContext';
 
-interface DripCollection {
-  collection?: readonly { id: string }[];
-  cursor?: unknown;
+/** An answer about suppliers. */
+interface MerchantsAnswer {
+  merchants?: readonly MerchantRecord[] | null;
+  /** Links to online shops. */
+  ecom?: readonly MerchantRecord[] | null;
 }
 
 interface DataRecord {
@@ -12,7 +15,8 @@ interface DataRecord {
   /** True until the first list has come. */
   fetchingMerchants: boolean;
   isMerchantsLoading: boolean;
-  merchantData: unknown;
+  /** The last answer. */
+  merchantData: MerchantsAnswer | undefined;
   merchantError: unknown;
   /** Products of a restored cart are being fetched afresh. */
   getProductsLoading: boolean;

@@ -1,8 +1,14 @@
 import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/stateSlice';
 
+/** A supplier with the products that it puts forward. */
+export interface FeaturedMerchant extends MerchantRecord {
+  featuredList?: readonly ProductRecord[];
+}
+
 interface FeaturedListState {
-  merchantsList: readonly MerchantRecord[];
+  merchantsList: readonly FeaturedMerchant[];
   latestPage: number;
   hasNextPage: boolean;
 }

@@ -1,8 +1,11 @@
 import { stateSlice } from '@/core/stateSlice';
 
 export interface RecentSearch {
+  /** What the owner reads. */
   search_key: string;
-  [field: string]: unknown;
+  /** Id of the brand or category, else the words. */
+  search_ids?: string;
+  search_by?: 'brand' | 'product' | 'category';
 }
 
 const LONGEST = 10;

@@ -1,7 +1,7 @@
-import type { ProductRecord } from '@/contract/records/product';
+import type { RecommendationRecord } from '@/contract/records/recommendation';
 import { stateSlice } from '@/core/stateSlice';
 
-const initialState = { recommendations: [] as readonly ProductRecord[], loading: true };
+const initialState = { recommendations: [] as readonly RecommendationRecord[], loading: true };
 
 export const recommendationsSlice = stateSlice('recommendationsReducer', initialState, (merge) => ({
   changeRecommendations: merge,

@@ -1,8 +1,7 @@
+import type { MerchantNudge, ProductBlockRecord } from '@/contract/records/suggestion';
 import { stateSlice } from '@/core/stateSlice';
 
-type Block = Readonly<Record<string, unknown>>;
-
-const initialState = { productBlock: {} as Block, merchantNudge: {} as Block };
+const initialState = { productBlock: {} as ProductBlockRecord, merchantNudge: {} as MerchantNudge };
 
 export const suggestionProductBlockSlice = stateSlice('suggestionBlock', initialState, (merge) => ({
   updateSuggestionBlock: merge,

@@ -1,4 +1,7 @@
+import { useSelector } from 'react-redux';
+import { bindActionCreators } from 'redux';
 import { stateSlice } from '@/core/stateSlice';
+import { dispatch } from '@/core/store';
 
 const initialState = {
   showCartFlashMessage: false,
@@ -24,3 +27,8 @@ export const {
   setShowCartFlashMessageDescription,
   setSelectedTOCId,
 } = checkoutSlice.actions;
+
+const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
+
+/** The state, and what changes it at once. */
+export const useCheckoutReducer = () => ({ state: useSelector(checkoutSlice.selectors.all), actions });

@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import type { AmountInfo, PaymentInProgress } from '@/contract/records/payment';
 import { stateSlice } from '@/core/stateSlice';
 
@@ -9,6 +10,8 @@ const change = (state: typeof initialState, fields: PaymentInProgress) => ({
 });
 
 export const paymentDetailsSlice = stateSlice('paymentDetailsReducer', initialState, () => ({
+  /** Every purchase begins with it, so that nothing of the one before goes out again. */
+  startPurchase: (_, selectedMerchantData: PaymentInProgress) => ({ selectedMerchantData }),
   /** Lays fields over the record; an empty record clears it. */
   setSelectedMerchantData: (state, { selectedMerchantData: fields }: { selectedMerchantData?: PaymentInProgress }) =>
     fields && Object.keys(fields).length > 0 ? change(state, fields) : initialState,
@@ -19,5 +22,7 @@ export const paymentDetailsSlice = stateSlice('paymentDetailsReducer', initialSt
     change(state, { selectedMerchant: { ...state.selectedMerchantData.selectedMerchant, ...fields } }),
 }));
 
-export const { setSelectedMerchantData, updateAmountInfo, removePaymentOption, updateBankFetchingFlag } =
+export const { startPurchase, setSelectedMerchantData, updateAmountInfo, removePaymentOption, updateBankFetchingFlag } =
   paymentDetailsSlice.actions;
+
+export const usePaymentDetailsSelector = () => useSelector(paymentDetailsSlice.selectors.all);

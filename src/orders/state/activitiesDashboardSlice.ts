@@ -15,8 +15,8 @@ interface ActivitiesDashboardState {
   activityFilterLabel: string | null;
   /** Seconds since the epoch; a change makes the dashboard's list load again. */
   activityListReloadTimeStamp: number;
-  /** A change makes every list of activities load again. */
-  reloadActivities: boolean;
+  /** Counts the reasons to load lists of activities again: each is loaded anew when it has risen since. */
+  reloadActivities: number;
 }
 
 const initialState: ActivitiesDashboardState = {
@@ -30,13 +30,13 @@ const initialState: ActivitiesDashboardState = {
   activityFilterType: null,
   activityFilterLabel: texts.ALL_ACTIVITIES,
   activityListReloadTimeStamp: Date.now() / 1000,
-  reloadActivities: false,
+  reloadActivities: 0,
 };
 
 export const activitiesDashboardSlice = stateSlice('activitiesDashboard', initialState, (merge) => ({
   updateActivitiesDashboard: merge,
   resetActivitiesDashboard: () => initialState,
-  setReloadActivities: (state) => ({ ...state, reloadActivities: !state.reloadActivities }),
+  setReloadActivities: (state) => ({ ...state, reloadActivities: state.reloadActivities + 1 }),
 }));
 
 export const { updateActivitiesDashboard, resetActivitiesDashboard, setReloadActivities } =
