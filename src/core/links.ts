@@ -55,6 +55,6 @@ export const redirect = ({ redirect_to: link, header_text = '', ...fields }: Red
   if (!link || isEmpty(link)) return;
   if (isOwnLink(link)) followOwnLink(link, fields);
   else if (link.includes(messengerShortLink)) {
-    openLinkOrStorePage(link, { scheme: envConfig.DEFAULT_FBM_MESSENGER_DEEPLINK, packageName: FBM_PACKAGE_NAME });
+    openLinkOrStorePage(link, { scheme: envConfig.MESSENGER_SCHEME, packageName: FBM_PACKAGE_NAME });
   } else navigate('OpenHyperLinkInApp', { urlToNavigate: link, showHeader: true, headerText: header_text });
 };

@@ -48,6 +48,7 @@ export const editionSettings: Readonly<Record<string, EditionSettings>> = {
     DEFAULT_BUILD_THEME: 'brivo',
     EDUCATIONAL_SCREEN_NAME: 'BrivoEducationalScreens',
     IS_STORELINE: false,
+    IS_NEW_HOME_SCREEN: false,
   },
   crumbo: {
     ...zentaro,
@@ -57,6 +58,7 @@ export const editionSettings: Readonly<Record<string, EditionSettings>> = {
     USER_PERSONA: 'Ka-Crumbo',
     MOENGAGE_APP_NAME: 'Crumbo',
     IS_STORELINE: false,
+    IS_NEW_HOME_SCREEN: false,
     IS_TIERS_DISABLED: true,
     IS_MINIMAL_SIGNUP: true,
     IS_NEW_INTRO_SCREEN: false,

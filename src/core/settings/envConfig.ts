@@ -1,3 +1,4 @@
+import { messengerShortLink } from '@/contract/messengers';
 import { pagePaths } from '@/contract/pages';
 import { servicePaths } from '@/contract/services';
 import { eServiceTypes, linkDomain, ownMerchant, sessionKeys, statusCodes, tabConfigs } from '@/contract/settings';
@@ -30,7 +31,9 @@ const settings = {
   FB_DEEPLINK: `fb://facewebmodal/f?href=${origin}${pagePaths.FB_URL}`,
   FB_MESSENGER_FORWARD_DEEP_LINK: 'fb-messenger://share?link=',
   VIBER_FORWARD_DEEP_LINK: 'viber://forward?text=',
-  DEFAULT_FBM_MESSENGER_DEEPLINK: 'fb-messenger://',
+  MESSENGER_SCHEME: 'fb-messenger://',
+  /** The chat with the people behind the app. */
+  DEFAULT_FBM_MESSENGER_DEEPLINK: `https:${messengerShortLink}storeline`,
   DEEPLINK_DOMAIN: linkDomain as string,
   FETCHU_PACKAGE: 'app.storeline.fetchu',
 
@@ -48,6 +51,8 @@ const settings = {
   ANDROID_OS: 'android',
   APP_TIME_START: Date.now(),
   SQLITE_PRAGMA_USER_VERSION: 57,
+  /** The last day of the survey that recommends products; empty for none. */
+  END_DATE_OF_RECOMMENDED_PRODUCTS: '',
   LOCALITY_LAST_UPDATED_AT: '2024-01-01 00:00:00',
   ZT_DEFAULT_MERCHANT_ID: ownMerchant.id as string,
   ZT_DEFAULT_MERCHANT_CODE: ownMerchant.code as string,

@@ -37,15 +37,9 @@ test('no amount in centavos moves when it is rounded', () => {
 });
 
 test('amounts read as money', () => {
-  expect([1234.5, '1,234.5', 0, -5, 1_000_000, 'none', undefined].map((amount) => getFormattedPesos(amount))).toEqual([
-    '₱1,234.50',
-    '₱1,234.50',
-    '₱0.00',
-    '-₱5.00',
-    '₱1,000,000.00',
-    '₱0.00',
-    '₱0.00',
-  ]);
+  expect(
+    [1234.5, '1,234.5', 0, -5, -0.004, 1_000_000, 'none', undefined].map((amount) => getFormattedPesos(amount)),
+  ).toEqual(['₱1,234.50', '₱1,234.50', '₱0.00', '-₱5.00', '₱0.00', '₱1,000,000.00', '₱0.00', '₱0.00']);
   expect([getFormattedPesos(1234, false), getDisplayAmount(0), getDisplayAmount('49')]).toEqual([
     '₱1,234',
     'Libre',

@@ -80,8 +80,9 @@ export const getRoundedBillsDue = (amount: unknown): Parts => {
 /** "₱1,234.50", or "₱1,234" without centavos. */
 export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
   const value = toNumber(amount);
-  const text = getRoundedPrice(Math.abs(value));
-  return `${value < 0 ? '-' : ''}${currencySign}${numberWithCommas(withCentavos ? text : text.slice(0, -3))}`;
+  const rounded = getRoundedPrice(Math.abs(value));
+  const text = withCentavos ? rounded : rounded.slice(0, -3);
+  return `${value < 0 && Number(text) ? '-' : ''}${currencySign}${numberWithCommas(text)}`;
 };
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
 export const getformattedRebate = ({ amount }: { amount: unknown }) => numberWithCommas(getRoundedPrice(amount));

@@ -1,4 +1,5 @@
 import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
+import { envConfig } from '@/core/settings/envConfig';
 import { stateSlice } from '@/core/stateSlice';
 
 interface CustomListState {
@@ -15,7 +16,7 @@ const initialState: CustomListState = {
   customListLoading: true,
   pinakamabentaList: [],
   isCustomListsLoadedAlready: false,
-  endDateOfRecommendedProducts: '',
+  endDateOfRecommendedProducts: envConfig.END_DATE_OF_RECOMMENDED_PRODUCTS,
 };
 
 export const customListSlice = stateSlice('customListReducer', initialState, (merge) => ({

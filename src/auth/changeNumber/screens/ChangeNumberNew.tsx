@@ -5,7 +5,6 @@ import { EditMobileNumberInputView } from '@/auth/changeNumber/components/EditMo
 import { useOwnerProof } from '@/auth/changeNumber/components/useOwnerProof';
 import { useGenerateEditMobileOTP } from '@/auth/changeNumber/requests/useGenerateEditMobileOTP';
 import { AuthFrame } from '@/auth/components/AuthFrame';
-import { usePending } from '@/auth/components/usePending';
 import { failureMessage, sendOtp } from '@/auth/requests/mpinRestRequests';
 import { testIds } from '@/auth/testIds';
 import { texts as authTexts } from '@/auth/texts';
@@ -17,6 +16,7 @@ import { appStrings } from '@/core/appStrings';
 import { EDIT_MOBILE_NUMBER_MESSAGES } from '@/core/appTexts/security';
 import type { ScreenProps } from '@/core/feature';
 import { isValidMobileNumberPrefix, removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { usePending } from '@/core/usePending';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { centerToast, Toast } from '@/ui/components/Toast';
 

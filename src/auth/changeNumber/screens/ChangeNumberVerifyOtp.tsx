@@ -5,7 +5,6 @@ import { useOwnerProof } from '@/auth/changeNumber/components/useOwnerProof';
 import { useGenerateEditMobileOTP } from '@/auth/changeNumber/requests/useGenerateEditMobileOTP';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
-import { usePending } from '@/auth/components/usePending';
 import {
   failureMessage,
   type NumberChangeFailure,
@@ -22,6 +21,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { removeSpaces } from '@/core/mobileNumbers';
+import { usePending } from '@/core/usePending';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 
 const current_screen_name = screenNames.ChangeNumberVerifyOTP;

@@ -1,9 +1,9 @@
 import { useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
-import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { MPIN_COMMON_MESSAGES, PASSWORD_RESET_MODAL_DATA } from '@/auth/rules/mpinScreenTexts';
 import { useNavigation } from '@/core/useNavigation';
+import { usePending } from '@/core/usePending';
 import { Toast } from '@/ui/components/Toast';
 
 /** Asks for a call about a forgotten MPIN, and says when it is on its way. */

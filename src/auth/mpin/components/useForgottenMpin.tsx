@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
-import { usePending } from '@/auth/components/usePending';
 import { useCallBackRequest } from '@/auth/mpin/requests/useCallBackRequest';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { isEditMobileNumber, isMPINLogin } from '@/auth/rules/mpinFlowHelpers';
@@ -12,6 +11,7 @@ import { awaitMpinReset } from '@/auth/state/mpinMarks';
 import { texts } from '@/auth/texts';
 import { screenNames } from '@/contract/screenNames';
 import { useNavigation } from '@/core/useNavigation';
+import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';

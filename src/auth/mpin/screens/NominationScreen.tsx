@@ -4,7 +4,6 @@ import { confirm_mpin, setup_mpin } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
-import { usePending } from '@/auth/components/usePending';
 import { ConfirmationPassword } from '@/auth/mpin/components/ConfirmationPassword';
 import { returnToAccountDetails } from '@/auth/mpin/components/leaveMpinScreens';
 import { VerifyPassword } from '@/auth/mpin/components/VerifyPassword';
@@ -20,6 +19,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { sessionOperations } from '@/core/session';
+import { usePending } from '@/core/usePending';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import {
   closeBottomSheetByRef,

@@ -6,7 +6,6 @@ import { getCurrentTime } from '@/analytics/timing';
 import { accountSecurityTexts as securityTexts } from '@/auth/accountSecurityTexts';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
-import { usePending } from '@/auth/components/usePending';
 import { ChangeMpinErrorModal } from '@/auth/mpin/components/ChangeMpinErrorModal';
 import { MpinErrorModal } from '@/auth/mpin/components/MpinErrorModal';
 import { useForgottenMpin } from '@/auth/mpin/components/useForgottenMpin';
@@ -35,6 +34,7 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getOnlyNumerals } from '@/core/mobileNumbers';
 import { sessionOperations } from '@/core/session';
+import { usePending } from '@/core/usePending';
 import { tellIfOffline } from '@/ui/components/Toast';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 

@@ -1,0 +1,23 @@
+import { typedAmount } from './typedAmount';
+
+test.each([
+  ['12.505', '12.50'],
+  ['12.5.1', '12.51'],
+  ['.5', '0.5'],
+  ['005', '5'],
+  ['0.05', '0.05'],
+  ['1234<', '123'],
+  ['7<', ''],
+  ['0.5<<', ''],
+])('the keys %p give %p', (keys, amount) => {
+  const press = (entry: string, key: string) =>
+    typedAmount(entry, key === '<' ? { isDelete: true } : { character: key });
+  expect([...keys].reduce(press, '')).toBe(amount);
+});
+
+test('an entry with separators goes on as plain digits', () => {
+  expect([typedAmount('1,234', { isDelete: true }), typedAmount('1,234', { character: '5' })]).toEqual([
+    '123',
+    '12345',
+  ]);
+});
