@@ -7,7 +7,7 @@ import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
 import { productCategoriesSlice } from './state/productCategoriesSlice';
-import { productsSlice } from './state/productsSlice';
+import { productsSlice, withFirstProducts } from './state/productsSlice';
 import { recentSearchSlice } from './state/recentSearchSlice';
 import { recommendationsSlice } from './state/recommendationsSlice';
 import { searchMerchantNavigationLoggerSlice } from './state/searchMerchantNavigationLoggerSlice';
@@ -17,7 +17,7 @@ import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
   state: [
-    { slice: productsSlice, saved: true },
+    { slice: productsSlice, saved: true, toSaved: withFirstProducts },
     { slice: activeMerchantSlice },
     { slice: superDealsSlice },
     { slice: productCategoriesSlice },

@@ -13,6 +13,8 @@ export type SlotName = keyof Slots & string;
  * owners order; the first six run only for stores that may order.
  */
 export interface StartUpSteps {
+  /** Looks up how an order stands whose end is unknown. */
+  settleOrder: () => void;
   getMerchants: () => void;
   getContentCards: () => void;
   getMissions: () => void;
@@ -32,6 +34,7 @@ export interface StartUpSteps {
   getTrendingBrands: () => void;
   getTopUp: () => void;
   fetchMessages: () => void;
+  getDripQuestions: () => void;
   firebaseAuthSignIn: () => void;
   getReleasedAppVersion: () => void;
   setReloadActivities: () => void;
@@ -47,6 +50,8 @@ export interface StartUpSteps {
 export interface FeatureSlice {
   slice: { reducerPath: string; reducer: Reducer };
   saved?: true | { except: readonly string[] };
+  /** What is saved of a state that grows without end. */
+  toSaved?: (state: never) => object;
   /** What a saved state becomes when the app starts again. */
   restore?: (saved: Readonly<Record<string, unknown>>) => Readonly<Record<string, unknown>>;
   outlivesSignOut?: true;

@@ -1,6 +1,6 @@
 import { useMemo, useSyncExternalStore } from 'react';
 import { recordError } from '@/platform/crashReports';
-import { clearValues, readValue, removeValue, writeValue } from '@/platform/keyValue';
+import { clearValues, readValue, removeValue, storedKeys, writeValue } from '@/platform/keyValue';
 import { parseJSONObjectString } from './values/json';
 
 const followers = new Set<() => void>();
@@ -51,6 +51,7 @@ export const keyValueStore = {
   multiGet: (keys?: readonly string[] | null) => keys?.map((key) => [key, get(key)] as const) ?? [],
   multiRemove,
   getJSONObject: <T extends object = Record<string, unknown>>(key: string) => parseJSONObjectString<T>(get(key)),
+  keys: storedKeys,
   clearAll: () => {
     clearValues();
     changed();

@@ -8,12 +8,13 @@ const { signIn, signOut, bootAppCheckToken, setMPINVerified } = sessionOperation
 test('signing out leaves nothing of the account for the next one, and keeps what belongs to the phone', () => {
   const kept = [
     ...['CONTACT_NO', 'DEVICE_ID', 'IS_DEVICE_BLOCKED', 'DEVICE_STATUS_TIMESTAMP', 'USER_THEME'],
-    envConfig.IS_TERMS_ACCEPTED,
+    ...[envConfig.IS_TERMS_ACCEPTED, 'IS_CASH_MANAGER_INTRO_SHOWN'],
   ].sort();
   const gone = [
     ...['ACCESS_TOKEN_RESET_MPIN', 'PROFILE', 'STORE_PROFILE', 'FMCG_ACCOUNT_ID', 'FMCG_JWT_TOKEN', 'COOKIE'],
     ...['MPIN_STATUS', 'MPIN_TIMESTAMP', 'X_RISK_ID', 'X_RISK_StATE', 'USER_NAME', 'STORE_CREDIT_DETAILS'],
     ...['SUKIBOOK_LAST_UPDATED', 'MESSAGES_LAST_UPDATED_AT_APP', 'ORDERING_COUPONS', 'LOYALTY_STATUS'],
+    ...['wallet_12_terms', envConfig.IS_NEW_SELF_SIGNUP],
     ...[envConfig.MERCHANTS, envConfig.PRODUCT_CATALOG, envConfig.PROFILE_DETAILS],
   ];
   keyValueStore.multiSet([...kept, ...gone].map((key) => [key, 'TRUE']));

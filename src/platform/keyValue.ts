@@ -32,6 +32,7 @@ export const writeValue = (key: string, value: StoredValue) => store.set(key, to
 export const removeValue = (key: string) => {
   store.remove(key);
 };
+export const storedKeys = (): readonly string[] => store.getAllKeys();
 export const clearValues = () => store.clearAll();
 
 /** Earlier versions kept everything in the clear. Their entries move over once, and the open store goes. */

@@ -11,8 +11,9 @@ const prefix = 'storeline:';
 export const readValue = (key: string) => fromTypedText(storageOf(key).getItem(prefix + key));
 export const writeValue = (key: string, value: StoredValue) => storageOf(key).setItem(prefix + key, toTypedText(value));
 export const removeValue = (key: string) => storageOf(key).removeItem(prefix + key);
-export const clearValues = () => {
-  for (const storage of [localStorage, sessionStorage]) {
-    for (const key of Object.keys(storage)) if (key.startsWith(prefix)) storage.removeItem(key);
-  }
-};
+export const storedKeys = (): readonly string[] =>
+  [localStorage, sessionStorage]
+    .flatMap(Object.keys)
+    .filter((key) => key.startsWith(prefix))
+    .map((key) => key.slice(prefix.length));
+export const clearValues = () => storedKeys().forEach(removeValue);

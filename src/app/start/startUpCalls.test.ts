@@ -20,11 +20,18 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
 test('every call starts in its order, whatever the others do; the suggestions wait for the coupons', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
   expect(await start({ is_ordering_enabled: true }, () => Promise.reject(new Error('No coupons')))).toEqual([
-    ...['getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts', 'getCustomList'],
+    ...['settleOrder', 'getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts'],
+    'getCustomList',
     'getListCoupons fmcg,outbound_payments',
     ...['getBanners', 'getClusterDetails', 'getStoreServiceStatuses', 'getStoreTier'],
-    ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'firebaseAuthSignIn'],
-    ...['getReleasedAppVersion', 'setReloadActivities', 'getActivityCategories', 'invokeEservInitAPIs'],
+    ...['getLumoAuthMe', 'getTrendingBrands', 'refreshToken', 'getTopUp', 'fetchMessages', 'getDripQuestions'],
+    ...[
+      'firebaseAuthSignIn',
+      'getReleasedAppVersion',
+      'setReloadActivities',
+      'getActivityCategories',
+      'invokeEservInitAPIs',
+    ],
     ...['invokeFintechAPIs', 'getSukiList', 'startMerchantSelectionTTIs', 'checkForPayBoundActivity'],
     'getSuggestionBlock',
   ]);
@@ -33,6 +40,6 @@ test('every call starts in its order, whatever the others do; the suggestions wa
 test('a store that may not order loads no catalog, and renewed tokens are not renewed again', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, false);
   const called = await start({});
-  expect(called[0]).toBe('getListCoupons outbound_payments');
+  expect(called[1]).toBe('getListCoupons outbound_payments');
   expect(called).not.toContain('refreshToken');
 });

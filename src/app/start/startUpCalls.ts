@@ -27,6 +27,7 @@ const account: readonly PlainStep[] = [
 const others: readonly PlainStep[] = [
   'getTopUp',
   'fetchMessages',
+  'getDripQuestions',
   'firebaseAuthSignIn',
   'getReleasedAppVersion',
   'setReloadActivities',
@@ -57,6 +58,7 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
     for (const name of names) run(steps[name]);
   };
 
+  run(steps.settleOrder);
   const mayOrder = isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW);
   if (mayOrder) runAll(ordering);
   const flows = mayOrder

@@ -41,6 +41,18 @@ test('a restart brings back what was saved, and the first values of all else', (
   });
 });
 
+test('of a list without end only its beginning is saved', () => {
+  const toSaved = ({ lines }: { lines: readonly number[] }) => ({ lines: lines.slice(0, 2) });
+  const long = stateSlice('long', { lines: [] as readonly number[] }, (merge) => ({ change: merge }));
+  const entries: FeatureSlice[] = [{ slice: long, saved: true, toSaved }];
+  const store = createStore(createRootReducer(entries));
+  persistState(entries, store);
+  store.dispatch(long.actions.change({ lines: [1, 2, 3] }));
+  jest.runAllTimers();
+  expect(restoreState(entries)).toEqual({ long: { lines: [1, 2] } });
+  expect(store.getState()).toEqual({ long: { lines: [1, 2, 3] } });
+});
+
 test.each(['{"seen":', '[1]', 'null', '7'])('the broken record %s costs only its own slice', (broken) => {
   keyValueStore.set('root.tips', broken);
   keyValueStore.set('root.cart', '{"lines":{"soap":1}}');

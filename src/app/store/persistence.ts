@@ -45,6 +45,7 @@ export const restoreState = (state: readonly FeatureSlice[]): RootState => {
 /** Writes one saved slice whenever it changes, under a key of its own. */
 const saveSlice = (entry: FeatureSlice, store: Store) => {
   const current = () => store.getState()[entry.slice.reducerPath] as SliceState;
+  const { toSaved = (state: SliceState) => state } = entry;
   const left = entry.saved === true ? [] : (entry.saved?.except ?? []);
   const first = initialState(entry);
   let seen = current();
@@ -56,7 +57,9 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
     clearTimeout(timer);
     timer = undefined;
     try {
-      const text = JSON.stringify(Object.fromEntries(Object.entries(seen).filter(([field]) => !left.includes(field))));
+      const text = JSON.stringify(
+        Object.fromEntries(Object.entries(toSaved(seen as never)).filter(([field]) => !left.includes(field))),
+      );
       length = text.length;
       persistStorageAdapter.setItem(storageKey(entry), text).catch(() => {});
     } catch (error) {

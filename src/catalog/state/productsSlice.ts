@@ -14,3 +14,10 @@ const initialState: ProductsState = { products: [], timestamp: null, loading: tr
 export const productsSlice = stateSlice('productsReducer', initialState, (merge) => ({ productsReducers: merge }));
 
 export const { productsReducers } = productsSlice.actions;
+
+/** The home shows these until the others are there again. All of them would fill a phone, and hold up each start. */
+const saved = 200;
+export const withFirstProducts = (state: ProductsState): ProductsState => ({
+  ...state,
+  products: state.products.slice(0, saved),
+});

@@ -7,17 +7,25 @@ const lasting = new Set<string>([
   ...deviceKeys,
   storageKeys.CONTACT_NO,
   storageKeys.DEVICE_INTELLIGENCE,
+  storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN,
+  storageKeys.IS_CASH_MANAGER_GUIDE_SHOWN,
+  storageKeys.IS_CASH_MANAGER_INTRO_SHOWN,
+  storageKeys.IS_CASH_MANAGER_SURVEY_SHOWN,
   storageKeys.IS_DATA_MIGRATED,
   storageKeys.LOCALITY_LAST_UPDATED_AT,
   storageKeys.REFERRER_CODE,
   storageKeys.SHOULD_APP_UPDATE,
 ]);
 
-const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG } = envConfig;
+const { ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP } = envConfig;
+
+/** What an owner has accepted of each wallet, by the wallet's id. */
+const ofWallet = 'wallet_';
 
 /** Removes all that the device keeps of the account, the tokens first, so that the next one starts clean. */
 export const forgetAccount = () =>
   keyValueStore.multiRemove([
-    ...[ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, 'MOBILE_NUMBER'],
+    ...[ACCCESS_TOKEN, REFRESH_TOKEN, PROFILE_DETAILS, MERCHANTS, PRODUCT_CATALOG, IS_NEW_SELF_SIGNUP, 'MOBILE_NUMBER'],
     ...Object.values(storageKeys).filter((key) => !lasting.has(key)),
+    ...keyValueStore.keys().filter((key) => key.startsWith(ofWallet)),
   ]);

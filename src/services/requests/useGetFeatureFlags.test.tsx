@@ -1,7 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { storageKeys } from '@/contract/storageKeys';
 import { isFlagEnabled, useGetFeatureFlag } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { connectStore, read } from '@/core/store';
@@ -50,6 +52,13 @@ test('the edition without wallets has features of its own', async () => {
   ]);
   expect([ESERVICES, VUDARUR_ORDERING_FLOW].map(isFlagEnabled)).toEqual([false, true]);
   jest.restoreAllMocks();
+});
+
+test('the customer book comes and goes with the tools of the store', async () => {
+  for (const flagValue of [true, false]) {
+    await fetchFlags([{ flagKey: featureFlagKeys.MANAGE_STORE, flagValue }]);
+    expect(keyValueStore.get(storageKeys.SHOW_END_CONSUMERS)).toBe(flagValue ? '1' : '0');
+  }
 });
 
 test('a flag that was never stored is off', () => {

@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { type FeatureFlag, saveFlagData } from '@/core/featureFlags';
+import { storageKeys } from '@/contract/storageKeys';
+import { type FeatureFlag, isFlagEnabled, saveFlagData } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
 import { isNuro } from '@/core/settings/editions';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/store';
@@ -39,6 +41,8 @@ const keep = (flags: readonly FeatureFlag[]) => {
     }),
   );
   saveFlagData(flags);
+  // The customer book goes with the tools of the store.
+  keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, isFlagEnabled(featureFlagKeys.MANAGE_STORE) ? '1' : '0');
 };
 
 interface Outcome {
