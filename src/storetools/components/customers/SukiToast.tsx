@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { dispatch } from '@/core/store';
+import { sukiToastSlice } from '@/storetools/state/sukiToastSlice';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+
+const clearing = {
+  showSukiAddedToast: sukiToastSlice.actions.setShowSukiAddedToast,
+  showAddTransactionToast: sukiToastSlice.actions.setShowAddTransactionToast,
+  showEditTransactionToast: sukiToastSlice.actions.setShowEditTransactionToast,
+  showDeniedPermissionToast: sukiToastSlice.actions.setShowDeniedPermissionToast,
+};
+
+interface SukiToastProps {
+  /** The mark that another screen has set. */
+  flag: keyof typeof clearing;
+  title: string;
+  message?: string;
+}
+
+/** Tells, on the screen where the owner arrives, what the screen before has done. */
+export const SukiToast = ({ flag, title, message }: SukiToastProps) => {
+  const isShown = useSelector(sukiToastSlice.selectors[flag]);
+  const clear = () => void dispatch(clearing[flag](false));
+  useEffect(() => () => void dispatch(clearing[flag](false)), [flag]);
+  return <ZTFlashMessage show={isShown} title={title} message={message} onClose={clear} autoClose />;
+};

@@ -1,0 +1,55 @@
+import { click_button } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { isNuro } from '@/core/settings/editions';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
+import { texts } from '@/wallet/texts';
+import { openTopUp } from './openTopUp';
+
+interface NotEnoughTokaraModalProps {
+  screenName?: string;
+  showModal?: boolean;
+  /** After either button. */
+  handleClose?: () => void;
+}
+
+/** The owner has fewer coins than a purchase costs. Builds without a wallet name no way to get more. */
+export const NotEnoughTokaraModal = ({
+  screenName = '',
+  showModal = false,
+  handleClose,
+}: NotEnoughTokaraModalProps) => {
+  useViewPopup(showModal, () => ({
+    current_screen_name: screenName,
+    popup_name: popUpNames.NOT_ENOUGH_WALLET_BALANCE,
+  }));
+  const leave = (button_name: string) => {
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+    handleClose?.();
+  };
+  const hasWallet = !isNuro();
+  return (
+    <Dialog
+      isVisible={showModal}
+      onCloseModal={null}
+      picture={hasWallet && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} />}
+      title={texts.NOT_ENOUGH_TOKARA}
+      message={texts.NOT_ENOUGH_TOKARA_DESCRIPTION}
+      primary={
+        hasWallet
+          ? {
+              label: texts.TOP_UP_WALLET,
+              onPress: () => {
+                leave(ButtonNames.TOP_UP_WALLET);
+                openTopUp();
+              },
+            }
+          : undefined
+      }
+      secondary={{ label: texts.CANCEL, onPress: () => leave(ButtonNames.Cancel) }}
+    />
+  );
+};

@@ -1,0 +1,16 @@
+import { getCurrentTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+
+/** The ways to top up; first what coins are, to an owner who hasn't been told. */
+export const openTopUp = () => {
+  const ttiTimeStart = getCurrentTime();
+  if (keyValueStore.getBoolean(storageKeys.BRIVO_WALLET_ONBOARDING)) {
+    return navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart } });
+  }
+  navigate('TokaraStack', {
+    screen: 'BrivoWalletOnboarding',
+    params: { targetScreen: 'BrivoWalletTopupMethods', ttiTimeStart },
+  });
+};
