@@ -33,6 +33,7 @@ export const popUpNames = {
     'LEDRA_TERMS_CONDITIONS',
     'E_KALYO_CAROUSEL',
     'EditQuickAddToCartPopUp',
+    'EnterMiraboPromoCode',
     'FEATURE_ENABLEMENT_LOADING',
     'FailedTopUp',
     'TKAdHocRequestFailed',
@@ -44,6 +45,8 @@ export const popUpNames = {
     'LOCKED_FEATURE_SCREEN',
     'ManageCommingSoon',
     'MerchantItemBlockedPopUp',
+    'MiraboPromoAlreadyRedeemed',
+    'MiraboPromoExpired',
     'MoqCartWarning',
     'NOT_ENOUGH_WALLET_BALANCE',
     'NUMBER_LINKED_EXISTING',
@@ -131,6 +134,7 @@ export const CarouselNames = {
     'MARKETING_BANNER',
     'MISSIONS',
     'ORDER_TRACK_STATUSES',
+    'PRODUCT_BLOCK',
     'QUICK_LOAD',
     'RECOMMENDED_OOS_ITEMS',
     'SCAN_QR_CODE_CAROUSEL',
@@ -158,8 +162,10 @@ export const customBannerIds = nameTable([
   'CHECKOUT_STICKY_NUDGE',
   'DELIVERY_FEE_TOOLTIP',
   'DEL_DATE_RESERVATION',
+  'DRIPQUESTIONS',
   'ESERV_CRM_DEFAULT',
   'MYCARTS_MINORDER_BANNER',
+  'NEXT_ACTION_REDIRECTION',
   'PREMIUM_DAY_OPTION',
   'QualifiedForInsurance',
   'RETURNS_BANNER',
@@ -255,3 +261,6 @@ export const BottomSheets = nameTable([
 
 /** Cards. */
 export const cardNames = nameTable(['FMCG']);
+
+/** Names of parameters that several events share. */
+export const parameterNames = { NUMBER_OF_SKUS_ADDED_TO_CART: 'number_of_skus_added_to_cart' } as const;

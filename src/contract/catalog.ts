@@ -68,3 +68,63 @@ export const SEVEN_AM_CONTENT_CARD_LOCATIONS = {
   ACCOUNT_OPTIONS: 'account_options',
   SEARCH_RECOMMENDATIONS: 'search_recommendations',
 } as const;
+
+// What the app offers by itself while the server recommends nothing, by the server's ids
+
+/** Brands that a search suggests to whoever hasn't typed yet. */
+export const hardcodedTrendingItems = [
+  { id: 'brand-0', name: 'Sabawan' },
+  { id: 'brand-2', name: 'Kapehan' },
+  { id: 'brand-3', name: 'Barakita' },
+  { id: 'brand-4', name: 'Dagatin' },
+  { id: 'brand-5', name: 'Tunara' },
+  { id: 'brand-6', name: 'Karnela' },
+  { id: 'brand-7', name: 'Gatasa' },
+  { id: 'brand-8', name: 'Bakita' },
+  { id: 'brand-9', name: 'Krispoy' },
+  { id: 'brand-10', name: 'Biskota' },
+  { id: 'brand-12', name: 'Putix' },
+  { id: 'brand-14', name: 'Linisa' },
+  { id: 'brand-15', name: 'Buhokay' },
+  { id: 'brand-16', name: 'Ngitiko' },
+].map((brand) => ({ ...brand, search_by: 'brand' as const }));
+
+/** Brands that a new owner may say the store sells, each with its best-known families of products. */
+export const PRODUCT_BRANDS = [
+  { label: 'Sabawan', relatedMotherProductIds: ['10000', '10001', '10010', '10011', '10020', '10031'] },
+  { label: 'Kapehan', relatedMotherProductIds: ['10201', '10210', '10220', '10231'] },
+  { label: 'Pansitin', relatedMotherProductIds: ['10100'] },
+  { label: 'Dagatin', relatedMotherProductIds: ['10400'] },
+  { label: 'Tunara', relatedMotherProductIds: ['10500'] },
+  { label: 'Karnela', relatedMotherProductIds: ['10600'] },
+  { label: 'Gatasa', relatedMotherProductIds: ['10700'] },
+  { label: 'Bakita', relatedMotherProductIds: ['10800'] },
+  { label: 'Krispoy', relatedMotherProductIds: ['10910'] },
+  { label: 'Biskota', relatedMotherProductIds: ['11001'] },
+  { label: 'Putix', relatedMotherProductIds: ['11200'] },
+  { label: 'Bulabok', relatedMotherProductIds: ['11300'] },
+  { label: 'Linisa', relatedMotherProductIds: ['11400'] },
+  { label: 'Buhokay', relatedMotherProductIds: ['11500'] },
+] as const;
+
+/** Families of products for the home: for a short row, and for a long one. */
+export const defaultProducts = {
+  short: ['10000', '10210', '10400', '11200', '10700', '10910'],
+  long: [
+    ...['10000', '10210', '10400', '11200', '10700', '10910', '10500', '10600', '10800', '11001'],
+    ...['11100', '11300', '11400', '11500', '11600'],
+  ],
+} as const;
+
+/** Products that count towards the cart bonus. */
+export const cartBonusRecoItems = [
+  '00000000-0000-4000-8000-000000100000',
+  '00000000-0000-4000-8000-000000102100',
+  '00000000-0000-4000-8000-000000104000',
+  '00000000-0000-4000-8000-000000105000',
+  '00000000-0000-4000-8000-000000107000',
+  '00000000-0000-4000-8000-000000109100',
+  '00000000-0000-4000-8000-000000110010',
+  '00000000-0000-4000-8000-000000112000',
+  '00000000-0000-4000-8000-000000114000',
+] as const;

@@ -19,6 +19,9 @@ export interface Product extends ServerProduct {
   wholesale: Product[];
 }
 
+/** Promotions tell products from families of them by the form of the id. */
+const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
+
 /** What one merchant sells of a brand, each product with its bulk packs. */
 const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): Product[] => {
   const merchant_id = merchants.find(({ key }) => key === merchantKey)?.id ?? '';
@@ -37,7 +40,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
         let limit = 200;
         return {
           id: `${merchant_id}${number}${pack}`,
-          product_template_id: `${number}${pack}`,
+          product_template_id: templateId(number, pack),
           mother_product_id: `${number}`,
           merchant_id,
           display_name: `${name} ${size}`,

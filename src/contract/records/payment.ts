@@ -118,7 +118,13 @@ export interface Payee {
   eService?: string;
   credit_service_key?: string;
 
-  // A code that was scanned
+  // A code that was scanned, and the supplier behind it
+  merchant_name?: string;
+  branch_name?: string;
+  subunit_name?: string;
+  location?: string;
+  logo?: string;
+  service_key?: string;
   qr_type?: string;
   qrType?: string;
   qrString?: string;
