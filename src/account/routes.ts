@@ -1,4 +1,5 @@
 import type { OrderContext } from '@/checkout/routes';
+import type { StoreTier } from '@/contract/records/profile';
 import type { Numeric } from '@/contract/records/values';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 import type { PhotoFile } from '@/ui/components/Camera';
@@ -65,7 +66,6 @@ interface StorePhotoParams {
   isCompleteStoreProfile?: boolean;
   dataObject?: StoreDataObject;
   ttiTimeStart?: StartTime;
-  [parameter: string]: unknown;
 }
 
 interface StorePointParams {
@@ -102,10 +102,10 @@ declare module '@/core/routes' {
       /** Told on arrival. */
       message?: string;
     };
-    UpgradeSuccessScreen: OpenParams;
+    UpgradeSuccessScreen: { tier?: StoreTier };
     CaptureStoreImageConfirmationScreen: StorePhotoParams;
     FileUpload: StorePhotoParams;
-    AddGSTIN: { source?: string; [parameter: string]: unknown };
+    AddGSTIN: { source?: string };
     OtherInformationScreen: OpenParams;
     CompleteStoreProfile: OrderContext & {
       dataObject?: StoreDataObject;
@@ -113,7 +113,7 @@ declare module '@/core/routes' {
       source?: string;
       service?: string;
     };
-    BusinessNameInputScreen: { ttiTimeStart?: StartTime; use_case?: string; [parameter: string]: unknown };
+    BusinessNameInputScreen: { ttiTimeStart?: StartTime; use_case?: string };
     CaptureImage: StorePhotoParams;
     OpenCamera: StorePhotoParams;
     LocationConfirmation: StorePointParams;

@@ -77,7 +77,8 @@ declare module '@/core/routes' {
       searchQuery?: string;
       customListID?: string;
       ttiTimeStart?: StartTime;
-      addToCartAdditionalParams?: object;
+      /** Added to the events of what is put into the cart. */
+      addToCartAdditionalParams?: Readonly<Record<string, unknown>>;
       productTemplateId?: string;
       isFromDeeplink?: boolean;
     };

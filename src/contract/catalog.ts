@@ -89,6 +89,8 @@ export const hardcodedTrendingItems = [
   { id: 'brand-16', name: 'Ngitiko' },
 ].map((brand) => ({ ...brand, search_by: 'brand' as const }));
 
+export type TrendingBrand = (typeof hardcodedTrendingItems)[number];
+
 /** Brands that a new owner may say the store sells, each with its best-known families of products. */
 export const PRODUCT_BRANDS = [
   { label: 'Sabawan', relatedMotherProductIds: ['10000', '10001', '10010', '10011', '10020', '10031'] },

@@ -5,6 +5,7 @@ export const pagePaths = {
   UPGRADE_PROFILE_WEBFORM: '/pages/upgrade-profile',
   HELP_DESK_URL: '/pages/help-desk',
   MERCHANDISING_URL: '/pages/merchandising',
+  CREDIT_CARD_FAQS_URL: '/pages/kb/credit-card-faqs/',
   ZENTARO_TERMS: '/pages/terms',
   ZENTARO_PRIVACY_POLICY: '/pages/privacy-policy',
   FB_URL: '/pages/community',

@@ -1,3 +1,4 @@
+import type { TrendingBrand } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/stateSlice';
 
@@ -6,7 +7,7 @@ interface ProductsState {
   products: readonly ProductRecord[];
   timestamp: number | null;
   loading: boolean;
-  trendingBrands: readonly Readonly<Record<string, unknown>>[];
+  trendingBrands: readonly TrendingBrand[];
 }
 
 const initialState: ProductsState = { products: [], timestamp: null, loading: true, trendingBrands: [] };
