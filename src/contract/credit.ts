@@ -21,3 +21,6 @@ export const LEDRA_ONBOARDING_SOURCES = {
   SCAN_TO_PAY: 'scan_to_pay',
   WALLET_BAR: 'wallet_bar',
 } as const;
+
+/** How the fee of a credit option is counted. */
+export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as const;

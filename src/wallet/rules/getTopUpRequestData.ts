@@ -1,0 +1,70 @@
+import { getProfile } from '@/account/rules/profile';
+import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { toNumber } from '@/core/values/numbers';
+
+interface TopUpOrder {
+  requestedAmount: number | string;
+  /** When a rider collects the cash: "2027-01-05". */
+  requestedDeliveryDate?: string;
+  /** How it is paid. Replaces fields of the request that have the same name. */
+  extraInfo?: object;
+  type?: number;
+  /** The rider's. */
+  collectionFee?: number;
+  /** The rider comes with an order. */
+  hasScheduledDelivery?: boolean;
+  isNewFlow?: boolean;
+  /** Of an online top-up. */
+  serviceFee?: number;
+}
+
+export interface TopUpRequest {
+  /** Empty, as the next, without a profile: no such request may be sent. */
+  from_account_id: string | number;
+  store_username: string;
+  c_order_id: string;
+  amount: number;
+  recharge_type_id: number;
+  processing_fee: number;
+  date?: string;
+  has_scheduled_delivery?: boolean;
+  is_new_flow?: boolean;
+  [field: string]: unknown;
+}
+
+const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
+
+/** The body of a request to put coins into the wallet. */
+export const getTopUpRequestData = ({
+  requestedAmount,
+  requestedDeliveryDate,
+  extraInfo,
+  type = SHIPPER_TOP_UP,
+  collectionFee = 0,
+  hasScheduledDelivery = true,
+  isNewFlow = false,
+  serviceFee,
+}: TopUpOrder): { data: TopUpRequest } => {
+  const { id = '', username = '' } = getProfile().fmcg_profile?.account ?? {};
+  const data: TopUpRequest = {
+    from_account_id: id,
+    store_username: username,
+    c_order_id: String(Date.now()),
+    amount: toNumber(requestedAmount),
+    recharge_type_id: type,
+    processing_fee: serviceFee || 0,
+    ...extraInfo,
+  };
+  if (type === UNPLANNED_TOPUP) return { data: { ...data, is_new_flow: isNewFlow } };
+  if (type !== SHIPPER_TOP_UP && type !== SHIPPER_TOP_UP_WITHOUT_FEE) return { data };
+  const hasFee = collectionFee > 0 || (type === SHIPPER_TOP_UP && !hasScheduledDelivery);
+  return {
+    data: {
+      ...data,
+      recharge_type_id: hasFee ? SHIPPER_TOP_UP : SHIPPER_TOP_UP_WITHOUT_FEE,
+      date: requestedDeliveryDate,
+      has_scheduled_delivery: hasScheduledDelivery,
+      is_new_flow: isNewFlow,
+    },
+  };
+};

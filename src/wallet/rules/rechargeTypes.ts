@@ -1,0 +1,7 @@
+import type { RechargeType } from '@/wallet/state/topupListSlice';
+
+/** Its limits and fee; without any when the service doesn't name it. */
+export const getRechargeTypeById = (
+  id: string | number | undefined,
+  rechargeTypes: readonly RechargeType[] = [],
+): Partial<RechargeType> => rechargeTypes.find((type) => String(type.id) === String(id)) ?? {};
