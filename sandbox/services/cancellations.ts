@@ -1,0 +1,71 @@
+import { ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { type Call, Refusal, type Service } from '../service';
+import { inLanguage } from '../settings';
+import { merchantOf } from '../world/catalog/merchants';
+import { packOf } from '../world/catalog/products';
+import { addCoins, coinGroups } from '../world/coins';
+import { returnCredit } from '../world/credit';
+import { ordersOf } from '../world/orders';
+import { localTime } from '../world/time';
+
+const schema = `
+  type CancellationReason { id: String message: String }
+  extend type Query { get_cancellation_reasons(merchant_id: String): [CancellationReason] }
+  extend type Mutation { cancel_parcel(id: String!, reason_id: String!): Parcel }
+`;
+
+const reasons = {
+  CHANGED_MIND: ['Nagbago ang isip ko', 'I changed my mind'],
+  WRONG_ITEMS: ['Mali ang mga item', 'I ordered the wrong items'],
+  WRONG_DATE: ['Hindi ako puwede sa araw na iyon', "I can't receive it that day"],
+  NO_MONEY: ['Kulang ang pambayad ko', "I don't have the money for it"],
+} as const;
+
+const isReason = (id: string): id is keyof typeof reasons => id in reasons;
+
+/** Placed, and not yet taken up by the supplier. */
+const placed: readonly string[] = [
+  ORDER_STATUSES.PENDING,
+  ORDER_STATUSES.IN_ZENTARO_FMCG_SYSTEM,
+  ORDER_STATUSES.APPROVED,
+];
+
+export default {
+  schema,
+  graphql: {
+    get_cancellation_reasons: ({ merchant_id }: { merchant_id?: string }, { world }: Call) => {
+      if (!merchantOf(merchant_id ?? '')) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
+      return Object.entries(reasons).map(([id, words]) => ({ id, message: inLanguage(world, words) }));
+    },
+    cancel_parcel: ({ id, reason_id }: { id: string; reason_id: string }, { world, store }: Call) => {
+      const order = ordersOf(world, store).find(({ parcels }) => parcels.some((one) => one.id === id));
+      const parcel = order?.parcels.find((one) => one.id === id);
+      if (!order || !parcel) throw new Refusal(['Wala ang order na ito.', 'There is no such order.']);
+      if (parcel.status === ORDER_STATUSES.CANCELLED) return parcel;
+      if (!placed.includes(parcel.status)) {
+        throw new Refusal(['Inihahanda na ang order na ito.', 'This order is being prepared already.']);
+      }
+      if (!isReason(reason_id)) throw new Refusal(['Pumili ng dahilan.', 'Please choose a reason.']);
+      const now = localTime(world.now());
+      Object.assign(parcel, {
+        status: ORDER_STATUSES.CANCELLED,
+        status_reason: reason_id,
+        cancellation_date: now,
+        updated_at: now,
+      });
+      for (const { product_id = '', quantity = 0 } of parcel.items) {
+        const pack = packOf(world, product_id);
+        if (pack) pack.stock += quantity;
+      }
+      const amount = Number(parcel.payment.adjusted_amount || parcel.payment.amount);
+      if (parcel.payment.method === PAYMENT_METHODS.TOKARA && amount) {
+        addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Refund', details: parcel.id });
+      }
+      if (parcel.payment.method === PAYMENT_METHODS.LEDRA) {
+        returnCredit(world, store, `${order.reference} ${parcel.merchant_id}`);
+      }
+      return parcel;
+    },
+  },
+} satisfies Service;
