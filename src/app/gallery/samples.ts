@@ -9,6 +9,7 @@ import { Headers } from './Headers';
 import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Lists } from './Lists';
+import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { Questions } from './Questions';
@@ -28,6 +29,7 @@ export const samples: Record<string, ComponentType> = {
   Icons,
   Illustrations,
   Lists,
+  Loading,
   Modals,
   Movement,
   Questions,

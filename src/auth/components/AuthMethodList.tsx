@@ -1,12 +1,12 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import { signInTexts as texts } from '@/auth/signInTexts';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { AuthMethodButton, type AuthMethodButtonProps } from './AuthMethodButton';
 import { HotlineButton } from './HotlineButton';
-import { LoadFailed } from './LoadFailed';
 
 interface AuthMethodListProps {
   methods: readonly AuthMethodButtonProps[];

@@ -43,11 +43,11 @@ const build = (theme: Palette) =>
   ({
     block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
     picture: { width: Pixel(196), height: Pixel(124) },
+    words: { alignItems: 'center', marginTop: Pixel(20) },
     title: {
       ...Typography.boldText,
       fontSize: Pixel(20),
       lineHeight: Pixel(32),
-      marginTop: Pixel(20),
       marginBottom: Pixel(4),
       textAlign: 'center',
       color: theme.textHigh,
@@ -92,8 +92,10 @@ export const ZTEmptyList = ({
       ) : (
         <ZTIcons icon={illustrationNames.NO_RESULT} iconStyle={emptyImageCustomStyles} />
       )}
-      {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}
-      {isEmpty(message) ? null : <Text style={styles.message}>{message}</Text>}
+      <View style={styles.words}>
+        {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}
+        {isEmpty(message) ? null : <Text style={styles.message}>{message}</Text>}
+      </View>
       <LargeButton
         isVisible={displayButton}
         label={buttonLabel}

@@ -7,7 +7,6 @@ import { SecurityVerificationErrorDialog } from '@/auth/changeNumber/components/
 import { AnswerFields } from '@/auth/components/AnswerFields';
 import { AnswerFieldsSkeleton } from '@/auth/components/AnswerFieldsSkeleton';
 import { AuthFrame } from '@/auth/components/AuthFrame';
-import { LoadFailed } from '@/auth/components/LoadFailed';
 import { securityQuestionsRequests } from '@/auth/requests/securityQuestionsRequests';
 import { useSecurityQuestions } from '@/auth/requests/useSecurityQuestions';
 import { attemptsLeft } from '@/auth/rules/otpHelpers';
@@ -21,6 +20,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
 import { Toast } from '@/ui/components/Toast';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -37,8 +37,10 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
   const { mobile_number } = route.params;
   const mobile = `0${mobile_number}`;
   const styles = useStyles(build);
-  const { questions, triesLeft = usualTries, status, load } = useSecurityQuestions(mobile);
-  const asked = useMemo(() => drawQuestions(questions), [questions]);
+  const loaded = useSecurityQuestions(mobile);
+  const { data } = loaded;
+  const triesLeft = data?.triesLeft ?? usualTries;
+  const asked = useMemo(() => drawQuestions(data?.questions ?? []), [data]);
   const [answers, setAnswers] = useState<Answers>({});
   const [checks, setChecks] = useState(0);
   const [error, setError] = useState<string>();
@@ -104,17 +106,21 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
         subtitle={texts.TYPE_PREVIOUS_ANSWER}
         customContainer={styles.header}
       />
-      {status === 'loading' && <AnswerFieldsSkeleton />}
-      {status === 'failed' && <LoadFailed text={texts.QUESTIONS_FAILED} onTryAgain={load} />}
-      <AnswerFields
-        // After a wrong answer the fields begin anew: they are empty, not left out.
-        key={checks}
-        questions={asked}
-        answers={answers}
-        onAnswer={(id, answer) => setAnswers((given) => ({ ...given, [id]: answer }))}
-        testID={ANSWER}
-      />
-      {asked.length > 0 && <Text style={styles.tries}>{attemptsLeft(attempts)}</Text>}
+      <LoadedView loaded={loaded} failedText={texts.QUESTIONS_FAILED} skeleton={<AnswerFieldsSkeleton />}>
+        {() => (
+          <>
+            <AnswerFields
+              // After a wrong answer the fields begin anew: they are empty, not left out.
+              key={checks}
+              questions={asked}
+              answers={answers}
+              onAnswer={(id, answer) => setAnswers((given) => ({ ...given, [id]: answer }))}
+              testID={ANSWER}
+            />
+            <Text style={styles.tries}>{attemptsLeft(attempts)}</Text>
+          </>
+        )}
+      </LoadedView>
       <LoadingModal show={pending !== ''} message={pending} />
       <SecurityVerificationErrorDialog
         isVisible={error !== undefined}

@@ -7,7 +7,6 @@ import { accountSecurityTexts as texts } from '@/auth/accountSecurityTexts';
 import { AnswerFields } from '@/auth/components/AnswerFields';
 import { AnswerFieldsSkeleton } from '@/auth/components/AnswerFieldsSkeleton';
 import { AuthFrame } from '@/auth/components/AuthFrame';
-import { LoadFailed } from '@/auth/components/LoadFailed';
 import { useSecurityQuestions } from '@/auth/requests/useSecurityQuestions';
 import type { Answers } from '@/auth/rules/securityQuestions';
 import { useSaveSecurityQuestions } from '@/auth/signIn/requests/useSaveSecurityQuestions';
@@ -22,6 +21,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { exitApp } from '@/platform/backButton';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
 import { Toast } from '@/ui/components/Toast';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -32,7 +32,8 @@ const { SECURITY_QUESTIONS, CONTINUE_BUTTON } = testIds.SECURITY_QUESTIONS_SCREE
 /** Has a signed-in owner set the answers that will prove the account when its number is lost. Only saving leads on. */
 const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
   const [openedAt] = useState(Date.now);
-  const { questions, status, load } = useSecurityQuestions();
+  const loaded = useSecurityQuestions();
+  const { status, data: { questions } = { questions: [] } } = loaded;
   const [answers, setAnswers] = useState<Answers>({});
   const [isSaving, setSaving] = useState(false);
   const required = questions.filter(({ is_required }) => is_required);
@@ -90,14 +91,16 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
         customContainer={styles.header}
         testID={SECURITY_QUESTIONS}
       />
-      {status === 'loading' && <AnswerFieldsSkeleton />}
-      {status === 'failed' && <LoadFailed text={texts.QUESTIONS_FAILED} onTryAgain={load} />}
-      <AnswerFields
-        questions={questions}
-        answers={answers}
-        onAnswer={(id, answer) => setAnswers((given) => ({ ...given, [id]: answer }))}
-        testID={SECURITY_QUESTIONS}
-      />
+      <LoadedView loaded={loaded} failedText={texts.QUESTIONS_FAILED} skeleton={<AnswerFieldsSkeleton />}>
+        {() => (
+          <AnswerFields
+            questions={questions}
+            answers={answers}
+            onAnswer={(id, answer) => setAnswers((given) => ({ ...given, [id]: answer }))}
+            testID={SECURITY_QUESTIONS}
+          />
+        )}
+      </LoadedView>
       <LoadingModal show={isSaving} message={appStrings.LOADING_MESSAGE} />
     </AuthFrame>
   );

@@ -1,11 +1,11 @@
 import { type Ref, useMemo } from 'react';
 import { ActivityIndicator, Text, type TextInput, TouchableOpacity, useWindowDimensions, View } from 'react-native';
 import { locationTexts } from '@/account/rules/locationTexts';
-import { LoadFailed } from '@/auth/components/LoadFailed';
 import { testIds } from '@/auth/testIds';
 import { iconNames } from '@/contract/iconNames';
 import { removeSpaces } from '@/core/mobileNumbers';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,5 +1,5 @@
 import type { StoreFormat } from '@/contract/records/storeFormat';
-import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { useLoaded } from '@/services/requests/useLoaded';
 
 export const GET_STORE_FORMATS = `
   query getStoreFormats2 {
@@ -15,13 +15,9 @@ export const GET_STORE_FORMATS = `
   }
 `;
 
-const none: readonly StoreFormat[] = [];
-
-/** Fetches the kinds of business that a store may be. */
-export const useGetStoreFormat = () => {
-  const { queryData, data, loading, error } = useZTLazyQuery<{ response?: readonly StoreFormat[] | null }>({
+/** Loads the kinds of business that a store may be. */
+export const useGetStoreFormat = () =>
+  useLoaded<{ response?: readonly StoreFormat[] | null }>({
     query: GET_STORE_FORMATS,
     location: 'GET_STORE_FORMAT_DISPLAY',
   });
-  return { storeFormatData: data?.response ?? none, getStoreFormat: () => queryData(), loading, error };
-};

@@ -1,11 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import { stepCountProgress } from '@/account/rules/profileUpgradeConstants';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { fill_up_store_category, submit_requirement } from '@/analytics/events/signIn';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
-import { LoadFailed } from '@/auth/components/LoadFailed';
 import { unlessLeft } from '@/auth/components/unlessLeft';
 import type { SignUpRecord } from '@/auth/routes';
 import { PersonalThanksModal } from '@/auth/signUp/components/PersonalThanksModal';
@@ -31,6 +30,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { readNetworkState } from '@/platform/network';
 import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { LoadedView } from '@/ui/components/LoadedView';
 import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 
@@ -48,13 +48,12 @@ interface Choice {
 const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDisplay'>) => {
   const { record: earlier, isCompleteStoreProfile = false, use_case } = route.params;
   const mobileNumber = route.params.mobileNumber ?? getContactNumberInRecord(earlier);
-  const { storeFormatData, getStoreFormat, loading, error } = useGetStoreFormat();
+  const formats = useGetStoreFormat();
   const choice = useRef<Choice>(undefined);
   const [chosenName, setChosenName] = useState(earlier?.store_format ?? '');
   const [isBusy, setBusy] = useState(false);
   const [isThanksShown, setThanksShown] = useState(false);
   const { openLocationStep, isLocating } = useLocationStep(() => setBusy(false));
-  useEffect(() => void getStoreFormat(), []);
 
   const { callUpdateSurveyByMobile } = useUpdateSurveyByMobile({
     onCompleted: unlessLeft(navigation, () => {
@@ -111,22 +110,24 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
   return (
     <SignUpFrame step={isCompleteStoreProfile ? undefined : stepCountProgress.step2} screenName={current_screen_name}>
       <SignUpHeader title={texts.WHAT_BUSINESS} description={texts.CHOOSE_YOUR_BUSINESS} />
-      {loading && !storeFormatData.length && <StoreFormatDisplaySkeleton />}
-      {error && <LoadFailed text={texts.STORE_FORMATS_FAILED} onTryAgain={getStoreFormat} />}
-      <View style={styles.grid}>
-        {storeFormatData.map((format, position) => (
-          <StoreFormatTile
-            key={format.id}
-            label={(isNuro() && signUpConstants.businessTypes[format.name]) || format.name}
-            icon={storeFormatIcons[position] ?? 'store'}
-            isChosen={format.name === chosenName}
-            isBusy={isBusy && format.name === chosenName}
-            isDisabled={isBusy}
-            onPress={() => handleItemPress(format)}
-            testID={`store-format-${format.name}-${position}`}
-          />
-        ))}
-      </View>
+      <LoadedView loaded={formats} failedText={texts.STORE_FORMATS_FAILED} skeleton={<StoreFormatDisplaySkeleton />}>
+        {({ response }) => (
+          <View style={styles.grid}>
+            {response?.map((format, position) => (
+              <StoreFormatTile
+                key={format.id}
+                label={(isNuro() && signUpConstants.businessTypes[format.name]) || format.name}
+                icon={storeFormatIcons[position] ?? 'store'}
+                isChosen={format.name === chosenName}
+                isBusy={isBusy && format.name === chosenName}
+                isDisabled={isBusy}
+                onPress={() => handleItemPress(format)}
+                testID={`store-format-${format.name}-${position}`}
+              />
+            ))}
+          </View>
+        )}
+      </LoadedView>
       <LoadingModal show={isLocating} message={texts.FINDING_YOUR_STORE} />
       <PersonalThanksModal
         showNonServiceableModal={isThanksShown}

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+import { recordError } from '@/platform/crashReports';
+import { RequestFailure } from './requestFailure';
+import { useCaller } from './useCaller';
+import { useRetryWithConnection } from './useRetryWithConnection';
+
+export type Loaded<Data> = ({ status: 'loading' | 'failed'; data?: undefined } | { status: 'loaded'; data: Data }) & {
+  /** The data is being loaded anew. It stays until the answer comes, and also when that fails. */
+  isReloading: boolean;
+  /** Ends with the answer, and tells whether it went well. */
+  reload: () => Promise<boolean>;
+};
+
+interface Held<Data> {
+  key: string | false;
+  answer?: { data: Data };
+  hasFailed: boolean;
+  isOut: boolean;
+}
+
+/**
+ * Loads what a screen shows: when it opens and whenever `key` changes, which names all that the data depends on. After a
+ * failure it tries again with the connection. Data never shows under another key; while that is false, nothing is asked.
+ */
+export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = ''): Loaded<Data> => {
+  const nothingYet: Held<Data> = { key, hasFailed: false, isOut: true };
+  const [held, setHeld] = useState(nothingYet);
+  const { answer, hasFailed, isOut } = held.key === key ? held : nothingYet;
+  const caller = useCaller({ load, key });
+
+  const [reload] = useState(() => {
+    let runs = 0;
+    return async () => {
+      const { load, key } = caller.callbacks;
+      const run = ++runs;
+      if (key === false) return false;
+      setHeld((before) =>
+        before.key === key && !before.isOut ? { ...before, hasFailed: false, isOut: true } : before,
+      );
+      const ended: Partial<Held<Data>> = await load().then(
+        (data) => ({ answer: { data }, hasFailed: false }),
+        (error) => {
+          if (!(error instanceof RequestFailure)) recordError(error);
+          return { hasFailed: true };
+        },
+      );
+      if (run === runs) {
+        setHeld((before) => ({ hasFailed: false, ...(before.key === key && before), ...ended, key, isOut: false }));
+      }
+      return !ended.hasFailed;
+    };
+  });
+
+  useEffect(() => void reload(), [key]);
+  useRetryWithConnection(() => hasFailed && reload());
+
+  const progress = { isReloading: isOut && answer !== undefined, reload };
+  if (answer) return { status: 'loaded', data: answer.data, ...progress };
+  return { status: hasFailed ? 'failed' : 'loading', ...progress };
+};

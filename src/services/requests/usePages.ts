@@ -1,0 +1,87 @@
+import { useMemo, useRef, useState } from 'react';
+import { recordError } from '@/platform/crashReports';
+import { RequestFailure } from './requestFailure';
+import { type Loaded, useLoad } from './useLoad';
+import { useRetryWithConnection } from './useRetryWithConnection';
+
+export interface Page<Item, Next> {
+  items: readonly Item[];
+  /** Names the page after this one. Missing on the last. */
+  next?: Next | null;
+}
+
+interface Further<Item, Next> {
+  /** The first page, from which these go on: a new one begins the list anew. */
+  first?: Page<Item, Next>;
+  pages: readonly Page<Item, Next>[];
+  status: 'loaded' | 'loadingMore' | 'moreFailed';
+}
+
+export interface Pages<Item> extends Pick<Loaded<unknown>, 'isReloading' | 'reload'> {
+  items: readonly Item[];
+  /** The last two speak of the next page, below what is there. */
+  status: Loaded<unknown>['status'] | 'loadingMore' | 'moreFailed';
+  /** Missing once the last page is there. */
+  loadMore?: () => void;
+  /** Asks again for the page that has failed. */
+  retry: () => void;
+}
+
+/** Each record once: in its first place, as it was told last. */
+const eachOnce = <Item extends object>(items: readonly Item[]) => [
+  ...new Map(items.map((item) => [('id' in item && item.id) || item, item])).values(),
+];
+
+/**
+ * A list that comes page by page. `load` gets what the page before has called `next`, and nothing for the first; `key`
+ * names all that the list depends on, as for `useLoad`.
+ */
+export const usePages = <Item extends object, Next = string | number>(
+  load: (next?: Next) => Promise<Page<Item, Next>>,
+  key?: string | false,
+): Pages<Item> => {
+  const { status, data: first, isReloading, reload } = useLoad(async () => ({ ...(await load()) }), key);
+  const [held, setHeld] = useState<Further<Item, Next>>({ pages: [], status: 'loaded' });
+  const further: Further<Item, Next> = first && held.first === first ? held : { first, pages: [], status: 'loaded' };
+  const { next } = further.pages.at(-1) ?? first ?? {};
+  const isLast = next === undefined || next === null || next === '';
+  /** The list whose next page is out. */
+  const asked = useRef<typeof first>(undefined);
+
+  const loadNext = async () => {
+    if (!first || isLast || asked.current === first) return;
+    asked.current = first;
+    const change = (change: Partial<typeof further>) =>
+      // Another list may have taken the place of this one.
+      asked.current === first && setHeld({ ...further, ...change });
+    change({ status: 'loadingMore' });
+    try {
+      const page = await load(next);
+      change({ pages: [...further.pages, page], status: 'loaded' });
+    } catch (error) {
+      if (!(error instanceof RequestFailure)) recordError(error);
+      change({ status: 'moreFailed' });
+    }
+    if (asked.current === first) asked.current = undefined;
+  };
+
+  const retry = () => {
+    if (status === 'failed') reload();
+    else if (further.status === 'moreFailed') loadNext();
+  };
+  useRetryWithConnection(() => further.status === 'moreFailed' && loadNext());
+
+  const items = useMemo(
+    () => eachOnce([first, ...further.pages].flatMap((page) => page?.items ?? [])),
+    [first, further.pages.length],
+  );
+  return {
+    items,
+    status: status === 'loaded' ? further.status : status,
+    // The end of a list is reached again and again; a failed page waits for its owner or the connection.
+    loadMore: isLast ? undefined : () => void (further.status === 'loaded' && loadNext()),
+    retry,
+    isReloading,
+    reload,
+  };
+};

@@ -1,0 +1,77 @@
+import { type ReactElement, useEffect } from 'react';
+import { View } from 'react-native';
+import { LoadedView, type LoadedViewProps } from '@/ui/components/LoadedView';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { Spacing } from '@/ui/styles/spacing';
+import { ZTFlatList, type ZTFlatListProps } from './ZTFlatList';
+
+interface LoadedListProps<Item>
+  extends Omit<ZTFlatListProps<Item>, 'ListEmptyComponent' | 'onEndReached'>,
+    Pick<LoadedViewProps<unknown>, 'failedText' | 'skeleton'> {
+  /** What gives the data: all of it at once, or page by page. */
+  loaded: {
+    status: 'loading' | 'failed' | 'loaded' | 'loadingMore' | 'moreFailed';
+    reload: () => unknown;
+    retry?: () => unknown;
+    /** Missing once all of it is there. */
+    loadMore?: () => unknown;
+  };
+  /** Stands there when it is known that there is nothing. */
+  empty: ReactElement;
+}
+
+const LoadingMore = () => (
+  <View style={styles.more}>
+    <LoadingDots />
+  </View>
+);
+
+/** A list of what has been loaded. It never says that there is nothing while it loads, or after it failed. */
+export const LoadedList = <Item,>({
+  loaded: { status, reload, retry = reload, loadMore },
+  data,
+  empty,
+  failedText,
+  skeleton,
+  ListFooterComponent,
+  ...list
+}: LoadedListProps<Item>) => {
+  const isEmpty = !data?.length;
+  // What is to be shown may stand on a later page only.
+  const isSearching = isEmpty && status === 'loaded' && loadMore !== undefined;
+  useEffect(() => {
+    if (isSearching) loadMore();
+  });
+
+  const stateOfEmpty = () => {
+    if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry } as const;
+    if (status !== 'loaded' || isSearching) return { status: 'loading', reload } as const;
+    return { status: 'loaded', data: undefined, reload } as const;
+  };
+  const footer = {
+    loadingMore: LoadingMore,
+    moreFailed: <LoadFailed text={failedText} onTryAgain={retry} isSmall />,
+  };
+  return (
+    <ZTFlatList
+      {...list}
+      data={data}
+      onEndReached={loadMore}
+      ListEmptyComponent={
+        isEmpty ? (
+          <LoadedView loaded={stateOfEmpty()} failedText={failedText} skeleton={skeleton} style={styles.state}>
+            {() => <View style={styles.empty}>{empty}</View>}
+          </LoadedView>
+        ) : undefined
+      }
+      ListFooterComponent={isEmpty || !(status in footer) ? ListFooterComponent : footer[status as keyof typeof footer]}
+    />
+  );
+};
+
+const styles = {
+  state: { paddingVertical: Spacing.small, paddingHorizontal: Spacing.sectionPaddingHorizontal },
+  empty: { flexGrow: 1, paddingTop: Spacing.larger },
+  more: { alignItems: 'center', paddingVertical: Spacing.large },
+} as const;
