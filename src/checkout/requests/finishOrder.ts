@@ -1,0 +1,20 @@
+import { clearCart, myCartSlice, removeReservedDeliveryDate, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
+import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { dispatch, read } from '@/core/store';
+import { orderChanged } from '@/orders/requests/orderChanged';
+
+interface OrderedGoods {
+  merchantIds: readonly string[];
+  /** The cart's entries, bundles and what is in them included. */
+  productIds: readonly string[];
+}
+
+/** An order is placed: its goods leave the cart, and the next purchase gets a reference of its own. */
+export const finishOrder = ({ merchantIds, productIds }: OrderedGoods) => {
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+  dispatch(setCheckoutMerchantIds(merchantIds));
+  dispatch(clearCart(productIds));
+  const reserved = read(myCartSlice.selectors.reservedDeliveryDates);
+  if (reserved && merchantIds.includes(reserved.merchantID)) dispatch(removeReservedDeliveryDate());
+  orderChanged();
+};

@@ -1,0 +1,44 @@
+import type { ExpectedBillingDate } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { formatCurrentLocalDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import type { RestCallbacks } from '@/services/requests/onRestAPICompleted';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+
+interface Purchase {
+  /** Asks for a list, with one date for each way to use the credit. */
+  isOptions?: boolean;
+  /** As "2027-01-05"; today without it. */
+  expectedConfirmationDate?: string;
+  /** The key of the credit line. */
+  creditServiceName?: string;
+}
+
+type Dates = ExpectedBillingDate | readonly ExpectedBillingDate[];
+type Callbacks = Pick<RestCallbacks<Dates, Record<string, unknown>>, 'onCompleted' | 'onFailed'>;
+
+/** When a purchase by store credit would have to be paid back. */
+export const useGetExpectedBillingDate = (callbacks: Callbacks) => {
+  const { getData } = useRestAPIs<Dates>(callbacks);
+  const getExpectedBillingDate = ({
+    isOptions = false,
+    expectedConfirmationDate = formatCurrentLocalDate(),
+    creditServiceName,
+  }: Purchase) => {
+    const account_id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+    if (!account_id) return;
+    const path = restPaths.STORE_CREDIT_DETAILS.GET_EXPECTED_BILLING_DATE;
+    getData({
+      baseURL: envConfig.VELORA_API_BASE_URL,
+      path: isOptions ? `${path}-options` : path,
+      params: {
+        account_id,
+        expected_confirmation_date: expectedConfirmationDate,
+        credit_service_key: creditServiceName,
+      },
+    });
+  };
+  return { getExpectedBillingDate };
+};
