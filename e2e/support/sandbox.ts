@@ -2,10 +2,27 @@ import type { APIRequestContext } from '@playwright/test';
 import type { LoggedRequest } from '../../sandbox/requestLog';
 import type { Trouble } from '../../sandbox/trouble';
 import type { bigProfile } from '../../sandbox/world/bigProfile';
+import type { CartLine } from '../../sandbox/world/carts';
+import type { Product } from '../../sandbox/world/catalog/products';
+import type { InboxMessage } from '../../sandbox/world/inbox';
+import type { Order, Parcel } from '../../sandbox/world/newOrder';
 import type { Store } from '../../sandbox/world/stores';
+import type { TopUp } from '../../sandbox/world/topUps';
 import type { World } from '../../sandbox/world/world';
+import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
+import type { PromotionRecord } from '../../src/contract/records/voucher';
 
 type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device'>>;
+
+/** What can be changed by its id. */
+interface Records {
+  products: Product;
+  promotions: PromotionRecord;
+  tools: MarketingToolRecord;
+  parcels: Parcel;
+  topUps: TopUp;
+  stores: Store;
+}
 
 interface Session {
   access_token: string;
@@ -28,7 +45,16 @@ export class Sandbox {
   change = (start: Start) => this.send('patch', 'world', start);
 
   store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);
-  changeStore = (username: string, fields: Partial<Store>) => this.send<Store>('patch', `stores/${username}`, fields);
+  /** What a store has ordered, the newest first, and the services' copy of its cart. */
+  orders = (username = 'rosa.sarisari') => this.send<Order[]>('get', `stores/${username}/orders`);
+  cart = (username = 'rosa.sarisari') => this.send<CartLine[]>('get', `stores/${username}/cart`);
+  sendMessage = (username: string, message: Pick<InboxMessage, 'subject' | 'text'> & Partial<InboxMessage>) =>
+    this.send<InboxMessage>('post', `stores/${username}/messages`, message);
+
+  /** Changes a record of the world: `update('products', '1100000', { stock: 0 })`. */
+  update = <K extends keyof Records>(kind: K, id: string, fields: Partial<Records[K]>) =>
+    this.send<Records[K]>('patch', `${kind}/${id}`, fields);
+  changeStore = (username: string, fields: Partial<Store>) => this.update('stores', username, fields);
 
   /** Tokens and profile as a sign-in gives them. */
   openSession = (username: string) => this.send<Session>('post', `stores/${username}/session`);

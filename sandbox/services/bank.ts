@@ -25,15 +25,16 @@ const askForCode = ({ world, path, query }: RestCall) => {
   const say = (name: keyof typeof texts) => inLanguage(world, texts[name]);
   const verdicts = cardVerdicts(world);
   const payment = String(path.payment);
-  if (verdicts.has(payment)) return query.status ? page(say('done')) : Response.json({ message: say('closed') });
+  if (verdicts.has(payment)) return query.status ? page(world, texts.done) : Response.json({ message: say('closed') });
   if (query.cancel || query.code === usualCode) {
     const verdict = query.cancel ? 'FAILED' : 'VERIFIED';
     verdicts.set(payment, verdict);
     return new Response(null, { status: 302, headers: { location: `?status=${cardCheckStatus[verdict]}` } });
   }
   return page(
-    say('title'),
-    say(query.code ? 'wrong' : 'ask'),
+    world,
+    texts.title,
+    query.code ? texts.wrong : texts.ask,
     `<form>
       <input name="code" aria-label="Code" inputmode="numeric" autocomplete="one-time-code" style="${field}">
       <button>${say('confirm')}</button><button class="quiet" name="cancel" value="1">${say('cancel')}</button>

@@ -1,5 +1,6 @@
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { Call, Service } from '../service';
+import { inLanguage } from '../settings';
 
 const schema = `
   type RemoteConfig { app_config: AppConfig }
@@ -63,8 +64,11 @@ export default {
         flag_value,
         flag_status: flag_value ? 'ACTIVE' : 'INACTIVE',
       })),
-    get_landing_page_assets_by_app_type: (_: object, { origin }: Call) =>
-      ['stock', 'credit', 'services'].map((key) => ({ key, url: `${origin}/pictures/landing/${key}.svg` })),
+    get_landing_page_assets_by_app_type: (_: object, { world, origin }: Call) =>
+      ['stock', 'credit', 'services'].map((key) => ({
+        key,
+        url: `${origin}/pictures/landing/${key}-${inLanguage(world, ['fil', 'eng'])}.svg`,
+      })),
     save_device_token: () => ({ message: 'OK' }),
   },
 } satisfies Service;

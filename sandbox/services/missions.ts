@@ -1,5 +1,7 @@
 import type { Call, Service } from '../service';
+import { inLanguage, type Words } from '../settings';
 import { day } from '../world/time';
+import type { World } from '../world/world';
 
 const schema = `
   type Missions { collection: [StoreMission] }
@@ -20,11 +22,11 @@ const schema = `
   extend type Query { get_missions: Missions }
 `;
 
-const mission = (slug: string, name: string, description: string, metric: string, cashback: number) => ({
-  name,
+const mission = (world: World, slug: string, name: Words, text: Words, metric: string, cashback: number) => ({
+  name: inLanguage(world, name),
   slug,
-  description,
-  details: description,
+  description: inLanguage(world, text),
+  details: inLanguage(world, text),
   image: '',
   redirect: '',
   for_tier_up: false,
@@ -35,7 +37,7 @@ const mission = (slug: string, name: string, description: string, metric: string
   is_fully_claimed: false,
   reward: {
     name: `₱${cashback} cashback`,
-    description: `₱${cashback} goes to your Tokara.`,
+    description: inLanguage(world, [`Mapupunta sa Tokara mo ang ₱${cashback}.`, `₱${cashback} goes to your Tokara.`]),
     image: '',
     value: `₱${cashback}`,
     type: 'REBATE',
@@ -64,11 +66,25 @@ export default {
         collection: [
           {
             ...progress('1', 6200, 10_000, 20),
-            mission: mission('order-10k', 'Order ₱10,000', 'Order ₱10,000 of stock this month.', 'GMV', 100),
+            mission: mission(
+              world,
+              'order-10k',
+              ['Umorder ng ₱10,000', 'Order ₱10,000'],
+              ['Umorder ng ₱10,000 na stock ngayong buwan.', 'Order ₱10,000 of stock this month.'],
+              'GMV',
+              100,
+            ),
           },
           {
             ...progress('2', 5, 5, 5),
-            mission: mission('load-5', 'Sell load 5 times', 'Sell load to 5 customers.', 'TELCO_COUNT', 20),
+            mission: mission(
+              world,
+              'load-5',
+              ['Magbenta ng load nang 5 beses', 'Sell load 5 times'],
+              ['Magbenta ng load sa 5 customer.', 'Sell load to 5 customers.'],
+              'TELCO_COUNT',
+              20,
+            ),
           },
         ],
       };

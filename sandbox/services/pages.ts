@@ -1,17 +1,22 @@
 import { pagePaths } from '@/contract/pages';
 import { restPaths } from '@/contract/restPaths';
-import type { Service } from '../service';
+import type { RestCall, Service } from '../service';
+import { inLanguage, type Words } from '../settings';
+import type { World } from '../world/world';
 
-/** A page in the colours of the app, readable on a phone. */
-export const page = (title: string, ...paragraphs: string[]) => `<!doctype html>
-<html lang="en"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${title}</title>
+/** A page in the colours and the language of the app, readable on a phone. */
+export const page = (world: World, title: Words, ...paragraphs: (Words | string)[]) => `<!doctype html>
+<html lang="${inLanguage(world, ['fil', 'en'])}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${inLanguage(world, title)}</title>
 <style>
   body { margin: 0; padding: 20px 16px 40px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }
   h1 { margin: 0 0 16px; font-size: 24px; line-height: 1.35 }
   p { margin: 0 0 14px; max-width: 36em; color: #4a4353 }
   button { width: 100%; min-height: 52px; margin-top: 10px; border: 0; border-radius: 10px; font: 600 16px Poppins, system-ui, sans-serif; color: #fff; background: #c93905 }
   button.quiet { color: #c93905; background: #f0edef }
-</style></head><body><h1>${title}</h1>${paragraphs.map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`)).join('')}</body></html>`;
+</style></head><body><h1>${inLanguage(world, title)}</h1>${paragraphs
+  .map((words) => inLanguage(world, words))
+  .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
+  .join('')}</body></html>`;
 
 /** Tells the app in whose web view the page stands how the form ended. */
 const close = (status: string, label: string, kind = '') => {
@@ -20,42 +25,94 @@ const close = (status: string, label: string, kind = '') => {
   return `<button class="${kind}" onclick="${send.replaceAll('"', '&quot;')}">${label}</button>`;
 };
 
-const still = {
-  [pagePaths.ZENTARO_TERMS]: page(
-    'Terms of use',
-    'You order stock and sell services for your own store, and you keep your code and your 4-digit password to yourself.',
-    'Prices and delivery days are those you see when you confirm an order. You can cancel an order until it is packed.',
-    'Store credit is paid back on the day that your bill names. A bill that is late blocks new credit until it is paid.',
-  ),
-  [pagePaths.ZENTARO_PRIVACY_POLICY]: page(
-    'How we use your data',
-    'We keep your name, your number, the place of your store and what you order, to deliver it and to keep your account safe.',
-    'Your location is read only while you set the place of your store. Your contacts are read only when you pick a number.',
-    'You can ask us for your data, and to delete it, at any time.',
-  ),
-  [pagePaths.HELP_DESK_URL]: page(
-    'Help',
-    'Call us every day from 7 AM to 7 PM. Have the number of your order at hand.',
-  ),
-  [pagePaths.MERCHANDISING_URL]: page(
-    'Shelves that sell',
-    'Put what people buy every day at eye level, and the newest packs behind the older ones.',
-  ),
-  [pagePaths.FB_URL]: page('The community', 'Store owners share here what sells, and help each other out.'),
-  [pagePaths.FB_GROUP_LINK]: page('Join the group', 'Say in which town your store is, and somebody will let you in.'),
-  [pagePaths.KYC_BASE_V2 + restPaths.KYC.VERIFICATION]: page(
-    'Show us who you are',
-    'Take a photo of your ID and one of yourself. We look at them within a day.',
-  ),
-  [pagePaths.UPGRADE_PROFILE_WEBFORM]: page(
-    'Upgrade your account',
-    'Send a photo of your ID and of your store. We look at them within a day.',
-    close('processing', 'Send'),
-    close('cancelled', 'Not now', 'quiet'),
-  ),
+type Content = [title: Words, ...paragraphs: Words[]];
+
+const still: Record<string, Content> = {
+  [pagePaths.ZENTARO_TERMS]: [
+    ['Mga tuntunin', 'Terms of use'],
+    [
+      'Para sa sarili mong tindahan ang mga order at serbisyo rito. Huwag ibigay kahit kanino ang OTP at ang 4-digit password mo.',
+      'You order stock and sell services for your own store, and you keep your code and your 4-digit password to yourself.',
+    ],
+    [
+      'Ang presyo at araw ng delivery ay ang nakikita mo kapag kinumpirma mo ang order. Puwede mo itong kanselahin hangga’t hindi pa naka-pack.',
+      'Prices and delivery days are those you see when you confirm an order. You can cancel an order until it is packed.',
+    ],
+    [
+      'Bayaran ang utang sa araw na nasa bill. Kapag nahuli, hindi muna makakautang ulit hangga’t hindi ito nababayaran.',
+      'Store credit is paid back on the day that your bill names. A bill that is late blocks new credit until it is paid.',
+    ],
+  ],
+  [pagePaths.ZENTARO_PRIVACY_POLICY]: [
+    ['Paano namin ginagamit ang data mo', 'How we use your data'],
+    [
+      'Itinatago namin ang pangalan, number, lugar ng tindahan at mga order mo, para maihatid ang mga ito at mapanatiling ligtas ang account mo.',
+      'We keep your name, your number, the place of your store and what you order, to deliver it and to keep your account safe.',
+    ],
+    [
+      'Binabasa lang ang lokasyon mo habang inilalagay mo ang lugar ng tindahan, at ang contacts mo kapag pumipili ka ng number.',
+      'Your location is read only while you set the place of your store. Your contacts are read only when you pick a number.',
+    ],
+    [
+      'Puwede mong hingin ang data mo, o ipabura ito, anumang oras.',
+      'You can ask us for your data, and to delete it, at any time.',
+    ],
+  ],
+  [pagePaths.HELP_DESK_URL]: [
+    ['Tulong', 'Help'],
+    [
+      'Tumawag araw-araw, 7 AM hanggang 7 PM. Ihanda ang number ng order mo.',
+      'Call us every day from 7 AM to 7 PM. Have the number of your order at hand.',
+    ],
+  ],
+  [pagePaths.MERCHANDISING_URL]: [
+    ['Istanteng mabenta', 'Shelves that sell'],
+    [
+      'Ilagay sa tapat ng mata ang binibili araw-araw, at sa likod ang mga bagong dating.',
+      'Put what people buy every day at eye level, and the newest packs behind the older ones.',
+    ],
+  ],
+  [pagePaths.FB_URL]: [
+    ['Ang komunidad', 'The community'],
+    [
+      'Dito nagbabahagi ang mga may tindahan ng kung ano ang mabenta, at nagtutulungan.',
+      'Store owners share here what sells, and help each other out.',
+    ],
+  ],
+  [pagePaths.FB_GROUP_LINK]: [
+    ['Sumali sa grupo', 'Join the group'],
+    [
+      'Sabihin kung saang bayan ang tindahan mo, at papapasukin ka.',
+      'Say in which town your store is, and somebody will let you in.',
+    ],
+  ],
+  [pagePaths.KYC_BASE_V2 + restPaths.KYC.VERIFICATION]: [
+    ['Ipakita kung sino ka', 'Show us who you are'],
+    [
+      'Kunan ng litrato ang ID mo at ang sarili mo. Titingnan namin sa loob ng isang araw.',
+      'Take a photo of your ID and one of yourself. We look at them within a day.',
+    ],
+  ],
 };
+
+const upgrade = ({ world }: RestCall) =>
+  page(
+    world,
+    ['I-upgrade ang account mo', 'Upgrade your account'],
+    [
+      'Magpadala ng litrato ng ID at ng tindahan mo. Titingnan namin sa loob ng isang araw.',
+      'Send a photo of your ID and of your store. We look at them within a day.',
+    ],
+    close('processing', inLanguage(world, ['Ipadala', 'Send'])),
+    close('cancelled', inLanguage(world, ['Hindi muna', 'Not now']), 'quiet'),
+  );
 
 /** The pages that the app opens in a web view. */
 export default {
-  pages: Object.fromEntries(Object.entries(still).map(([path, html]) => [path, () => html])),
+  pages: {
+    ...Object.fromEntries(
+      Object.entries(still).map(([path, content]) => [path, ({ world }: RestCall) => page(world, ...content)]),
+    ),
+    [pagePaths.UPGRADE_PROFILE_WEBFORM]: upgrade,
+  },
 } satisfies Service;

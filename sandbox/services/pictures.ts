@@ -22,10 +22,17 @@ const productPicture = (name: string) => {
   return brand && packShot({ ...brand.pack, name: brand.name.toUpperCase() });
 };
 
+const forStock = ['Putix', 'Patako', 'Gatasa', 'Krispoy'];
+const forCredit = ['Kapehan', 'Sodali', 'Maniko', 'Tubigan'];
+const forServices = ['Krispoy', 'Jusito', 'Sigla', 'Kapehan'];
+
 const landings: Record<string, string> = {
-  stock: landing(['Putix', 'Patako', 'Gatasa', 'Krispoy'], ['STOCK COMES', 'TO YOUR STORE']),
-  credit: landing(['Kapehan', 'Sodali', 'Maniko', 'Tubigan'], ['ORDER NOW', 'PAY LATER']),
-  services: landing(['Krispoy', 'Jusito', 'Sigla', 'Kapehan'], ['SELL LOAD', 'EARN MORE']),
+  'stock-fil': landing(forStock, ['DALA ANG STOCK', 'SA TINDAHAN MO']),
+  'stock-eng': landing(forStock, ['STOCK COMES', 'TO YOUR STORE']),
+  'credit-fil': landing(forCredit, ['ORDER NGAYON', 'BAYAD MAMAYA']),
+  'credit-eng': landing(forCredit, ['ORDER NOW', 'PAY LATER']),
+  'services-fil': landing(forServices, ['MAGBENTA NG LOAD', 'DAGDAG KITA']),
+  'services-eng': landing(forServices, ['SELL LOAD', 'EARN MORE']),
 };
 
 const banners: Record<string, string> = {
