@@ -1,8 +1,10 @@
 import type { Call, Service } from '../service';
-import { categories } from '../world/catalog/categories';
+import { inLanguage } from '../settings';
+import { ageDisclaimer, categories } from '../world/catalog/categories';
 import { merchants } from '../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../world/catalog/products';
 import { withPictures } from '../world/catalog/withPictures';
+import { openParcel } from '../world/orders';
 import { day, localDate, longDate } from '../world/time';
 
 const schema = `
@@ -90,7 +92,7 @@ export default {
   schema,
   graphql: {
     get_products_v2: getProducts,
-    get_merchants: (_: object, { world, origin }: Call) =>
+    get_merchants: (_: object, { world, origin, visitor }: Call) =>
       merchants.map((merchant) => ({
         ...merchant,
         substitute_name: merchant.name,
@@ -99,15 +101,21 @@ export default {
         earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
         banners: [],
         user_link: '',
-        with_existing_order: false,
+        with_existing_order: Boolean(visitor && openParcel(world, visitor, merchant.id)),
         shipping_fee_name: '',
-        allowed_checkout_amount: merchant.minimum_order,
+        allowed_checkout_amount: merchant.allowed_checkout_amount ?? merchant.minimum_order,
       })),
     get_links: () => [],
-    get_categories: ({ merchant_id }: { merchant_id: string }, { origin }: Call) =>
+    get_categories: ({ merchant_id }: { merchant_id: string }, { world, origin }: Call) =>
       categories
         .filter((category) => merchant_id === 'all' || category.merchant_id === merchant_id)
-        .map((category) => ({ ...category, image: category.image && `${origin}/pictures/${category.image}` })),
+        .map((category) => ({
+          ...category,
+          image: category.image && `${origin}/pictures/${category.image}`,
+          disclaimer: category.is_age_restricted
+            ? Object.fromEntries(Object.entries(ageDisclaimer).map(([key, words]) => [key, inLanguage(world, words)]))
+            : null,
+        })),
     get_earliest_delivery_dates: ({ merchant_ids }: { merchant_ids: string[] }, { world }: Call) =>
       merchants
         .filter(({ id }) => merchant_ids.includes(id))

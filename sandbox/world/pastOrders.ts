@@ -50,7 +50,8 @@ const delivered = (world: World) => {
   const soldOut = parcel?.items.at(-1);
   if (parcel && soldOut) {
     Object.assign(soldOut, { quantity: 0, amount: { value: '0.00' } });
-    parcel.payment.adjusted_amount = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
+    parcel.total = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
+    parcel.payment.adjusted_amount = parcel.total;
   }
   move(parcel, ORDER_STATUSES.DELIVERED, deliveredAt);
   return placed;
@@ -78,7 +79,7 @@ const cancelled = (world: World) => {
 const old = (world: World) => {
   const deliveredAt = world.startedAt - 18 * day;
   const placed = order(world, 20, {
-    parcels: [{ merchantId: '1', deliverOn: localDate(deliveredAt), lines: lines(some(world, '1', 'Putix', 4), 36) }],
+    parcels: [{ merchantId: '1', deliverOn: localDate(deliveredAt), lines: lines(some(world, '1', 'Putix', 4), 12) }],
   });
   move(placed.parcels[0], ORDER_STATUSES.DELIVERED, deliveredAt);
   return placed;

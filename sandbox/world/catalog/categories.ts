@@ -22,7 +22,7 @@ const groups: Record<string, { colour: string; categories: string[] }> = {
   },
   Drinks: {
     colour: '#E4F1FB',
-    categories: ['Coffee', 'Milk', 'Soft drinks', 'Water', 'Juice', 'Powdered drinks', 'Energy drinks'],
+    categories: ['Coffee', 'Milk', 'Soft drinks', 'Water', 'Juice', 'Powdered drinks', 'Energy drinks', 'Liquor'],
   },
   Cooking: { colour: '#FFF4DC', categories: ['Sauces', 'Cooking oil', 'Sugar and salt', 'Seasoning'] },
   'Home and care': {
@@ -30,6 +30,16 @@ const groups: Record<string, { colour: string; categories: string[] }> = {
     categories: ['Laundry', 'Bath soap', 'Hair care', 'Oral care', 'Household'],
   },
 };
+
+/** Categories whose goods are sold to adults alone. */
+const ageRestricted = ['Liquor'];
+
+export const ageDisclaimer = {
+  info: ['Para sa 18 pataas', 'For 18 and older'],
+  header: ['18 ka na ba?', 'Are you 18 or older?'],
+  description: ['Bawal magbenta ng alak sa menor de edad.', 'Selling liquor to minors is against the law.'],
+  confirmation: ['Oo, 18 na ako', 'Yes, I am'],
+} as const;
 
 const groupOf = (category: string) =>
   Object.entries(groups).find(([, { categories }]) => categories.includes(category)) ?? ['Food', groups.Food];
@@ -67,6 +77,7 @@ export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
     ...names.map((name) => {
       const [group, { colour } = { colour: '' }] = groupOf(name) as [string, { colour: string }];
       return entry({
+        is_age_restricted: ageRestricted.includes(name),
         id: categoryId(merchant_id, name),
         merchant_id,
         name,
@@ -76,6 +87,18 @@ export const categories = merchants.flatMap(({ id: merchant_id, key }) => {
         category_box_color: colour,
       });
     }),
+    // Announced, and still without goods.
+    ...(key === 'direct'
+      ? [
+          entry({
+            id: subCategoryId(merchant_id, 'Bagong dating'),
+            merchant_id,
+            name: 'Bagong dating',
+            namespace: 'sub_category',
+            related_tags: [categoryId(merchant_id, 'Coffee')],
+          }),
+        ]
+      : []),
     ...own.map(({ name, category }) =>
       entry({
         id: subCategoryId(merchant_id, name),

@@ -7,7 +7,10 @@ export interface Merchant {
   name: string;
   code: string;
   description: string;
+  /** From here on, delivery is free. */
   minimum_order: number;
+  /** The least that can be ordered, where it is less. */
+  allowed_checkout_amount?: number;
   shipping_fee: number;
   shipping_fee_always_on: boolean;
   ranking: number;
@@ -27,6 +30,7 @@ export const merchants: Merchant[] = [
     code: ownMerchant.code,
     description: 'Groceries at wholesale prices, delivered to your store.',
     minimum_order: 1500,
+    allowed_checkout_amount: 500,
     shipping_fee: 49,
     shipping_fee_always_on: false,
     ranking: 1,
@@ -76,7 +80,7 @@ export const merchants: Merchant[] = [
     shipping_fee_always_on: false,
     ranking: 4,
     enable_featured_list: false,
-    fulfillment_type: 'SUPPLIER',
+    fulfillment_type: ownMerchant.code,
     credit_service_key: 'fmcg',
     deliversIn: 2,
   },

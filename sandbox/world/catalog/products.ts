@@ -1,5 +1,5 @@
 import type { ServerProduct } from '@/contract/records/product';
-import { toCentavo } from '../money';
+import { sum, toCentavo } from '../money';
 import { perWorld, type World } from '../world';
 import { brands } from './brands';
 import { categoryId, subCategoryId } from './categories';
@@ -19,29 +19,78 @@ export interface Product extends ServerProduct {
   wholesale: Product[];
 }
 
+/** Families of products that the app knows by their ids: it offers some of them together. */
+const families: Readonly<Record<number, string>> = {
+  10101: '3553',
+  10110: '487',
+  10111: '446',
+  10121: '486',
+  10211: '3557',
+  10221: '447',
+  10401: '1014',
+  10410: '787',
+  10411: '3366',
+  10420: '233',
+  10501: '303',
+  10510: '309',
+  10601: '16',
+  10610: '3079',
+  10701: '611',
+};
+
 /** Promotions tell products from families of them by the form of the id. */
 const templateId = (family: number, pack: number) => `00000000-0000-4000-8000-${`${family}${pack}`.padStart(12, '0')}`;
+
+type Facts = Omit<Product, 'stock' | 'max_qty' | 'is_available' | 'is_low_stock'>;
+
+/** A product or pack of so many units, with what its shelf says of it. */
+export const onShelf = (shelf: { units: number }, units: number, facts: Facts): Product => {
+  let limit = 200;
+  const counts = {
+    get stock() {
+      return Math.floor(shelf.units / units);
+    },
+    set stock(count) {
+      shelf.units = count * units;
+    },
+    get max_qty() {
+      return Math.min(limit, this.stock);
+    },
+    set max_qty(quantity) {
+      limit = quantity;
+    },
+    get is_available() {
+      return this.stock > 0;
+    },
+    get is_low_stock() {
+      return this.stock > 0 && this.stock < 10;
+    },
+  };
+  return Object.defineProperties({ ...facts }, Object.getOwnPropertyDescriptors(counts)) as Product;
+};
 
 /** What one merchant sells of a brand, each product with its bulk packs. */
 const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): Product[] => {
   const merchant_id = merchants.find(({ key }) => key === merchantKey)?.id ?? '';
   const isOther = merchantKey !== brand.merchant;
-  const brand_id = `brand-${brandNumber}`;
+  const tags = [categoryId(merchant_id, brand.category), subCategoryId(merchant_id, brand.name)];
+  const [category_id, sub_category_id] = tags;
+  const meta = JSON.stringify({ category_id, sub_category_id, brand_id: `brand-${brandNumber}` });
+  const picture = `${slug(brand.name)}.svg`;
   return brand.variants.flatMap((variant, variantNumber) =>
     brand.sizes.map(([size, listPrice], sizeNumber) => {
       const number = 10_000 + brandNumber * 100 + variantNumber * 10 + sizeNumber;
       const name = variant.startsWith('in ')
         ? `${brand.name} ${brand.goods} ${variant}`
         : `${brand.name} ${variant} ${brand.goods}`;
-      const price = toCentavo(listPrice * (isOther ? 1.04 : 1));
+      const unitPrice = toCentavo(listPrice * (isOther ? 1.04 : 1));
       // A few are sold out, and some run low, always the same ones.
       const shelf = { units: number % 17 === 0 ? 0 : number % 11 === 0 ? 6 : 400 };
-      const offer = (pack: number, units: number, format: string, price: number, wholesale: Product[]): Product => {
-        let limit = 200;
-        return {
+      const offer = (pack: number, units: number, format: string, price: number, wholesale: Product[]) =>
+        onShelf(shelf, units, {
           id: `${merchant_id}${number}${pack}`,
           product_template_id: templateId(number, pack),
-          mother_product_id: `${number}`,
+          mother_product_id: families[number] ?? String(number),
           merchant_id,
           display_name: `${name} ${size}`,
           trade_name: `${name} ${size}`,
@@ -50,62 +99,96 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
           size,
           format,
           description: `${name}, ${size}.`,
-          image: `${slug(brand.name)}.svg`,
-          brand_image: `${slug(brand.name)}.svg`,
+          image: picture,
+          brand_image: picture,
           sub_images: [],
           price,
           min_qty: 1,
-          get max_qty() {
-            return Math.min(limit, this.stock);
-          },
-          set max_qty(quantity) {
-            limit = quantity;
-          },
           points_rate: 0,
-          get stock() {
-            return Math.floor(shelf.units / units);
-          },
-          set stock(count) {
-            shelf.units = count * units;
-          },
-          get is_available() {
-            return this.stock > 0;
-          },
           is_disabled: false,
           is_single: pack === 0,
           is_new: brandNumber % 9 === 4 && variantNumber === 0,
           is_preloaded: 0,
-          get is_low_stock() {
-            return this.stock > 0 && this.stock < 10;
-          },
           is_sold_by_multiple_sellers: Boolean(brand.alsoSoldBy),
-          tags: [categoryId(merchant_id, brand.category), subCategoryId(merchant_id, brand.name)],
-          meta: JSON.stringify({
-            category_id: categoryId(merchant_id, brand.category),
-            sub_category_id: subCategoryId(merchant_id, brand.name),
-            brand_id,
-          }),
+          tags,
+          meta,
           wholesale,
           wholesale_items: wholesale.map(({ id }) => id),
           substitutes: [],
-        };
-      };
+        });
       const wholesale = brand.bulk.map(([units, container], index) =>
-        offer(index + 1, units, `${container} of ${units}`, toCentavo(price * units * (0.97 - index * 0.02)), []),
+        offer(index + 1, units, `${container} of ${units}`, toCentavo(unitPrice * units * (0.97 - index * 0.02)), []),
       );
-      return offer(0, 1, brand.unit, price, wholesale);
+      return offer(0, 1, brand.unit, unitPrice, wholesale);
     }),
   );
 };
 
-export const productsOf = perWorld(() =>
-  brands.flatMap((brand, index) => [
-    ...offersOf(brand, index, brand.merchant),
-    ...(brand.alsoSoldBy ? offersOf(brand, index, brand.alsoSoldBy) : []),
-  ]),
-);
-
 export const packsOf = (product: Product) => [product, ...product.wholesale];
+
+/** Some products show what most don't: limits of their own, an end of their sale, or a price for several together. */
+const setApart = (products: Product[]) => {
+  const first = (brand: string) => products.find(({ brand_name, stock }) => brand_name === brand && stock > 100);
+  const [limited, withdrawn, morning, milk, bread] = ['Linisa', 'Patako', 'Kapehan', 'Gatasa', 'Biskota'].map(first);
+  if (!limited || !withdrawn || !morning || !milk || !bread) return products;
+  Object.assign(limited, { min_qty: 6, max_qty: 10 });
+  for (const pack of packsOf(withdrawn)) pack.is_disabled = true;
+  const parts = [
+    { product: morning, quantity: 20, price: morning.price },
+    { product: milk, quantity: 6, price: milk.price },
+    { product: bread, quantity: 2, price: 0 },
+  ];
+  const bundle = onShelf({ units: 40 }, 1, {
+    ...morning,
+    id: `${morning.merchant_id}900000`,
+    product_template_id: templateId(90_000, 0),
+    mother_product_id: '90000',
+    display_name: 'Almusal Bundle',
+    trade_name: 'Almusal Bundle',
+    variant_name: '',
+    size: '',
+    format: 'bundle',
+    description: 'Kapehan, Gatasa, Biskota.',
+    price: sum(parts.map(({ quantity, price }) => quantity * price)),
+    meta: JSON.stringify({ ...JSON.parse(String(morning.meta)), bundleId: 'bundle-1' }),
+    bundleProducts: parts.map(({ product, quantity, price }) => ({
+      id: product.id,
+      display_name: product.display_name,
+      name: product.display_name,
+      quantity,
+      price,
+      image: product.image,
+      meta: product.meta,
+      mother_product_id: product.mother_product_id,
+      product_template_id: product.product_template_id,
+      merchant_id: product.merchant_id,
+    })),
+    wholesale: [],
+    wholesale_items: [],
+  });
+  return [...products, bundle];
+};
+
+/** In place of a product that has run out: others of its category, by the same supplier. */
+const withSubstitutes = (products: Product[]) => {
+  for (const product of products) {
+    if (product.stock) continue;
+    const others = products.filter((one) => one.tags?.[0] === product.tags?.[0] && one.stock);
+    product.substitutes = others.slice(0, 3).map(({ id }) => id);
+  }
+  return products;
+};
+
+export const productsOf = perWorld((): Product[] =>
+  withSubstitutes(
+    setApart(
+      brands.flatMap((brand, index) => [
+        ...offersOf(brand, index, brand.merchant),
+        ...(brand.alsoSoldBy ? offersOf(brand, index, brand.alsoSoldBy) : []),
+      ]),
+    ),
+  ),
+);
 
 const byId = perWorld(
   (world) =>

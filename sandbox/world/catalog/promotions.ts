@@ -24,6 +24,8 @@ interface Offer {
   isAmount?: boolean;
   code?: string;
   rule: PromotionRule;
+  /** Of a hidden product: whether it is still shown to those who look for it. */
+  showSku?: boolean;
   /** Moments. */
   from: number;
   until: number;
@@ -53,6 +55,7 @@ const promotion = (world: World, offer: Offer): PromotionRecord => ({
   per_store_limit: 3,
   max_discount: -1,
   flow: 'fmcg',
+  show_sku: offer.showSku,
 });
 
 /** What the maker and its suppliers offer for some weeks. */
@@ -87,6 +90,31 @@ export const promotionsOf = perWorld((world): PromotionRecord[] => {
         isAmount: true,
         code: 'CART50',
         rule: { rule_type: RuleType.TOTAL_ORDER_CART, target_value: 3000 },
+      },
+      {
+        id: '506',
+        name: '₱5 off Linisa',
+        kind: 'DISCOUNT',
+        value: 5,
+        isAmount: true,
+        rule: { id: familiesOf(world, 'Linisa') },
+      },
+      {
+        id: '507',
+        name: '2% back on Sabawan',
+        kind: 'DYNAMIC_REBATE',
+        value: 2,
+        code: 'SABAW2',
+        rule: { id: familiesOf(world, 'Sabawan') },
+      },
+      { id: '508', name: 'Hidden', kind: 'HIDE', value: 0, rule: { id: familiesOf(world, 'Barakita').slice(0, 1) } },
+      {
+        id: '509',
+        name: 'Hidden, and gone',
+        kind: 'HIDE',
+        value: 0,
+        showSku: false,
+        rule: { id: familiesOf(world, 'Barakita').slice(1, 2) },
       },
     ] satisfies Omit<Offer, 'from' | 'until'>[]
   ).map((offer) => promotion(world, { ...always, ...offer, rule: { rule_type: RuleType.PRODUCT, ...offer.rule } }));

@@ -5,5 +5,9 @@ export const withPictures = (product: Product, origin: string): Product => ({
   ...product,
   image: `${origin}/pictures/products/${product.image}`,
   brand_image: `${origin}/pictures/brands/${product.brand_image}`,
+  bundleProducts: product.bundleProducts?.map((part) => ({
+    ...part,
+    image: `${origin}/pictures/products/${part.image}`,
+  })),
   wholesale: product.wholesale.map((pack) => withPictures(pack, origin)),
 });

@@ -87,4 +87,33 @@ export const drinks: Omit<Brand, 'merchant'>[] = [
     bulk: [[10, 'pack']],
     pack: pack('sack', 'bubbles', aqua),
   },
+  {
+    name: 'Palamigo',
+    category: 'Powdered drinks',
+    goods: 'Juice Mix',
+    variants: ['Mango', 'Dalandan', 'Pineapple', 'Guyabano', 'Melon'],
+    sizes: [
+      ['20 g', 10],
+      ['50 g', 22],
+      ['100 g', 41],
+      ['250 g', 96],
+      ['500 g', 185],
+    ],
+    unit: 'sachet',
+    bulk: [[12, 'pack']],
+    pack: pack('sachet', 'leaf', ['#F4B223', '#2F7D3E', '#FFE08A', '#FFFFFF'], 2),
+  },
+  {
+    name: 'Tagayan',
+    category: 'Liquor',
+    goods: 'Gin',
+    variants: ['Original', 'Calamansi'],
+    sizes: [
+      ['350 ml', 62],
+      ['700 ml', 118],
+    ],
+    unit: 'bottle',
+    bulk: case12,
+    pack: pack('bottle', 'bubbles', ['#DDF0EA', '#1F5E2C', '#2F7D3E', '#FFFFFF']),
+  },
 ];
