@@ -19,5 +19,8 @@ export const rewards: Feature = {
     StoreReferralStack: { routes: storeReferralStack, isAnimated: true },
   },
   routes: signedInRoutes,
+  useStartUp: () => ({
+    getMissions: () => import('./requests/missions').then(({ loadMissions }) => loadMissions()),
+  }),
   openTab: { Manage: () => getStoreStatus() },
 };

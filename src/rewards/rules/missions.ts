@@ -37,7 +37,7 @@ export interface Mission {
 export const isMissionCompleted = (status: string) => status === 'COMPLETED';
 
 /** The mission to show first stands first: rank 1 before rank 2, without a rank last. */
-export const sortMissionBLockByPriority = (missions: readonly Mission[]): Mission[] =>
+export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] =>
   [...missions].sort(
     (a, b) => (a.priority ?? Number.POSITIVE_INFINITY) - (b.priority ?? Number.POSITIVE_INFINITY) || 0,
   );

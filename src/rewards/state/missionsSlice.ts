@@ -1,5 +1,5 @@
 import { stateSlice } from '@/core/stateSlice';
-import { isMissionCompleted, type Mission, sortMissionBLockByPriority } from '@/rewards/rules/missions';
+import { isMissionCompleted, type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 
 interface MissionsState {
   missions: readonly Mission[];
@@ -12,9 +12,7 @@ const initialState: MissionsState = { missions: [], loading: true, recentlyCompl
 
 const justCompleted = (before: readonly Mission[], now: readonly Mission[]): Partial<Mission> => {
   const open = new Set(before.filter(({ status }) => !isMissionCompleted(status)).map(({ id }) => id));
-  return (
-    sortMissionBLockByPriority(now.filter(({ id, status }) => open.has(id) && isMissionCompleted(status)))[0] ?? {}
-  );
+  return sortMissionsByPriority(now.filter(({ id, status }) => open.has(id) && isMissionCompleted(status)))[0] ?? {};
 };
 
 export const missionsSlice = stateSlice('missionsReducer', initialState, () => ({

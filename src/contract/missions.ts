@@ -1,0 +1,29 @@
+/** What a mission counts: what was sold or paid through a service, in pesos … */
+export const MISSION_BLOCK_GMV_MISSIONS = ['TELCO_GMV', 'WALLETS_GMV', 'BILLS_GMV'] as const;
+/** … or how often. */
+export const MISSION_BLOCK_COUNT_MISSIONS = ['OA_ORDER_COUNT', 'BILLS_COUNT', 'TELCO_COUNT', 'WALLETS_COUNT'] as const;
+export const ESERV_MISSION_BLOCK_MISSIONS = [...MISSION_BLOCK_GMV_MISSIONS, ...MISSION_BLOCK_COUNT_MISSIONS] as const;
+
+export const MISSION_METRICS = {
+  TELCO_GMV: 'TELCO_GMV',
+  WALLETS_GMV: 'WALLETS_GMV',
+  BILLS_GMV: 'BILLS_GMV',
+  OA_ORDER_COUNT: 'OA_ORDER_COUNT',
+  BILLS_COUNT: 'BILLS_COUNT',
+  TELCO_COUNT: 'TELCO_COUNT',
+  WALLETS_COUNT: 'WALLETS_COUNT',
+} as const;
+
+/** Of a mission that is a spin of the prize wheel. */
+export const SPIN_THE_WHEEL = 'SPIN_THE_WHEEL';
+
+export const MissionRewardTypes = {
+  /** A voucher for an order. */
+  FMCG_PROMO: 'FMCG_PROMO',
+  /** Coins. */
+  REBATE: 'REBATE',
+  /** Told in words. */
+  TEXT: 'TEXT',
+  /** Delivered to the store. */
+  PHYSICAL_ITEM: 'PHYSICAL_ITEM',
+} as const;

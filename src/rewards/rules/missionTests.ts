@@ -1,0 +1,37 @@
+import { ESERV_MISSION_BLOCK_MISSIONS, MissionRewardTypes, SPIN_THE_WHEEL } from '@/contract/missions';
+import { MISSION_TYPES } from '@/contract/promotions';
+import { addTangoZulu, getTimeFromDate } from '@/core/dates';
+import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
+
+/** Of a mission's date, which is a UTC time without its "Z". */
+const moment = (date: string) => getTimeFromDate(addTangoZulu(date));
+
+export const isDUriduMission = (classification: unknown) => classification === MISSION_TYPES.EServices;
+export const isSpinTheWheel = (metric: unknown) => metric === SPIN_THE_WHEEL;
+export const isRebateMission = (rewardType: unknown) => rewardType === MissionRewardTypes.REBATE;
+/** Others have got all there was of its reward. */
+export const isEMissionFullyClaimed = (isFullyClaimed: unknown) => Boolean(isFullyClaimed);
+export const isComingSoon = (startDate: string) => moment(startDate) > Date.now();
+
+/** It has begun, and isn't over. */
+export const isRunning = ({ startDate, dueDate }: Mission) =>
+  !isComingSoon(startDate) && !(moment(dueDate) < Date.now());
+
+const isOpen = (mission: Mission) =>
+  isRunning(mission) && !isMissionCompleted(mission.status) && !isEMissionFullyClaimed(mission.isFullyClaimed);
+
+/** The prize wheels that can be spun now. */
+export const getSpinTheWheelMissions = (missions: readonly Mission[] = []) =>
+  missions.filter((mission) => isSpinTheWheel(mission.metric) && isOpen(mission));
+
+/** The mission that the e-services show, or an empty record. */
+export const getBlockMission = ({
+  missions = [],
+  missionType,
+}: {
+  missions?: readonly Mission[];
+  missionType: string;
+}): Partial<Mission> => {
+  const metrics: readonly unknown[] = missionType === MISSION_TYPES.EServices ? ESERV_MISSION_BLOCK_MISSIONS : [];
+  return sortMissionsByPriority(missions).find((one) => metrics.includes(one.metric) && isOpen(one)) ?? {};
+};
