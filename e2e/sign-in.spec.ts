@@ -111,8 +111,8 @@ test('numbers that can’t sign in are told why', async ({ page, sandbox }) => {
   await expect(page.getByText('4 hours')).toBeVisible();
   const refused = {
     '09171234512': 'This phone is linked to another account',
-    '09170000000': 'This number has no account',
-    '09171234511': 'This number has no account',
+    '09170000000': 'There’s no account with this number',
+    '09171234511': 'There’s no account with this number',
   };
   for (const [number, reason] of Object.entries(refused)) {
     await page.goto('/');

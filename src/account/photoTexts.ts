@@ -9,7 +9,7 @@ export const photoTexts = createTexts({
     'Show the front of your store, so that deliveries find you.',
   ],
   ONLINE_TITLE: ['Litrato ng mga paninda', 'Photo of what you sell'],
-  ONLINE_DESCRIPTION: ['Kunan ang mga paninda mo sa bahay.', 'Show the goods that you keep at home.'],
+  ONLINE_DESCRIPTION: ['Kunan ang mga paninda mo sa bahay.', 'Show the goods you keep at home.'],
   CHECK_TITLE: ['Malinaw ba ang litrato?', 'Is the photo clear?'],
   CHECK_DESCRIPTION: ['Kung hindi, kumuha ulit.', 'If not, take it again.'],
   TAKE_PHOTO_TEXT: ['Kumuha ng litrato', 'Take a photo'],
@@ -21,5 +21,5 @@ export const photoTexts = createTexts({
     'Allow the camera in your phone’s settings to take a photo.',
   ],
   SENDING_PHOTO: ['Ipinapadala ang litrato…', 'Sending your photo…'],
-  SOMETHING_WENT_WRONG: ['Hindi naipadala ang litrato. Subukan ulit.', 'Your photo was not sent. Try again.'],
+  SOMETHING_WENT_WRONG: ['Hindi naipadala ang litrato. Subukan ulit.', 'We couldn’t send your photo. Try again.'],
 });

@@ -9,11 +9,11 @@ export const placeTexts = createTexts({
     'Do this at your store, so that deliveries find you.',
   ],
   CHECK_LOCATION: ['Hanapin ang tindahan ko', 'Find my store'],
-  WALA_AKO_SA_TINDAHAN: ['Wala ako sa tindahan', 'I am not at my store'],
+  WALA_AKO_SA_TINDAHAN: ['Wala ako sa tindahan', 'I’m not at my store'],
   ALLOW_ZT_LOCATION_TITLE: ['Payagan ang location', 'Allow your location'],
   ALLOW_ZT_LOCATION_SUBTITLE: [
     'Titingnan namin kung nasaan ang tindahan, isang beses lang.',
-    'We look once, to find where your store is.',
+    'We check only once, to find your store.',
   ],
   ALLOW_LOCATION_ACCESS: ['Payagan', 'Allow'],
   DENY_LOCATION_ACCESS: ['Huwag muna', 'Not now'],
@@ -24,7 +24,7 @@ export const placeTexts = createTexts({
   ],
   LOCATION_NOT_FOUND: [
     'Hindi nahanap ang lugar mo. Ikaw na ang maglagay ng address.',
-    'Your location was not found. Enter the address yourself.',
+    'We couldn’t find your location. Enter the address yourself.',
   ],
   LOCATION_PERMISSION_WAS_NOT_GRANTED: [
     'Hindi namin makita kung nasaan ka. Ilagay na lang ang address.',
@@ -38,7 +38,7 @@ export const placeTexts = createTexts({
   // The pin on the map
   FIND_STORE_ON_MAP_AND_PIN: ['Itapat ang pin sa tindahan mo', 'Put the pin on your store'],
   MOVE_THE_MAP: ['Igalaw ang mapa para ilipat ang pin.', 'Move the map to move the pin.'],
-  MY_LOCATION: ['Nandito ako', 'I am here'],
+  MY_LOCATION: ['Nandito ako', 'I’m here'],
   SAVE_PIN: ['I-save ang pin', 'Save the pin'],
   CONFIRM_PIN: ['Kumpirmahin ang pin', 'Confirm the pin'],
   MALI_ANG_PIN_EDIT: ['Mali ang pin? Ilipat ito', 'Wrong place? Move the pin'],
@@ -47,21 +47,24 @@ export const placeTexts = createTexts({
   // A place that isn't reached yet
   LOCATION_PIN: ['Pin sa mapa', 'Map pin'],
   DROP_DOWN: ['Piniling address', 'Chosen address'],
-  UNSERVICEABLE_TITLE: ['Hindi pa kami umaabot diyan', 'We do not reach you yet'],
+  UNSERVICEABLE_TITLE: ['Hindi pa kami umaabot diyan', 'We don’t deliver there yet'],
   UNSERVICEABLE_SUBTITLE: [
     'Wala pa kaming delivery sa lugar ng tindahan mo.',
-    'We do not deliver to the place of your store yet.',
+    'Your store is outside our delivery area for now.',
   ],
-  UNSERVICEABLE_NOTE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as we do.'],
+  UNSERVICEABLE_NOTE: ['Sasabihan ka namin kapag puwede na.', 'We’ll let you know as soon as we do.'],
 
   // The address
-  STORE_ADDRESS: ['Address ng tindahan', 'Address of your store'],
-  STORE_ADDRESS_HINT: ['Dito namin ihahatid ang mga order mo.', 'This is where we bring your orders.'],
+  STORE_ADDRESS: ['Address ng tindahan', 'Your store’s address'],
+  STORE_ADDRESS_HINT: ['Dito namin ihahatid ang mga order mo.', 'This is where we’ll deliver your orders.'],
   INVALID_SURVEY_RECORD: [
     'Kulang ang detalye ng tindahan. Magsimula ulit.',
     'Your store’s details are missing. Please start again.',
   ],
-  INVALID_SIGNUP_DETAILS: ['Hindi na-save ang address. Subukan ulit.', 'Your address was not saved. Please try again.'],
+  INVALID_SIGNUP_DETAILS: [
+    'Hindi na-save ang address. Subukan ulit.',
+    'We couldn’t save your address. Please try again.',
+  ],
   SAVING_ADDRESS: ['Chine-check ang address…', 'Checking your address…'],
   HOME_DETAILS_LABEL: ['Bahay o gusali', 'House or building'],
   HOME_DETAILS_PLACEHOLDER: ['Numero, bloke, palapag', 'Number, block, floor'],
@@ -82,7 +85,7 @@ export const placeTexts = createTexts({
   BARANGAY_BOTTOMLABEL: ['Pumili ng barangay.', 'Choose a barangay.'],
   LANDMARKS: ['Palatandaan', 'Landmark'],
   ENTER_LANDMARKS: ['hal. tapat ng kapilya', 'e.g. beside the chapel'],
-  PLACES_FAILED: ['Hindi nakuha ang listahan ng mga lugar.', 'The list of places could not be loaded.'],
+  PLACES_FAILED: ['Hindi nakuha ang listahan ng mga lugar.', 'We couldn’t load the list of places.'],
   INVALID_SEARCH_PLACEHOLDER_PROVINCE: ['Walang ganitong probinsya.', 'No such province.'],
   INVALID_SEARCH_PLACEHOLDER_CITY: ['Walang ganitong lungsod dito.', 'No such city here.'],
   INVALID_SEARCH_PLACEHOLDER_BARANGAY: ['Walang ganitong barangay dito.', 'No such barangay here.'],

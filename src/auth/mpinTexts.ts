@@ -7,7 +7,7 @@ export const mpinTexts = createTexts({
   HELLO: [(name: string) => `Kumusta, ${name}`, (name: string) => `Hello, ${name}`],
   ENTER_4_DIGITS: ['Ilagay ang 4-digit password mo.', 'Enter your 4-digit password.'],
   USE_ANOTHER_ACCOUNT: ['Gumamit ng ibang account', 'Use another account'],
-  ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the right 4-digit password.'],
+  ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD: ['Ilagay ang tamang 4-digit password.', 'Enter the correct 4-digit password.'],
 
   // A new MPIN
   CREATE_4_DIGIT_PASSWORD: ['Gumawa ng 4-digit password', 'Create a 4-digit password'],
@@ -16,7 +16,7 @@ export const mpinTexts = createTexts({
     'Avoid 1111 or 1234. They are easy to guess.',
   ],
   CONFIRM_PASSWORD: ['I-save ang password', 'Save my password'],
-  NAKARANAS_TAYO_NG_ERROR: ['Hindi na-save ang password', 'Your password was not saved'],
+  NAKARANAS_TAYO_NG_ERROR: ['Hindi na-save ang password', 'We couldn’t save your password'],
   PAKI_SUBUKAN_ULIT_ANG_PAG_SETUP_NG_PASSWORD: [
     'Subukan ulit. Puwede mo rin itong gawin sa susunod.',
     'Please try again. You can also do it another time.',
@@ -46,6 +46,6 @@ export const mpinTexts = createTexts({
   PARA_MA_UNBLOCK_MAAARING_SUBUKAN: ['Gusto mo itong buksan agad? Pumili:', 'To unblock it sooner, choose:'],
   KUNG_IKAW_AY_NAKAPAG_FILE_NG_TICKET: [
     'Humingi ka na ba ng tawag? Hintayin mo lang kami.',
-    'Have you asked for a call? We will call you soon.',
+    'Already asked for a call? We’ll call you soon.',
   ],
 });

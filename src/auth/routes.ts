@@ -84,7 +84,7 @@ declare module '@/core/routes' {
   interface Screens {
     GetStartedScreen: NoParams;
     SignIn: NoParams;
-    LoginMethod: { mobile: string; isNewDevice?: boolean; startTime?: StartTime };
+    LoginMethod: { mobile: string; isNewDevice?: boolean; isPasswordNew?: boolean; startTime?: StartTime };
     VerifyOtp: { mobile: string; deliveryChannel?: string };
     LoginBlocked: { login_blocked_time?: number | string; login_blocked_until?: string };
     DeviceHasExistingAccount: NoParams;
@@ -95,8 +95,12 @@ declare module '@/core/routes' {
     ChangeNumberNew: { mobile_number: string; store_name?: string };
     ChangeNumberVerifyOtp: { mobile: string; old_mobile_number: string };
     ChangeNumberSuccess: NoParams;
-    RegisterScreen: { ttiTimeStart?: StartTime; reasonsToBelive?: readonly { url: string }[]; mobileNumber?: string };
-    SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: readonly { url: string }[] };
+    RegisterScreen: {
+      ttiTimeStart?: StartTime;
+      reasonsToBelive?: readonly { url: string; key?: string }[];
+      mobileNumber?: string;
+    };
+    SelfSignupGetStarted: { ttiTimeStart?: StartTime; reasonsToBelive?: readonly { url: string; key?: string }[] };
     StoreFormatDisplay: {
       record?: SignUpRecord;
       mobileNumber?: string;

@@ -1,3 +1,4 @@
+import { hotlineNumber } from '@/core/hotline';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 
@@ -19,30 +20,45 @@ export const signInTexts = createTexts({
   RECOVER_ACCOUNT: ['I-recover ang account ko', 'Recover my account'],
   LOG_IN: ['Mag-log in', 'Log in'],
   SIGNING_UP: ['Pinapapasok ka na…', 'Signing you in…'],
-  LOGIN_VIA_USERNAME: ['Gumamit ng username', 'Use your user name'],
+  LOGIN_VIA_USERNAME: ['Gumamit ng username', 'Use your username'],
   LOGIN_VIA_OTP: ['Gumamit ng mobile number', 'Use your mobile number'],
-  USER_NAME: ['Username', 'User name'],
+  USER_NAME: ['Username', 'Username'],
   USER_NAME_SAMPLE: ['hal. rosa.store', 'e.g. rosa.store'],
   PASSWORD: ['Password', 'Password'],
   PASSWORD_SAMPLE: ['Ilagay ang password', 'Enter your password'],
   SHOW_PASSWORD: ['Ipakita ang password', 'Show password'],
   HIDE_PASSWORD: ['Itago ang password', 'Hide password'],
-  FILL_IN_BOTH: ['Ilagay ang username at password.', 'Enter your user name and password.'],
-  INVALID_ACCOUNT_DETAILS: ['Mali ang username o password.', 'Wrong user name or password.'],
+  FILL_IN_BOTH: ['Ilagay ang username at password.', 'Enter your username and password.'],
+  INVALID_ACCOUNT_DETAILS: ['Mali ang username o password.', 'Wrong username or password.'],
 
   // A number without an account
-  WALA_KA_PANG_ACCOUNT: ['Wala ka pang account', 'You have no account yet'],
+  WALA_KA_PANG_ACCOUNT: ['Wala ka pang account', 'You don’t have an account yet'],
   SIGURADUHIN_NA_TAMA: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
-  THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'This number has no account'],
+  THIS_ACCOUNT_DOES_NOT_EXIST: ['Walang account ang number na ito', 'There’s no account with this number'],
   CREATE_AN_ACCOUNT_INSTEAD: ['I-check ang number, o gumawa ng account.', 'Check the number, or create an account.'],
 
   // How to prove who one is
   HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],
   TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
-  METHODS_FAILED: ['Hindi nakuha ang mga paraan para mag-log in.', 'The ways to log in could not be loaded.'],
+  METHODS_FAILED: ['Hindi nakuha ang mga paraan para mag-log in.', 'We couldn’t load the ways to log in.'],
   NO_METHOD_NOW: [
     'Hindi ka muna makakapag-log in gamit ang number na ito. Tawagan kami para matulungan ka.',
-    'You can’t log in with this number right now. Call us and we will help you.',
+    'You can’t log in with this number right now. Call us and we’ll help you.',
+  ],
+
+  ALL_WAYS_BLOCKED: [
+    (until: string) =>
+      `Naka-block muna ang lahat ng paraan para mag-log in${until && ` hanggang ${until}`}. Puwede mo rin kaming tawagan.`,
+    (until: string) =>
+      `All the ways to log in are blocked${until ? ` until ${until}` : ' for now'}. You can also call us.`,
+  ],
+  SESSION_HAS_ENDED: [
+    'Para ligtas ang account mo, mag-log in ulit.',
+    'To keep your account safe, please log in again.',
+  ],
+  LOG_IN_WITH_NEW_PASSWORD: [
+    'Na-save na ang bago mong password. Mag-log in para magpatuloy.',
+    'Your new password is saved. Log in to continue.',
   ],
 
   // A login by an agent's QR code
@@ -53,23 +69,23 @@ export const signInTexts = createTexts({
     'Itapat ang camera sa QR code at igalaw nang kaunti.',
     'Point the camera at the QR code and move it slightly.',
   ],
-  HINDI_MA_VERIFY_ANG_QR_CODE: ['Hindi ma-verify ang QR code', 'The QR code could not be verified'],
+  HINDI_MA_VERIFY_ANG_QR_CODE: ['Hindi ma-verify ang QR code', 'We couldn’t verify the QR code'],
   MAY_ERROR_SA_PAGBASA_NG_QR_CODE: [
     'May problema sa pagbasa ng QR code. I-scan ulit.',
-    'The QR code could not be read. Scan it again.',
+    'We couldn’t read the QR code. Scan it again.',
   ],
   No_QR_CODE_SCANNED: ['Walang nakitang QR code.', 'No QR code was found.'],
   INVALID_DATA: ['Walang laman ang QR code.', 'The QR code is empty.'],
-  INVALID_CODE: ['Hindi ito QR code ng agent.', 'This is not the QR code of an agent.'],
+  INVALID_CODE: ['Hindi ito QR code ng agent.', 'This isn’t an agent’s QR code.'],
   SUBUKAN_MULI: ['Subukan muli', 'Try again'],
 
   // Help
   HELP: ['Tulong', 'Help'],
   HELP_IS_A_CALL_AWAY: [
-    `Tawagan ang ${envConfig.app} sa ${envConfig.HELPLINE_NUMBER}. Tutulungan ka namin.`,
-    `Call ${envConfig.app} at ${envConfig.HELPLINE_NUMBER}. We will help you.`,
+    `Tawagan ang ${envConfig.app}. Tutulungan ka namin.`,
+    `Call ${envConfig.app} and we’ll help you.`,
   ],
-  CALL_ZENTARO_HOTLINE: ['Tumawag sa hotline', 'Call our hotline'],
+  CALL_ZENTARO_HOTLINE: [`Tumawag sa ${hotlineNumber}`, `Call ${hotlineNumber}`],
 
   // Where a sign-in ends
   PHONE_IS_FULL: ['Puno na ang phone mo', 'Your phone is full'],
@@ -84,11 +100,11 @@ export const signInTexts = createTexts({
   ],
   MAX_MOBILE_DEVICE_REACHED: ['Naabot na ang dami ng phone ng account', 'Your account is on too many phones'],
   CALL_HOTLINE: ['Tumawag sa', 'Call'],
-  HOTLINE_NUMBER: [envConfig.HELPLINE_NUMBER, envConfig.HELPLINE_NUMBER],
-  PARA_MATULUNGAN_NG_CUSTOMER_REP: ['para matulungan ka namin.', 'and we will help you.'],
-  BINLOCK_KA_MUNA_NAMIN: ['Binlock muna namin ang pag-log in', 'We have blocked your login for now'],
+  HOTLINE_NUMBER: [hotlineNumber, hotlineNumber],
+  PARA_MATULUNGAN_NG_CUSTOMER_REP: ['para matulungan ka namin.', 'and we’ll help you.'],
+  BINLOCK_KA_MUNA_NAMIN: ['Binlock muna namin ang pag-log in', 'Your login is blocked for now'],
   HINDI_KA_MUNA_MAKAKAPAG_LOGIN: ['Hindi ka muna makakapag-log in nang', 'You can’t log in for'],
-  BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling code.', 'because of wrong codes.'],
+  BECAUSE_OF_WRONG_OTP: ['dahil sa mga maling OTP.', 'because of too many wrong codes.'],
   CAN_TRY_AGAIN_IN: ['Subukan ulit sa', 'Try again on'],
   O_TUMAWAG_SA: [' o tumawag sa', ' or call the'],
   TUMAWAG_SA: ['Tumawag sa', 'Call the'],

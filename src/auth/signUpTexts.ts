@@ -28,9 +28,9 @@ export const signUpTexts = createTexts({
   LOAD_BAYAD_PADALA: ['Load, bayad, padala', 'Load, bills, remittances'],
 
   // The kind of business
-  WHAT_BUSINESS: ['Ano ang negosyo mo?', 'What is your business?'],
+  WHAT_BUSINESS: ['Ano ang negosyo mo?', 'What’s your business?'],
   CHOOSE_YOUR_BUSINESS: ['Pumili ng isa. Puwede mo itong baguhin mamaya.', 'Choose one. You can change it later.'],
-  STORE_FORMATS_FAILED: ['Hindi nakuha ang mga uri ng negosyo.', 'The kinds of business could not be loaded.'],
+  STORE_FORMATS_FAILED: ['Hindi nakuha ang mga uri ng negosyo.', 'We couldn’t load the list of businesses.'],
   INVALID_SIGN_UP_RECORD: ['Bumalik at ilagay ulit ang mga detalye mo.', 'Go back and enter your details again.'],
   RESTORE_INTERNET_CONNECTION: [
     'Wala kang internet. I-check ang koneksyon at subukan ulit.',
@@ -38,17 +38,17 @@ export const signUpTexts = createTexts({
   ],
   STORE_DETAILS_SAVING_FAILED: ['Hindi na-save. Subukan ulit.', "That wasn't saved. Please try again."],
   FINDING_YOUR_STORE: ['Hinahanap ang lugar mo…', 'Finding your location…'],
-  ERROR_IN_GETLOCATION_MAPS_SCREEN: ['Hindi nahanap ang lugar mo', 'Your location was not found'],
+  ERROR_IN_GETLOCATION_MAPS_SCREEN: ['Hindi nahanap ang lugar mo', 'We couldn’t find your location'],
 
   // A business that is not served yet
   COMING_SOON_EXCLAMATION: ['Malapit na!', 'Coming soon!'],
   PASENSYA_NA_HINDI_PA_AVAILABLE: [
     'Pasensya na, wala pa kami para sa negosyo mo. Sagutin ito para mauna ka kapag puwede na.',
-    'Sorry, we are not there for your business yet. Answer these to be among the first when we are.',
+    'Sorry, we don’t serve your kind of business yet. Answer these questions to be among the first when we do.',
   ],
-  SAVING_FAILED: ['Hindi na-save ang sagot mo.', 'Your answers were not saved.'],
-  SALAMAT_SA_PAG_SAGOT: ['Salamat sa pagsagot!', 'Thank you for your answers!'],
-  ASAHAN_NA_MAUUNA_KAYO: ['Mauuna kang makaalam kapag puwede na.', 'You will be among the first to know.'],
+  SAVING_FAILED: ['Hindi na-save ang sagot mo.', 'We couldn’t save your answers.'],
+  SALAMAT_SA_PAG_SAGOT: ['Salamat sa pagsagot!', 'Thanks for your answers!'],
+  ASAHAN_NA_MAUUNA_KAYO: ['Mauuna kang makaalam kapag puwede na.', 'You’ll be among the first to know.'],
   MANATILING_UPDATED_SA_ZENTARO: [followUs.ph, followUs.eng],
 
   // What a store sells
@@ -56,30 +56,30 @@ export const signUpTexts = createTexts({
   PRODUCTS_SOLD: ['Mga paninda', 'Products sold'],
 
   // A place that is not reached yet
-  WAIT_LIST_TITLE: ['Wala pa kami sa lugar mo', 'We are not in your area yet'],
+  WAIT_LIST_TITLE: ['Wala pa kami sa lugar mo', 'We’re not in your area yet'],
   WAIT_LIST_SUB_TITLE: [
     'Sumali sa waitlist. Sasabihan ka namin kapag nandiyan na kami.',
-    'Join the waitlist. We will tell you as soon as we get there.',
+    'Join the waitlist. We’ll let you know as soon as we get there.',
   ],
   WHERE_DO_YOU_BUY: ['Saan ka namimili ngayon?', 'Where do you buy your stock now?'],
   PALENGKE: ['Palengke', 'Market'],
   GROCERY: ['Grocery o supermarket', 'Grocery or supermarket'],
   WHOLESALER: ['Wholesaler', 'Wholesaler'],
-  BRAND_AGENTS: ['Mga ahente ng brand', 'Agents of the brands'],
+  BRAND_AGENTS: ['Mga ahente ng brand', 'Brand agents'],
   OTHER_STORES: ['Ibang tindahan', 'Other stores'],
   ONLINE_SHOPS: ['Online', 'Online shops'],
   KUNG_NAMIMILI_KA_SA_IBA_PANG: ['Kung namimili ka sa iba pang supplier', 'If you buy from another supplier'],
   SUPPLIER_NAME: ['Pangalan ng supplier', 'Supplier name'],
   JOIN_THE_WAITLIST: ['Sumali sa waitlist', 'Join the waitlist'],
-  YOU_ARE_ON_THE_WAITLIST: ['Nasa waitlist ka na!', 'You are on the waitlist!'],
+  YOU_ARE_ON_THE_WAITLIST: ['Nasa waitlist ka na!', 'You’re on the waitlist!'],
 
   // The code that proves the number
-  PROVE_YOUR_NUMBER: ['Kunin ang code mo', 'Get your code'],
+  PROVE_YOUR_NUMBER: ['Kunin ang OTP mo', 'Get your code'],
   WE_SEND_A_CODE_TO: [
     (number: string) => `Ipapadala namin ito sa ${number}. Paano?`,
     (number: string) => `We will send it to ${number}. Choose how.`,
   ],
-  OTP_VERFIED_SUCCESSFULLY: ['Tama ang code', 'The code is right'],
+  OTP_VERFIED_SUCCESSFULLY: ['Tama ang OTP', 'Code confirmed'],
   OPEN_MY_STORE: ['Buksan ang tindahan ko', 'Open my store'],
   YOUR_STORE_IS_READY: [
     'Handa na ang tindahan mo. Mag-log in para mabuksan ito.',
@@ -94,10 +94,10 @@ export const signUpTexts = createTexts({
   UNSERVICEABLE_STORE_TYPE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
   UNSERVICEABLE_STORE_TYPE_SUB_TITLE: [
     'Wala pa kaming delivery para sa ganitong negosyo.',
-    'We do not deliver to this kind of business yet.',
+    'We don’t deliver to this kind of business yet.',
   ],
   NON_SERVICEABLE_TITLE: ['Hindi ka pa makakagawa ng account', 'You can’t open an account yet'],
-  NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We will tell you as soon as you can.'],
+  NON_SERVICEABLE_SUBTITLE: ['Sasabihan ka namin kapag puwede na.', 'We’ll let you know as soon as you can.'],
   NON_SERVICEABLE_NOTE: [followUs.ph, followUs.eng],
 
   // The registration form
@@ -109,13 +109,13 @@ export const signUpTexts = createTexts({
   MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
   OPTIONAL: ['Hindi kailangan', 'Optional'],
   ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
-  FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First name and last name'],
+  FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],
   BUSINESS_NAME: ['Pangalan ng negosyo', 'Business name'],
 
   // A number that has a store
-  SIGN_UP_FSAC_BTM_SHEET_HEADER: ['May account na ang number na ito', 'This number has an account'],
-  SIGN_UP_FSAC_BTM_SHEET_SUB_HEADER: ['Mag-log in para magpatuloy.', 'Log in to go on.'],
+  SIGN_UP_FSAC_BTM_SHEET_HEADER: ['May account na ang number na ito', 'This number already has an account'],
+  SIGN_UP_FSAC_BTM_SHEET_SUB_HEADER: ['Mag-log in para magpatuloy.', 'Log in to continue.'],
   SIGN_UP_FSAC_BTM_SHEET_BUTTON_LABEL: ['Mag-log in', 'Log in'],
   SIGN_UP_FDAC_BTM_SHEET_HEADER: [
     (app: string) => `May ${app} account na ang number na ito`,
@@ -135,9 +135,9 @@ export const signUpTexts = createTexts({
   ENROLLING_STORE: ['Handa na ang tindahan mo!', 'Your store is ready!'],
   ERROR_ENROLL_STORE_NO_RESPONSE: [
     'Hindi pa nagawa ang tindahan mo. Subukan ulit.',
-    'Your store is not set up yet. Please try again.',
+    'Your store isn’t set up yet. Please try again.',
   ],
-  ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store is not set up yet.'],
+  ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store isn’t set up yet.'],
 
   // Steps of a new store
   SUBMIT_PHOTO_OF_BUSINESS: ['Magpadala ng litrato ng negosyo', 'Send a photo of your business'],
@@ -146,7 +146,7 @@ export const signUpTexts = createTexts({
   GSTIN_DESCRIPTION: ['Ang tax number ng negosyo mo', 'The tax number of your business'],
 
   // The first look around
-  ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'This is what you can do here:'],
+  ZENTARO_EDUCATIONAL_SCREEN_1_TITLE: ['Ito ang magagawa mo sa app:', 'Here’s what you can do:'],
   ZENTARO_EDUCATIONAL_SCREEN_1_ITEM_1: [
     'Umorder ng paninda at ihahatid sa tindahan mo',
     'Order stock and get it delivered',

@@ -1,5 +1,5 @@
 import { mpinMessageParts } from '@/contract/mpinMessages';
-import { envConfig } from '@/core/settings/envConfig';
+import { hotlineNumber } from '@/core/hotline';
 import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
@@ -47,35 +47,35 @@ export const texts = createTexts({
   MINUTO: ['minuto.', 'minutes.'],
   MAY_PROBLEMA_SA_OTP: ['May problema sa OTP?', 'Trouble with the code?'],
   MAAARING_SUBUKAN_ANG_IBANG: ['Gumamit muna ng ibang paraan para mag-log in.', 'Use another way to log in for now.'],
-  HUMINGI_NG_TULONG_SA_ZENTARO: ['Nahihirapan ka bang mag-log in?', 'Is it hard to log in?'],
-  REQUEST_HELP: ['Humingi ng tulong', 'Ask for help'],
+  HUMINGI_NG_TULONG_SA_ZENTARO: ['Nahihirapan ka bang mag-log in?', 'Trouble logging in?'],
+  REQUEST_HELP: ['Humingi ng tulong', 'Get help'],
   VERIFY: ['I-verify', 'Verify'],
   INCORRECT_OTP: ['Mali ang OTP', 'Wrong code'],
   INCORRECT_OTP_DESCRIPTION: ['I-check ang text at subukan ulit.', 'Check the text and try again.'],
   INCORRECT_OTP_VOICE_CALL_DESCRIPTION: [
     'Pakinggan ulit ang tawag at subukan ulit.',
-    'Listen to the call again and try again.',
+    'Listen to the call once more and try again.',
   ],
   OTP_EXPIRED: ['Luma na ang OTP. Pindutin ang Ipadala ulit.', 'This code is too old. Tap Resend.'],
-  MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for the code'],
+  MAX_ATTEMPTS_FOR_OTP_REACHED: ['Naubos na ang subok sa OTP', 'No tries left for this code'],
   CALL_ME: ['Tawagan ako', 'Call me'],
-  SEND_OTP_VIA_VOICE_CALL_TO: ['Tatawagan ka namin sa', 'We will call you at'],
+  SEND_OTP_VIA_VOICE_CALL_TO: ['Tatawagan ka namin sa', 'We’ll call you at'],
   call_INSTRUCTION: ['Sagutin ang tawag at pakinggan ang OTP.', 'Answer the call and listen to the code.'],
   SEND_OTP_VIA_VIBER: ['Ipadala sa Viber', 'Send by Viber'],
-  SEND_OTP_VIA_VIBER_TO: ['Ipapadala ang OTP sa Viber ng', 'We will send the code by Viber to'],
+  SEND_OTP_VIA_VIBER_TO: ['Ipapadala ang OTP sa Viber ng', 'We’ll send the code by Viber to'],
   VIBER_INSTRUCTION: ['Buksan ang Viber para makita ang OTP.', 'Open Viber to see the code.'],
   REQUESTING_OTP_PLEASE_WAIT: ['Kumukuha ng OTP…', 'Getting your code…'],
   GENERATE_OTP_MESSAGE: ['Kumukuha ng OTP…', 'Getting your code…'],
   VERIFYING_OTP_PLEASE_WAIT: ['Chine-check ang OTP…', 'Checking your code…'],
-  OTP_VERIFICATION_SUCCESSFUL: ['Tama ang OTP', 'The code is right'],
+  OTP_VERIFICATION_SUCCESSFUL: ['Tama ang OTP', 'Code confirmed'],
   REQUEST_OTP_SUCCESS: ['Naipadala na ang OTP', 'Your code is on its way'],
-  REQUEST_OTP_FAILED: ['Hindi naipadala ang OTP.', 'The code was not sent.'],
+  REQUEST_OTP_FAILED: ['Hindi naipadala ang OTP.', 'We couldn’t send the code.'],
   REQUEST_OTP_FAILED_LOGIN_ERROR: [
     'Hindi naipadala ang OTP. Mag-log in ulit.',
-    'The code was not sent. Please log in again.',
+    'We couldn’t send the code. Please log in again.',
   ],
   CHECK_YOUR_SMS_INBOX: ['I-check ang mga text mo.', 'Check your text messages.'],
-  OTP_ERROR: ['Hindi na-check ang OTP:', 'The code could not be checked:'],
+  OTP_ERROR: ['Hindi na-check ang OTP:', 'We couldn’t check the code:'],
   WE_ARE_LOGGING_YOU_OUT: ['ila-log out ka muna namin', 'we are logging you out'],
   ENTERED_A_WRONG_OTP_LOGGING_YOU_OUT: [
     'Mali ang OTP. Ila-log out ka muna namin.',
@@ -88,7 +88,7 @@ export const texts = createTexts({
   ENTER_PASSWORD: ['Ilagay ang password', 'Enter your password'],
   INCORRECT_PASSWORD: ['Mali ang password', 'Wrong password'],
   MPIN_BTM_SHEET_SUB_HEADER: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
-  MAX_ATTEMPTS_FOR_PASSWORD_REACHED: ['Naubos na ang subok sa password', 'No tries left for the password'],
+  MAX_ATTEMPTS_FOR_PASSWORD_REACHED: ['Naubos na ang subok sa password', 'No tries left'],
   FORGOT_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
   FORGOT_PASSWORD_SMALL: ['Nakalimutan ang password?', 'Forgot your password?'],
   NAKALIMUTAN_ANG_PASSWORD: ['Nakalimutan ang password?', 'Forgot your password?'],
@@ -96,26 +96,26 @@ export const texts = createTexts({
   PALITAN_ANG_PASSWORD: ['Palitan ang password', 'Reset password'],
   FORGOT_PASSWORD_MODAL_TITLE: [
     'Tatawagan ka namin para mapalitan ang password mo.',
-    'We will call you to reset your password.',
+    'We’ll call you to reset your password.',
   ],
   FORGOT_PASSWORD_MODAL_TITLE_AUTH: [
     'Magpapadala kami ng OTP para patunayan na ikaw ito.',
-    'We will send a code to check that it is you.',
+    'We’ll send a code to check it’s you.',
   ],
   SEND_OTP_TO_VERIFY: ['Ipadala ang OTP', 'Send the code'],
   QUESTION: ['question', 'question'],
   FORGOT_PASSWORD_SCREEN_HEADING: ['Tatawagan ka namin', 'We will call you'],
   FORGOT_PASSWORD_SCREEN_MESSAGE: [
     'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.',
-    'Hintayin lamang po ang tawag mula sa amin para matulungan kayong palitan ang password.',
+    'Please wait for our call. We will help you reset your password.',
   ],
   FORGOT_PASSWORD_SCREEN_MESSAGE_FILETICKET: [
     'Natanggap namin ang request mo. Tatawagan ka namin sa loob ng 12 oras.',
-    'We have your request and will call you within 12 hours.',
+    'We got your request and will call you within 12 hours.',
   ],
   CHANGE_MPIN_FORGOT_PASSWORD_HEADING: ['Tulong sa password', 'Help with your password'],
   CHANGE_MPIN_FORGOT_PASSWORD_SUB_HEADING: ['Paano ka namin matutulungan?', 'How can we help you?'],
-  PASSWORD_RESET_FAILED: ['Hindi napalitan ang password', 'Your password was not reset'],
+  PASSWORD_RESET_FAILED: ['Hindi napalitan ang password', 'We couldn’t reset your password'],
   PASSWORD_RESET_FAILED_SUB_HEADING: ['Matutulungan ka namin.', 'We can help you.'],
   PASSWORD_RESET_FAILED_MESSAGE: ['Pumili ng paraan:', 'Choose a way:'],
   TAWAGAN_AKO: ['Tawagan ako', 'Call me back'],
@@ -123,24 +123,38 @@ export const texts = createTexts({
     'Hintayin ang tawag ng call center sa loob ng 12 oras',
     'Our call center will call you within 12 hours',
   ],
-  CALL_ZENTARO: [`Tumawag sa ${envConfig.app}`, `Call ${envConfig.app}`],
-  PARA_MATULUNGAN_AGAD: ['Para matulungan ka agad', 'To get help at once'],
+  CALL_ZENTARO: [`Tumawag sa ${hotlineNumber}`, `Call ${hotlineNumber}`],
+  PARA_MATULUNGAN_AGAD: ['Para matulungan ka agad', 'To get help right away'],
   PIN_CONFIRMATION_DEFAULT_ERROR: [
     'Hindi na-save ang password. Subukan ulit.',
-    'Your password was not saved. Please try again.',
+    'We couldn’t save your password. Please try again.',
   ],
   PIN_CONFIRMATION_DEFAULT_TOP_TEXT: ['Ilagay ulit ang bagong password', 'Enter your new password again'],
   PIN_CONFIRMATION_DEFAULT_SUCCESS: ['Na-save ang password', 'Your password is saved'],
   PIN_CONFIRMATION_DEFAULT_LOADING: ['Sine-save ang password…', 'Saving your password…'],
-  MISMATCH_MPIN_ERROR: ['Hindi magkapareho ang password. Subukan ulit.', 'The passwords differ. Please try again.'],
-  PIN_CONFIRMATION_NOTE: ['Huwag itong sabihin kahit kanino.', 'Tell it to nobody.'],
+  MISMATCH_MPIN_ERROR: [
+    'Hindi magkapareho ang password. Subukan ulit.',
+    'The passwords don’t match. Please try again.',
+  ],
+  PIN_CONFIRMATION_NOTE: ['Huwag itong sabihin kahit kanino.', 'Don’t share it with anyone.'],
   CONFIRM_4_DIGIT_PASSWORD: ['Kumpirmahin ang 4-digit password', 'Confirm your 4-digit password'],
-  PASSWORDS_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords differ'],
+  PASSWORDS_DID_NOT_MATCH: ['Hindi magkapareho ang password', 'The passwords don’t match'],
   VERIFICATION_SCREEN_DEFAULT_ERROR: ['Mali ang password.', 'Wrong password.'],
-  VERIFICATION_SUCCESSFUL: ['Tama ang password', 'The password is right'],
+  VERIFICATION_SUCCESSFUL: ['Tama ang password', 'Password confirmed'],
   VERIFYING_MPIN_PLEASE_WAIT: ['Chine-check ang password…', 'Checking your password…'],
   VERIFICATION_SCREEN_SUB_TITLE: ['Ang 4-digit password ng account mo', 'The 4-digit password of your account'],
   SUSPICIOUS_ACTIVITY: ['May kakaibang nangyari sa account mo', 'Something unusual happened on your account'],
+  PASSWORD_BLOCKED_UNTIL: [
+    (until: string) => `Naka-block ang password mo hanggang ${until}.`,
+    (until: string) => `Your password is blocked until ${until}.`,
+  ],
+  CREATE_A_NEW_ONE: ['Gumawa ng bago, o bumalik mamaya.', 'Create a new one, or come back later.'],
+  CODES_USED_UP: [
+    (until: string) =>
+      `Naubos na ang subok mo sa OTP sa text. Puwede ulit ${until ? `simula ${until}` : 'mamaya'}, o tumawag sa ${hotlineNumber}.`,
+    (until: string) =>
+      `You’ve used up your codes by text. Try again ${until ? `after ${until}` : 'later'}, or call ${hotlineNumber}.`,
+  ],
   MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3: [
     'Gumamit ng ibang paraan o bumalik mamaya.',
     'Use another way, or come back later.',
@@ -150,9 +164,9 @@ export const texts = createTexts({
     'Please try again later, or ask for help.',
   ],
   MAG_LOG_IN_MULI: ['Mag-log in ulit', 'Log in again'],
-  HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Ask for help'],
+  HUMINGI_NG_TULONG: ['Humingi ng tulong', 'Get help'],
   REQUEST_A_RESET_FOR_YOUR_MPIN: ['Ipinapadala ang request mo…', 'Sending your request…'],
-  PASSWORD_RESET_REQUESTED: ['Natanggap namin ang request mo', 'We have your request'],
+  PASSWORD_RESET_REQUESTED: ['Natanggap namin ang request mo', 'We got your request'],
   CHANGE_PASSWORD_SCREEN_HEADING: ['Pinapalitan na ang password mo', 'Your password is being reset'],
   CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
 
@@ -163,10 +177,10 @@ export const texts = createTexts({
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],
 
   // A field that waits
-  REQUIRED: ['Kailangan ito.', 'This is needed.'],
+  REQUIRED: ['Kailangan ito.', 'This is required.'],
 
   // The owner's profile
   CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],
   NETWORK_ERROR_MESSAGE: ['Hindi ito natuloy.', "That didn't work."],
-  OTP_FAILED_CACHING_STATE: ['Hindi nakuha ang account mo:', 'Your account could not be loaded:'],
+  OTP_FAILED_CACHING_STATE: ['Hindi nakuha ang account mo:', 'We couldn’t load your account:'],
 });

@@ -12,6 +12,7 @@ export const uiTexts = createTexts({
   NO_DATA: ['Wala pang laman dito.', 'Nothing here yet.'],
   PHOTO_FAILED: ['Hindi nakuha ang litrato. Subukan ulit.', 'The photo was not taken. Try again.'],
   QUANTITY: ['Dami', 'Quantity'],
+  REQUIRED: ['Kailangan ito.', 'This is required.'],
   SCAN_QR: ['I-scan', 'Scan QR'],
   SEARCH: ['Maghanap', 'Search'],
   SEARCH_ALL_PRODUCTS: ['Maghanap ng produkto', 'Search all products'],

@@ -37,14 +37,14 @@ const board = (lines: readonly string[]) =>
 ${lines.map((line, index) => lettering(line, { x: 195, y: 126 + index * 28, width: 182, height: 17, colour: '#A93005' })).join('')}`;
 
 /**
- * A picture as tall as a phone for the first screens: a stall full of goods, and what the app is good for. It stands on
+ * A picture as tall as a phone for the first screens: the app's name, a stall full of goods, and what it is good for. It stands on
  * the screen's own ground, dark or light, and leaves the foot to the buttons.
  */
 export const landing = (goods: string[], lines: readonly string[]) =>
   svg(
     390,
     844,
-    `<g transform="translate(159 72) scale(2.25)">${sign}</g>
+    `<g transform="translate(159 60) scale(2.25)">${sign}</g>${lettering('STORELINE', { x: 195, y: 160, width: 190, height: 22, colour: '#D84009' })}
 <g transform="translate(0 180)"><circle cx="195" cy="206" r="172" fill="#FFEBDF"/>
 <path d="M58 66h8v236h-8zm266 0h8v236h-8z" fill="#C98A63"/><path d="M34 300h322v18H34z" fill="#8A5A3C"/><path d="M46 318h298v62H46z" fill="#A9714E"/>
 ${goods.map((name, index) => packOf(name, 84 + index * 74, 300, 1.35)).join('')}

@@ -9,7 +9,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { envConfig } from '@/core/settings/envConfig';
+import { hotlineNumber } from '@/core/hotline';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Containers } from '@/ui/styles/containers';
@@ -20,7 +20,7 @@ import { useStyles } from '@/ui/theme/useStyles';
 const screenName = screenNames.ContactUs;
 
 const lines = [
-  [iconNames.PHONE, envConfig.HELPLINE_NUMBER],
+  [iconNames.PHONE, hotlineNumber],
   [iconNames.CALENDAR, texts.MONDAY_TO_SATURDAY],
   [iconNames.CLOCK, texts.EIGHT_AM_TO_SEVEN_PM],
 ] as const;

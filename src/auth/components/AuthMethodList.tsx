@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
+import { firstOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Typography } from '@/ui/styles/typography';
@@ -29,7 +30,17 @@ export const AuthMethodList = ({
 }: AuthMethodListProps) => {
   const styles = useStyles(build);
   const shown = methods.filter(({ show }) => show);
-  if (shown.length) return shown.map((method) => <AuthMethodButton key={method.testID} {...method} />);
+  const buttons = shown.map((method) => <AuthMethodButton key={method.testID} {...method} />);
+  if (shown.some(({ disabled }) => !disabled)) return buttons;
+  if (shown.length) {
+    return (
+      <>
+        <Text style={[styles.text, styles.above]}>{texts.ALL_WAYS_BLOCKED(firstOpening(shown))}</Text>
+        {buttons}
+        <HotlineButton screenName={screenName} />
+      </>
+    );
+  }
   if (!hasAnswer) return isLoading ? loader : <LoadFailed text={texts.METHODS_FAILED} onTryAgain={onTryAgain} />;
   return (
     <View style={styles.notice}>
@@ -40,6 +51,7 @@ export const AuthMethodList = ({
 };
 
 const build = (theme: Palette) => ({
+  above: { paddingBottom: 16 },
   notice: { gap: 20, paddingTop: 8 },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
 });

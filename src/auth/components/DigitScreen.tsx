@@ -34,7 +34,7 @@ export const DigitScreen = ({
   subtitle,
   isMpin = false,
   noteText,
-  pending,
+  pending = '',
   submitLabel,
   testID,
   children,
@@ -71,12 +71,15 @@ export const DigitScreen = ({
         subtitleStyles={isMpin && styles.centred}
       />
       <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={Boolean(pending)} noteText={noteText} testID={testID} />
-      {pending ? <Loader message={pending} /> : children}
+      {pending !== '' && <Loader message={pending} />}
+      {/* Hidden, not taken away: the wait for a new code goes on meanwhile. */}
+      <View style={pending && styles.hidden}>{children}</View>
     </AuthFrame>
   );
 };
 
 const styles = {
   sign: { alignItems: 'center', paddingBottom: 20 },
+  hidden: { display: 'none' },
   centred: { textAlign: 'center' },
 } as const;

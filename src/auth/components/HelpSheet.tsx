@@ -13,7 +13,7 @@ import { HotlineButton } from './HotlineButton';
 export const HelpSheet = memo(({ ref, screenName }: { ref: Ref<BottomSheet>; screenName: string }) => {
   const styles = useStyles(build);
   return (
-    <ZTBottomSheet ref={ref} maxHeight={204} testID="help-sheet">
+    <ZTBottomSheet ref={ref} maxHeight={184} testID="help-sheet">
       <View style={styles.content}>
         <Text style={styles.title}>{verifyOtpTexts.resendButton.subHeader}</Text>
         <Text style={styles.text}>{texts.HELP_IS_A_CALL_AWAY}</Text>

@@ -26,7 +26,7 @@ export const MessageScreen = ({
   footer,
   ...frame
 }: MessageScreenProps) => (
-  <SimpleTemplate backgroundColor={useTheme().surface} showCartButton={false} iconText="" {...frame}>
+  <SimpleTemplate backgroundColor={useTheme().surface} showCartButton={false} {...frame}>
     <ScrollView contentContainerStyle={styles.content}>
       <ImageText {...{ image, heading, getDescription, renderImgComponent }} />
       {children}

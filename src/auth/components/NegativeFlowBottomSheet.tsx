@@ -75,7 +75,10 @@ export const NegativeFlowBottomSheet = ({
       }}
       testID={testID}
     >
-      <View style={styles.content}>
+      <View
+        style={styles.content}
+        onLayout={({ nativeEvent }) => bottomSheetRef?.current?.setHeight(nativeEvent.layout.height)}
+      >
         <View style={styles.texts}>
           <Text style={styles.header}>{header}</Text>
           {isSignUpOffered && <Text style={styles.subHeader}>{subHeader}</Text>}
@@ -102,8 +105,8 @@ export const NegativeFlowBottomSheet = ({
 
 const build = (theme: Palette) =>
   ({
-    content: { flex: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
-    texts: { flex: 1 },
+    content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
+    texts: { paddingBottom: 20 },
     header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
     subHeader: {
       ...Typography.regularText,

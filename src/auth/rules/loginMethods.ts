@@ -1,4 +1,6 @@
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
 import { AUTHORIZATION_DELIVERY_CHANNEL_STATUS } from './otpConstants';
 
 type Time = string | null;
@@ -31,6 +33,10 @@ export interface AuthMethodsAnswer {
   otp?: { sms?: Channel; viber?: Channel; call?: Channel } | null;
   mpin?: { status?: string; blocked?: boolean; blockedUntil?: string; blocked_until?: string } | null;
 }
+
+/** When the first of these blocked ways opens again: "Dec 23, 8:14 PM". Empty when it isn't known. */
+export const firstOpening = (ways: readonly { blockedUntilTime?: Time }[]) =>
+  formatDate(ways.flatMap(({ blockedUntilTime }) => blockedUntilTime || []).sort()[0], dateFormats.MMMDhmmA);
 
 /** Before the first answer every way is hidden and blocked. */
 export const noLoginMethods: LoginMethods = {

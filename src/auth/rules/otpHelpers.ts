@@ -22,6 +22,10 @@ export const isFromRemittanceTransaction = (type?: string) => type === TRANSACTI
 export const attemptsLeft = (left: number | '' = '') =>
   `${left} ${left === 1 ? appStrings.ATTEMPT : appStrings.ATTEMPTS} ${appStrings.LEFT}`.trim();
 
+/** What stands under the digits of a wrong code. */
+export const wrongCode = (left?: number) =>
+  left ? `${texts.INCORRECT_OTP}. ${attemptsLeft(left)}` : texts.INCORRECT_OTP;
+
 /** The tries left, behind the reason where the wording has one. */
 export const generateInvalidOTPTrialsMessage = (left = 0, channel = '') => {
   const reason = isOTPFromCall(channel) ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION : texts.INCORRECT_OTP_DESCRIPTION;

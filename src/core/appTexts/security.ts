@@ -1,12 +1,12 @@
 import { createTexts } from '@/core/texts';
 
 const texts = createTexts({
-  SETUP_FAILED: ['Hindi na-save ang password. Subukan ulit.', 'Your password was not saved. Please try again.'],
+  SETUP_FAILED: ['Hindi na-save ang password. Subukan ulit.', 'We couldn’t save your password. Please try again.'],
   RESET_FAILED: [
     (reason: string) => `Hindi napalitan ang password.\n${reason}`,
     (reason: string) => `Your password is unchanged.\n${reason}`,
   ],
-  TOO_MANY_TRIES: ['Naabot mo na ang limit ng subok', 'You have used all your tries'],
+  TOO_MANY_TRIES: ['Naabot mo na ang limit ng subok', 'You’ve used all your tries'],
 });
 
 export const CHANGE_MPIN_ERROR_MODAL = {
@@ -16,12 +16,12 @@ export const CHANGE_MPIN_ERROR_MODAL = {
 
 export const VERIFY_MPIN_PASSWORD_BOTTOM_SHEET = createTexts({
   TITLE_TEXT: ['Tandaan ang password na ito', 'Remember this password'],
-  NOTE_TEXT: ['Hihingin ito kapag nagbabayad ka.', 'You will need it when you pay.'],
+  NOTE_TEXT: ['Hihingin ito kapag nagbabayad ka.', 'You’ll need it when you pay.'],
 });
 
 export const EDIT_MOBILE_NUMBER_MESSAGES = createTexts({
   /** Said of the old number, too. */
-  NUMBER_MATCH_ERROR: ['May account na ang number na ito.', 'This number has an account already.'],
+  NUMBER_MATCH_ERROR: ['May account na ang number na ito.', 'This number already has an account.'],
   INVALID_NUMBER_ERROR: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
 });
 

@@ -3,13 +3,14 @@ import { Image, type StyleProp, useWindowDimensions, View, type ViewStyle } from
 import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { envConfig } from '@/core/settings/envConfig';
+import { landingWords } from '@/education/rules/landingWords';
 import { PageDots } from '@/ui/components/PageDots';
 import { SnapCarousel, type SnapCarouselHandle } from '@/ui/components/SnapCarousel';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ReasonsToBelieveProps {
   /** The pages, in order. */
-  reasonsToBelive?: readonly { url: string }[];
+  reasonsToBelive?: readonly { url: string; key?: string }[];
   autoplay?: boolean;
   loop?: boolean;
   /** The page in view, which the owner holds. */
@@ -48,7 +49,14 @@ export const ReasonsToBelieve = ({
           if (isSwipe) callbackRunScrollCarousel({ depth: index + 1 });
           setImageIndex?.(index);
         }}
-        renderItem={({ item }) => <Image source={{ uri: item.url }} style={{ width, height }} resizeMode="contain" />}
+        renderItem={({ item }) => (
+          <Image
+            source={{ uri: item.url }}
+            style={{ width, height }}
+            resizeMode="contain"
+            accessibilityLabel={landingWords(item.key)}
+          />
+        )}
       />
       <PageDots
         count={reasonsToBelive.length}

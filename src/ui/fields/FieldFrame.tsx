@@ -5,6 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 
@@ -69,7 +70,8 @@ export const FieldFrame = ({
   const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
   const disabledCaption = isDisabled && styles.disabledCaption;
   const hasLabels = Boolean(label || rightLabel || rightLabelElement);
-  const hint = isTouched && !isDisabled && !error ? bottomLabel : '';
+  // A red edge never stands without its reason.
+  const hint = isTouched && !isDisabled && !error ? bottomLabel || (isMissing ? uiTexts.REQUIRED : '') : '';
   const box = [
     styles.box,
     isMissing && styles.boxInError,
@@ -88,7 +90,7 @@ export const FieldFrame = ({
     <View
       style={[
         !hasLabels && styles.noLabels,
-        !hint && !error && styles.noHint,
+        hint || error ? styles.underCaption : styles.underBox,
         { pointerEvents },
         custom.containerStyles,
       ]}
@@ -151,7 +153,9 @@ const build = (theme: Palette) => {
   const caption = { ...Typography.semiBoldText, fontSize: 13, lineHeight: captionHeight, color: theme.textMid };
   return {
     noLabels: { paddingTop: captionHeight },
-    noHint: { paddingBottom: captionHeight },
+    underBox: { paddingBottom: captionHeight },
+    /** What stands under the box belongs to it, not to the next field. */
+    underCaption: { paddingBottom: 10 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },
     rightLabels: { ...Containers.rowStartCenter, flexShrink: 0 },

@@ -1,6 +1,7 @@
 import { MpinDialog } from '@/auth/components/MpinDialog';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { VERIFICATION_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
+import { texts } from '@/auth/texts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -11,6 +12,7 @@ interface MpinErrorModalProps {
   messageText?: string;
   isAttemptExceeded?: boolean;
   onDismiss?: () => void;
+  /** Without it no other way leads in: only a new MPIN does. */
   onPressTryOther?: () => void;
   onPressReset?: () => void;
   popUpName?: string;
@@ -28,27 +30,39 @@ export const MpinErrorModal = ({
   onPressReset,
   popUpName = '',
   screenName = '',
-}: MpinErrorModalProps) => (
-  <MpinDialog
-    isVisible={isVisible}
-    title={title}
-    subtitle={
-      isAttemptExceeded
-        ? VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3
-        : `${mpinTexts.ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD}\n\n${messageText}`
-    }
-    popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
-    screenName={screenName}
-    primary={
-      isAttemptExceeded
-        ? { label: appStrings.USE_OTHER_METHODS, onPress: onPressTryOther, buttonTestID: 'mpin-error-other-btn' }
-        : { label: appStrings.TRY_AGAIN, onPress: onDismiss, buttonTestID: 'mpin-error-try-again-btn' }
-    }
-    secondary={{
-      label: VERIFICATION_SCREEN_DATA.resetPassword,
-      onPress: onPressReset,
-      buttonStyles: { marginVertical: 12, borderWidth: 2, borderColor: useTheme().primaryBase },
-      buttonTestID: 'mpin-error-reset-btn',
-    }}
-  />
-);
+}: MpinErrorModalProps) => {
+  const { primaryBase } = useTheme();
+  const tryAgain = { label: appStrings.TRY_AGAIN, onPress: onDismiss, buttonTestID: 'mpin-error-try-again-btn' };
+  const tryOther = {
+    label: appStrings.USE_OTHER_METHODS,
+    onPress: onPressTryOther,
+    buttonTestID: 'mpin-error-other-btn',
+  };
+  const reset = {
+    label: VERIFICATION_SCREEN_DATA.resetPassword,
+    onPress: onPressReset,
+    buttonTestID: 'mpin-error-reset-btn',
+  };
+  const close = { label: appStrings.CLOSE, onPress: onDismiss, buttonTestID: 'mpin-error-close-btn' };
+  const [primary, secondary] = !isAttemptExceeded
+    ? [tryAgain, reset]
+    : onPressTryOther
+      ? [tryOther, reset]
+      : [reset, close];
+  const next = onPressTryOther ? VERIFICATION_SCREEN_DATA.MPIN_ATTEMPT_EXCEEDED_BLOCK_TEXT_3 : texts.CREATE_A_NEW_ONE;
+  return (
+    <MpinDialog
+      isVisible={isVisible}
+      title={title}
+      subtitle={
+        isAttemptExceeded
+          ? `${messageText}\n${next}`
+          : `${mpinTexts.ILAGAY_ANG_TAMANG_4_DIGIT_PASSWORD}\n\n${messageText}`
+      }
+      popUpName={popUpName || popUpNames.MPIN.MPINErrorModal}
+      screenName={screenName}
+      primary={primary}
+      secondary={{ ...secondary, buttonStyles: { marginVertical: 12, borderWidth: 2, borderColor: primaryBase } }}
+    />
+  );
+};

@@ -4,6 +4,7 @@ import type { ImageTextProps } from '@/auth/components/ImageText';
 import { MessageScreen } from '@/auth/components/MessageScreen';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { screenNames } from '@/contract/screenNames';
+import { hotlineNumber } from '@/core/hotline';
 import { invokeDialer } from '@/core/invokeDialer';
 import type { StartTime } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
@@ -44,6 +45,7 @@ export const RequestReceived = ({
   };
   return (
     <MessageScreen
+      iconText=""
       {...frame}
       screenName={screenName}
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
@@ -54,7 +56,7 @@ export const RequestReceived = ({
         <Text style={styles.footer}>
           {mpinTexts.PARA_SA_KARAGDAGANG_TANONG}
           <Text style={styles.number} onPress={callHelpline} accessibilityRole="link">
-            {envConfig.HELPLINE_NUMBER}
+            {hotlineNumber}
           </Text>
           .
         </Text>

@@ -17,6 +17,7 @@ import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { ForgotPasswordModal } from './ForgotPasswordModal';
 import { ResetFailureModal } from './ResetFailureModal';
+import { useCodeBlock } from './useCodeBlock';
 
 interface ForgottenMpin {
   /** One of MPIN_SOURCES. */
@@ -43,10 +44,15 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     else centerToast({ message: first.message || 'Unable to Login' });
   };
 
+  const explainBlock = useCodeBlock(mobile);
   const { callGenerateOTP } = useGenerateOTP(
     undefined,
     () => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source }),
-    onFailed,
+    async (failure) => {
+      const usedUp = failure.graphQLErrors.length > 0 && (await explainBlock());
+      if (usedUp) setRefusal(usedUp);
+      else onFailed(failure);
+    },
   );
   const sendCode = () =>
     waitFor(MPIN_COMMON_MESSAGES.GENERATE_OTP_MESSAGE, () =>
@@ -70,6 +76,9 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     return waitFor(MPIN_COMMON_MESSAGES.RESET_REQUEST_LOADING, () => requestReset(isLogin, toSentNumber(mobile) ?? ''));
   };
 
+  /** A phone that the account doesn't know gets no code. */
+  const replaceMpin = () => (isNewDevice ? askForReset() : sendCode());
+
   const askHow = () => {
     if (!isEditMobileNumber(source)) return setAsked(true);
     // The old number's phone may be gone, so neither a code nor a call to it helps.
@@ -83,8 +92,7 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
         isNewDevice={isNewDevice}
         onPositivePress={() => {
           setAsked(false);
-          if (isNewDevice) askForReset();
-          else sendCode();
+          replaceMpin();
         }}
         onNegativePress={() => setAsked(false)}
         screenName={screenName}
@@ -103,5 +111,5 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     </>
   );
 
-  return { askHow, sendCode, dialogs };
+  return { askHow, replaceMpin, dialogs };
 };

@@ -11,7 +11,7 @@ const texts = createTexts({
   LATER: ['Mamaya na lang', 'Maybe later'],
   CREATED_HINT: [
     `Para sa security ng iyong account, huwag ibahagi ito kahit kanino, kahit sa ${envConfig.app} employee.`,
-    `To keep your account safe, share it with nobody, not even with people from ${envConfig.app}.`,
+    `To keep your account safe, don’t share it with anyone, not even ${envConfig.app} staff.`,
   ],
   FAILED_HINT: ['Maaaring subukan muli.', 'You can try again.'],
   CURRENT_HINT: [

@@ -44,9 +44,9 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
   const { flowEventParameter } = useGetAuthorizationFlow();
   const parameters = { ...flowEventParameter, current_screen_name };
 
-  const logInAgain = () => {
+  const logInAgain = (isPasswordNew = false) => {
     setRefusal('');
-    navigation.navigate('LoginMethod', { mobile: lastTenDigits(mobile) });
+    navigation.navigate('LoginMethod', { mobile: lastTenDigits(mobile), isPasswordNew });
   };
 
   const goOn = () => {
@@ -56,7 +56,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
     if (isLogin) {
       // Nobody is signed in yet: what the device knows of the account comes with the login.
       dropMpinResetTokens();
-      return logInAgain();
+      return logInAgain(true);
     }
     keepMpinStatus(MPIN_SETUP_STATUS.ACTIVE);
     sessionOperations.setMPINVerified(true);
@@ -119,7 +119,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
       <ResetFailureModal
         isVisible={refusal !== ''}
         message={refusal}
-        onPositivePress={logInAgain}
+        onPositivePress={() => logInAgain()}
         onNegativePress={() => {
           setRefusal('');
           askForCall(isLogin, mobile);

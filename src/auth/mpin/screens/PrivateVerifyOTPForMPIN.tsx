@@ -7,6 +7,7 @@ import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { leaveMpinScreens } from '@/auth/mpin/components/leaveMpinScreens';
 import { ResetFailureModal } from '@/auth/mpin/components/ResetFailureModal';
 import { useAskForCall } from '@/auth/mpin/components/useAskForCall';
+import { useCodeBlock } from '@/auth/mpin/components/useCodeBlock';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP, type VerifiedOTP } from '@/auth/requests/useVerifyOTP';
@@ -14,7 +15,7 @@ import { isMPINLogin, isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
 import { mpinOtpScreenTexts } from '@/auth/rules/mpinOtpScreenTexts';
 import { PASSWORD_RESET_MODAL_DATA, PRIVATE_OTP_MPIN_SCREEN_DATA } from '@/auth/rules/mpinScreenTexts';
 import { OTP_REQUEST_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
-import { attemptsLeft } from '@/auth/rules/otpHelpers';
+import { wrongCode } from '@/auth/rules/otpHelpers';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { dropMpinResetTokens, keepMpinResetTokens } from '@/auth/state/mpinMarks';
 import { texts } from '@/auth/texts';
@@ -39,6 +40,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const [isResendLocked, setResendLocked] = useState(false);
   const [resetFailure, setResetFailure] = useState('');
   const { askForCall, pending } = useAskForCall();
+  const explainBlock = useCodeBlock(mobile);
 
   const onCompletedVerifyOTP = ({ response }: VerifiedOTP) => {
     // A signed-in owner resets the MPIN with the session.
@@ -52,8 +54,10 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     failedAttempts.current++;
     const reason = `${title} ${message}`.trim();
     if (!code) return entry.fail(reason);
-    if (code === ATTEMPT_EXCEED) setResetFailure(PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR);
-    if (code === WRONG_OTP) entry.refuse(attemptsLeft(Number(data?.remaining_verification_attempts) || ''));
+    if (code === ATTEMPT_EXCEED) {
+      explainBlock().then((reason) => setResetFailure(reason || PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR));
+    }
+    if (code === WRONG_OTP) entry.refuse(wrongCode(Number(data?.remaining_verification_attempts)));
     else entry.refuse(code === EXPIRE_OTP ? PRIVATE_OTP_MPIN_SCREEN_DATA.OTP_EXPIRED : reason);
   };
 

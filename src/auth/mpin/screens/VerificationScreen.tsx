@@ -30,6 +30,8 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getOnlyNumerals } from '@/core/mobileNumbers';
@@ -89,6 +91,8 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
     const called = isEditMobileNumber(source) ? '' : mobile;
     navigation.replace('DeviceBlocked', { ...toBlockedParams(block, called), startTime: getCurrentTime() });
   };
+  const blockedUntilWords = (until = '') =>
+    texts.PASSWORD_BLOCKED_UNTIL(formatDate(until, dateFormats.MMMDhmmA) || until);
   const inOwnWords = (reason: string) => {
     const left = getAttemptsLeft(reason);
     return left ? attemptsLeft(left) : reason;
@@ -96,9 +100,10 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
 
   const refuse = (failure: MPINFailure) => {
     const { message: reason = '', isDeviceBlocked = false, isLimitExceeded, blockedTime, blockedUntil } = failure;
-    const shown = inOwnWords(reason);
+    const shown = isLimitExceeded ? blockedUntilWords(blockedUntil) : inOwnWords(reason);
     failedAttempts.current++;
-    if (isAttemptsMessage(reason) || isLimitExceeded) entry.refuse(shown);
+    if (isAttemptsMessage(reason)) entry.refuse(`${VERIFICATION_SCREEN_DATA.DEFAULT_ERROR} ${shown}`);
+    else if (isLimitExceeded) entry.refuse(shown);
     else entry.fail(shown);
     enter_mpin({ parameters: { ...parameters(), success: false } });
     reportAttempt(0);
@@ -171,7 +176,7 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
       dialog === 'exceeded'
         ? VERIFICATION_SCREEN_DATA.MAX_ATTEMPTS_REACHED
         : VERIFICATION_SCREEN_DATA.INCORRECT_PASSWORD,
-    messageText: entry.errorText,
+    messageText: entry.errorText.replace(VERIFICATION_SCREEN_DATA.DEFAULT_ERROR, '').trim(),
   };
 
   return (
@@ -215,14 +220,17 @@ const VerificationScreen = ({ route, navigation }: ScreenProps<'VerificationScre
           {...errorDialog}
           screenName={current_screen_name}
           onDismiss={tryAgain}
-          onPressTryOther={() => {
-            closeDialog(ButtonNames.TryOtherMethods);
-            if (isLogin) navigation.navigate('LoginMethod', { mobile });
-            else sessionOperations.signOut();
-          }}
+          onPressTryOther={
+            isLogin
+              ? () => {
+                  closeDialog(ButtonNames.TryOtherMethods);
+                  navigation.navigate('LoginMethod', { mobile });
+                }
+              : undefined
+          }
           onPressReset={() => {
             closeDialog(ButtonNames.RESET_PASSWORD_POPUP);
-            forgotten.sendCode();
+            forgotten.replaceMpin();
           }}
         />
       )}

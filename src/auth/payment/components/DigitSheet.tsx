@@ -82,7 +82,9 @@ export const DigitSheet = ({
       <ScrollView style={styles.scroll} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <Text style={styles.subtitle}>{subtitle}</Text>
         <DigitBoxes entry={entry} isMpin={isMpin} isDeaf={isDeaf} isBottomsheet testID={`${testID}-digit`} />
-        {pending ? <Loader message={pending} padded={false} containerStyles={styles.loader} /> : !isLocked && children}
+        {pending !== '' && <Loader message={pending} padded={false} containerStyles={styles.loader} />}
+        {/* Hidden, not taken away: the wait for a new code goes on meanwhile. */}
+        <View style={(pending || isLocked) && styles.hidden}>{children}</View>
       </ScrollView>
       {entry.isFilled && !isDeaf && (
         <View style={styles.footer}>
@@ -106,5 +108,6 @@ const build = (theme: Palette) => ({
   content: { paddingHorizontal: 20, paddingBottom: 8 },
   subtitle: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' } as const,
   loader: { paddingTop: 20 },
+  hidden: { display: 'none' } as const,
   footer: { paddingHorizontal: 20, paddingTop: 8 },
 });

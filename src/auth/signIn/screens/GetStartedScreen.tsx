@@ -13,6 +13,7 @@ import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { ReasonsToBelieve } from '@/education/components/ReasonsToBelieve';
 import { TermsDataPrivacyModal } from '@/education/components/TermsDataPrivacyModal';
+import { landingWords } from '@/education/rules/landingWords';
 import { exitApp } from '@/platform/backButton';
 import { log } from '@/platform/crashReports';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -53,7 +54,14 @@ const GetStartedScreen = ({ navigation }: ScreenProps<'GetStartedScreen'>) => {
     const [firstAsset] = reasonsToBelive;
     if (isCrumbo() || !firstAsset) return <WordMark size={56} />;
     if (envConfig.IS_NEW_INTRO_SCREEN) {
-      return <Image source={{ uri: firstAsset.url }} style={StyleSheet.absoluteFill} resizeMode="contain" />;
+      return (
+        <Image
+          source={{ uri: firstAsset.url }}
+          style={StyleSheet.absoluteFill}
+          resizeMode="contain"
+          accessibilityLabel={landingWords(firstAsset.key)}
+        />
+      );
     }
     return (
       <View style={StyleSheet.absoluteFill}>

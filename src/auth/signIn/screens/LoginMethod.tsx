@@ -30,6 +30,7 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/store';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
@@ -96,6 +97,10 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
     });
   };
 
+  const { isTokenExpired } = useAuthContext();
+  const whySentBack =
+    (route.params.isPasswordNew && texts.LOG_IN_WITH_NEW_PASSWORD) || (isTokenExpired && texts.SESSION_HAS_ENDED);
+
   const options = getLoginOptions({
     authMethods: loginMethods,
     appTheme,
@@ -109,7 +114,7 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
     <AuthFrame screenName={current_screen_name}>
       <ZTPublicScreenHeader
         title={texts.HOW_TO_LOG_IN}
-        subtitle={formatMobileNumber3Parts(mobile)}
+        subtitle={[whySentBack, formatMobileNumber3Parts(mobile)].filter(Boolean).join('\n')}
         customContainer={styles.header}
       />
       <AuthMethodList

@@ -6,6 +6,7 @@ import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGetAuthorizationFlow } from '@/auth/requests/useGetAuthorizationFlow';
 import { privateVerifyOtpTexts } from '@/auth/rules/mpinOtpScreenTexts';
 import { OTP_DELIVERY_CHANNEL, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { wrongCode } from '@/auth/rules/otpHelpers';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { usePrivateGenerateOTP } from '@/auth/signIn/requests/usePrivateGenerateOTP';
 import { usePrivateVerifyOTP } from '@/auth/signIn/requests/usePrivateVerifyOTP';
@@ -22,6 +23,9 @@ import { ZTTextActionButton } from '@/ui/components/ZTTextActionButton';
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
 
+/** In the service's own words. */
+const isWrongCode = (reason: string) => /^(incorrect|invalid) otp$/i.test(reason);
+
 /** Has a signed-in owner prove the mobile number again, with a code by text. */
 const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>) => {
   const mobile = lastTenDigits(route.params.mobile || String(keyValueStore.get(storageKeys.CONTACT_NO)));
@@ -32,7 +36,7 @@ const PrivateVerifyOTP = ({ route, navigation }: ScreenProps<'PrivateVerifyOTP'>
   const logAttemptAuthentication = codeAttempts({ useCase: appSecurityUseCases.SignUp, failedAttempts });
 
   const { callPrivateVerifyOTP, privateVerifyOTPLoading } = usePrivateVerifyOTP(
-    (reason) => entry.refuse(reason),
+    (reason) => entry.refuse(isWrongCode(reason) ? wrongCode() : reason),
     () => {
       failedAttempts.current++;
       logAttemptAuthentication();

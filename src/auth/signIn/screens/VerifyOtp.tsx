@@ -9,7 +9,7 @@ import { useDigitEntry } from '@/auth/components/useDigitEntry';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP } from '@/auth/requests/useVerifyOTP';
 import { VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
-import { attemptsLeft, generateInvalidOTPTrialsMessage } from '@/auth/rules/otpHelpers';
+import { generateInvalidOTPTrialsMessage, wrongCode } from '@/auth/rules/otpHelpers';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import { OTP_VERIFICATION_MESSAGES, verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { texts } from '@/auth/texts';
@@ -25,6 +25,7 @@ type Failure = OTPFailure & { title?: string };
 
 const current_screen_name = screenNames.OTPVerificationActivity;
 const codeLength = 6;
+const { ATTEMPT_EXCEED, WRONG_OTP, EXPIRE_OTP } = VERIFY_OTP_GQL_ERROR_CODES;
 
 /** Takes the one-time code of a login. */
 const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
@@ -51,11 +52,14 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     failedAttempts.current++;
     logAttemptAuthentication();
     const text = `${reason} ${message}`.trim();
-    if (code) entry.refuse(text);
-    else entry.fail(text);
-    if (code === VERIFY_OTP_GQL_ERROR_CODES.ATTEMPT_EXCEED) setRefusal({ isLast: true });
-    if (code === VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP) {
-      entry.refuse(attemptsLeft(remaining || ''));
+    if (!code) return entry.fail(text);
+    entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : text);
+    if (code === ATTEMPT_EXCEED) {
+      entry.refuse(texts.MAX_ATTEMPTS_FOR_OTP_REACHED);
+      setRefusal({ isLast: true });
+    }
+    if (code === WRONG_OTP) {
+      entry.refuse(wrongCode(remaining));
       setRefusal({ message: generateInvalidOTPTrialsMessage(remaining, deliveryChannel).trim() });
     }
   };

@@ -14,6 +14,8 @@ interface DeliveryAddressFormsProps extends AddressFormState {
   onClearText: (key: string) => () => void;
   deliveryAddressFormId?: string;
   isLoading?: boolean;
+  /** Says its reason also while it is in use. */
+  missingField?: string;
 }
 
 const Chevron = ({ isFocused }: { isFocused: boolean }) => {
@@ -36,6 +38,7 @@ export const DeliveryAddressForms = ({
   onClearText,
   deliveryAddressFormId = '',
   isLoading = false,
+  missingField,
   ...state
 }: DeliveryAddressFormsProps) => {
   const { inputs, values, isCompleteStoreProfile } = state;
@@ -52,7 +55,7 @@ export const DeliveryAddressForms = ({
     const isDisabled = above !== undefined && !values[above];
     const common = {
       ...{ value, label, placeholder, isRequired, isFocused },
-      bottomLabel: !isFocused && isRequired && !value && !isDisabled ? bottomLabel : '',
+      bottomLabel: (!isFocused || key === missingField) && isRequired && !value && !isDisabled ? bottomLabel : '',
       isFSMasked: true,
     };
     const id = `${deliveryAddressFormId}-${label}-${index}`;

@@ -88,7 +88,6 @@ export const RegisterForm = ({
         onSubmitEditing={goOn(index, onNext)}
         submitBehavior={index < inputFields.length - 1 ? 'submit' : 'blurAndSubmit'}
         error={isWrong ? appStrings.mobileFormatErrorText(formatError) : ''}
-        containerStyles={isWrong && { paddingBottom: 10 }}
         isFSMasked
         textInputID={`${testID}-${key}-field`}
       />

@@ -24,7 +24,7 @@ export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHe
 };
 
 const build = (theme: Palette) => ({
-  block: { paddingTop: 16, paddingBottom: 20, gap: 4 },
-  title: { ...Typography.semiBoldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  block: { paddingBottom: 20, gap: 4 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
 });

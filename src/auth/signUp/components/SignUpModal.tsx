@@ -8,6 +8,7 @@ import { iconNames } from '@/contract/iconNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
+import { hotlineNumber } from '@/core/hotline';
 import { invokeDialer } from '@/core/invokeDialer';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
@@ -138,7 +139,7 @@ export const SignUpModal = ({
       {showHotline && (
         <ZTTextActionButton
           textButtonHeader={null}
-          textButton={texts.HOTLINE(envConfig.HELPLINE_NUMBER)}
+          textButton={texts.HOTLINE(hotlineNumber)}
           onPress={() => invokeDialer(envConfig.HELPLINE_NUMBER)}
           testID="sign-up-modal-hotline"
         />

@@ -51,7 +51,8 @@ const build = (theme: Palette) =>
       borderRadius: 14,
       backgroundColor: theme.backgroundColor,
     },
-    reached: { backgroundColor: theme.positiveLight },
+    // The lighter green is too pale under white figures.
+    reached: { backgroundColor: theme.positiveDark },
     number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textDisabledNew },
     current: { color: theme.colorBGTextHigh },
     line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },

@@ -56,6 +56,8 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
   const [isMapReady, setMapReady] = useState(false);
   const [isLoading, setLoading] = useState(false);
   const [isFindingPlaces, setFindingPlaces] = useState(false);
+  /** What was left empty when the owner wanted to go on. */
+  const [missingField, setMissing] = useState<string>();
   const [isUnserviceable, setUnserviceable] = useState(false);
   const form = useRef<AddressFormHandle>(null);
   const findCluster = useCoverageCheck(current_screen_name);
@@ -159,6 +161,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
 
   const onContinue = () => {
     const missing = inputs.find((key) => fields[key]?.isRequired && !values[key]?.trim());
+    setMissing(missing);
     if (missing) return form.current?.turnTo(missing);
     if (!record) return Toast({ message: locationTexts.INVALID_SURVEY_RECORD });
     setLoading(true);
@@ -216,6 +219,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
         isMapReady={isMapReady}
         setIsLoading={setFindingPlaces}
         isLoading={isLoading}
+        missingField={missingField}
         record={record}
         deliveryAddressFormId={FORM}
         isCompleteStoreProfile={isCompleteStoreProfile}

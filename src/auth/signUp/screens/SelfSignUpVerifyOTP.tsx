@@ -18,6 +18,7 @@ import {
   getOTPErrorRemainingVerificationAttempts,
   getOTPVerificationErrorCode,
   isOTPFromCall,
+  wrongCode,
 } from '@/auth/rules/otpHelpers';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
@@ -89,17 +90,17 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
 
   const refuseCode = (error: RequestFailure) => {
     const code = getOTPVerificationErrorCode(error);
-    const left = attemptsLeft(getOTPErrorRemainingVerificationAttempts(error) || '');
+    const left = getOTPErrorRemainingVerificationAttempts(error);
     if (code === ATTEMPT_EXCEED) {
       entry.refuse(verifyOtpTexts.VERIFY_OTP_ERROR_MODAL.title_max_attempts);
       setRefusal({ isLast: true });
     } else if (code === WRONG_OTP) {
       failedAttempts.current++;
-      entry.refuse(left);
+      entry.refuse(wrongCode(left));
       const reason = isOTPFromCall(sentBy)
         ? texts.INCORRECT_OTP_VOICE_CALL_DESCRIPTION
         : texts.INCORRECT_OTP_DESCRIPTION;
-      setRefusal({ message: `${reason}\n\n${left}` });
+      setRefusal({ message: left ? `${reason}\n\n${attemptsLeft(left)}` : reason });
     } else if (error.networkError) entry.fail(error.message);
     else
       entry.refuse(code === EXPIRE_OTP ? texts.OTP_EXPIRED : error.message || texts.INVALID_OTP_YOU_ENTERED_WRONG_OTP);

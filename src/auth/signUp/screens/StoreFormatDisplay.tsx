@@ -25,8 +25,8 @@ import type { StoreFormat } from '@/contract/records/storeFormat';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { isNonEnglish } from '@/core/texts';
 import { getRegisterObject } from '@/core/values/storeRegistration';
 import { readNetworkState } from '@/platform/network';
 import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
@@ -116,7 +116,7 @@ const StoreFormatDisplay = ({ route, navigation }: ScreenProps<'StoreFormatDispl
             {response?.map((format, position) => (
               <StoreFormatTile
                 key={format.id}
-                label={(isNuro() && signUpConstants.businessTypes[format.name]) || format.name}
+                label={(!isNonEnglish() && signUpConstants.businessTypes[format.name]) || format.name}
                 icon={storeFormatIcons[position] ?? 'store'}
                 isChosen={format.name === chosenName}
                 isBusy={isBusy && format.name === chosenName}
