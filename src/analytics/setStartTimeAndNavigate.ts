@@ -1,5 +1,5 @@
 import { navigate } from '@/core/navigation';
-import type { RouteName, RouteParams } from '@/core/routes';
+import type { RouteArguments, RouteName, RouteParams } from '@/core/routes';
 import { setTTIStartTime } from './timing';
 
 interface TimedMove<R extends RouteName> {
@@ -16,5 +16,5 @@ export const setStartTimeAndNavigate = async <R extends RouteName>({
   ttiStartKey,
 }: TimedMove<R>) => {
   if (ttiStartKey) setTTIStartTime({ key: ttiStartKey });
-  navigate(screenName, params);
+  navigate(screenName, ...([params] as RouteArguments<R>));
 };

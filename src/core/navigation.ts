@@ -1,5 +1,5 @@
 import type { NavigationContainerRef, NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
-import type { RouteArguments, RouteName, RouteOf, RouteParams } from './routes';
+import type { RouteArguments, RouteName, RouteParams } from './routes';
 import { type Destination, findDestination } from './routeWay';
 
 type Container = NavigationContainerRef<ParamListBase>;
@@ -62,41 +62,34 @@ const ready = ({ current }: typeof navigationRef) => {
   return container?.getRootState() ? container : undefined;
 };
 
-type Flags = [goBack?: boolean, resetToApp?: boolean, push?: boolean];
-type Navigate = {
+type Open = {
   <R extends RouteName>(route: R, ...params: RouteArguments<R>): void;
-  <R extends RouteName>(route: R, params: RouteParams<R>, ...flags: Flags): void;
   <R extends RouteName>(route: { name: R; params?: RouteParams<R> }): void;
-  /** For going back and for resetting, which need no route. */
-  (route: '', params: object, ...flags: Flags): void;
 };
 
-/** Moves the user from outside a screen. A call made while no container is ready is dropped. */
-export const navigate: Navigate = (
-  route: string | Destination,
-  params?: object,
-  goBack = false,
-  resetToApp = false,
-  push = false,
-) => {
-  const container = ready(navigationRef) ?? ready(navigationPublicRef);
-  if (!container) return;
-  if (goBack) container.goBack();
-  // The first route is "App" while signed in; the stacks outside have a first screen of their own.
-  else if (resetToApp) container.reset({ index: 0, routes: [{ name: container.getRootState()!.routeNames[0]! }] });
-  else {
+/** The container on screen. While there is none, calls from outside a screen are dropped. */
+const shownContainer = () => ready(navigationRef) ?? ready(navigationPublicRef);
+
+const openBy =
+  (move: Move): Open =>
+  (route: string | Destination, params?: object) => {
+    const container = shownContainer();
     const destination = typeof route === 'string' ? { name: route, params } : route;
-    container.dispatch(moveTo(push ? 'PUSH' : 'NAVIGATE', destination, reachableOnScreen(container)));
-  }
-};
+    container?.dispatch(moveTo(move, destination, reachableOnScreen(container)));
+  };
 
-/** Moves the user inside the signed-out stack, and does nothing while signed in. */
-export const navigatePublic = <R extends RouteOf<'PublicStack'>>(route: R, ...[params]: RouteArguments<R>) => {
-  const container = ready(navigationPublicRef);
-  container?.dispatch(moveTo('NAVIGATE', { name: route, params }, reachableOnScreen(container)));
+/** Opens a route from outside a screen, or goes back to it if it is open in its stack. */
+export const navigate = openBy('NAVIGATE');
+/** Opens a route once more, on top. */
+export const push = openBy('PUSH');
+/** Closes the screen on top. */
+export const goBack = () => shownContainer()?.goBack();
+/** Closes all but the tabs or, while signed out, the first screen. */
+export const resetToApp = () => {
+  const container = shownContainer();
+  // The first route is "App" while signed in; the stacks outside have a first screen of their own.
+  container?.reset({ index: 0, routes: [{ name: container.getRootState()!.routeNames[0]! }] });
 };
-
-export const navigationService = { navigate, navigatePublic };
 
 const handles = new WeakMap<PlatformHandle, Navigation>();
 
@@ -126,49 +119,3 @@ export const toNavigation = (handle: PlatformHandle): Navigation => {
   handles.set(handle, navigation);
   return navigation;
 };
-
-interface ScreenTarget<R extends RouteName> {
-  navigation: Navigation;
-  parentScreenName: R;
-  navigationOptions?: RouteParams<R>;
-}
-
-const dropErrors = (action: () => void) => {
-  try {
-    action();
-  } catch {}
-};
-
-/** What screens do with their own handle. */
-export const navigationHelpers = {
-  navigateToScreen: <R extends RouteName>({ navigation, parentScreenName, navigationOptions }: ScreenTarget<R>) =>
-    dropErrors(() => navigation.navigate(parentScreenName, ...([navigationOptions ?? {}] as RouteArguments<R>))),
-
-  pushToScreen: <R extends RouteName>({ navigation, parentScreenName, navigationOptions }: ScreenTarget<R>) =>
-    dropErrors(() => navigation.push(parentScreenName, ...([navigationOptions ?? {}] as RouteArguments<R>))),
-
-  composeNavigationOption: <const S extends string, P = undefined>({ screen, params }: { screen: S; params?: P }) =>
-    params ? { screen, params } : { screen },
-
-  navigationReplace: <R extends RouteName, S extends RouteName>({
-    navigation,
-    stackName,
-    screenName,
-    params,
-  }: {
-    navigation: Navigation;
-    stackName: R;
-    screenName: S;
-    params?: RouteParams<S>;
-  }) => navigation.replace(stackName, ...([{ screen: screenName, params: params ?? {} }] as never)),
-};
-
-/** Routes that several stacks share. */
-export const ZTNavigationScreenNames = {
-  OrderStatus: 'OrderStatus',
-  CreditCardPayment: 'CreditCardPayment',
-  Activities: 'ActivitiesDashboard',
-  ProductHome: 'ProductHome',
-  PaymentDetails: 'PaymentDetails',
-  Vudarur: 'Vudarur',
-} as const;

@@ -37,7 +37,7 @@ jest.mock('@/platform/files', () => {
       await copyFile(from, to);
       mockFiles.delete(from);
     },
-    saveToPhotos: async () => {},
+    saveToPhotos: (path: string) => copyFile(path, `photos/${path}`),
     download: async (_address: string, path: string) => {
       const [status, body] = await mockAnswer();
       mockFiles.set(path, body);
@@ -103,6 +103,9 @@ test('a captured picture is copied, and a failure is told in words', async () =>
   expect(Object.fromEntries(mockFiles)).toEqual({ 'cache/1.png': 'picture', 'kept.png': 'picture' });
   await asyncSaveScreenshotToDeviceStorage({ uri: 'gone.png', onSuccess, onError });
   expect([onSuccess.mock.calls.length, onError.mock.calls]).toEqual([1, [['Error: no file gone.png']]]);
+  mockDevice.operatingSystem = 'web';
+  await asyncSaveScreenshotToDeviceStorage({ uri: 'cache/1.png', filePathLocation: 'kept.png' });
+  expect(mockFiles.get('photos/kept.png')).toBe('picture');
 });
 
 test.each([

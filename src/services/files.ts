@@ -58,7 +58,7 @@ interface Screenshot {
   onError?: (reason: string) => void;
 }
 
-/** Keeps a captured picture; on iOS it also goes among the user's photos. */
+/** Keeps a captured picture: on iOS among the user's photos, in a browser among the downloads, too. */
 export const asyncSaveScreenshotToDeviceStorage = async ({
   uri = '',
   filePathLocation = '',
@@ -66,10 +66,8 @@ export const asyncSaveScreenshotToDeviceStorage = async ({
   onError = () => {},
 }: Screenshot) => {
   try {
-    if (isIos()) {
-      await moveFile(uri, filePathLocation);
-      await saveToPhotos(filePathLocation);
-    } else await copyFile(uri, filePathLocation);
+    await (isIos() ? moveFile : copyFile)(uri, filePathLocation);
+    if (operatingSystem !== 'android') await saveToPhotos(filePathLocation);
   } catch (error) {
     return onError(String(error));
   }

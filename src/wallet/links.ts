@@ -1,6 +1,6 @@
 import { getCurrentTime } from '@/analytics/timing';
 import type { Link } from '@/core/links';
-import { navigate } from '@/core/navigation';
+import { goBack, navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { navigateToCreditSummaryActivity } from '@/credit/links';
 import { lockPortrait } from '@/platform/orientation';
@@ -13,7 +13,7 @@ export const navigateToQRPH = () => navigate('AcceptQRPayments', { screen: 'QRPa
 /** Leaves a game, which lies sideways over the app, for what it tells of. */
 export const navigateToQrphEducation = () => {
   lockPortrait();
-  navigate('', {}, true);
+  goBack();
   navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding', params: { fromDeeplink: true } });
 };
 

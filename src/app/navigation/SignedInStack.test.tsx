@@ -1,7 +1,7 @@
 import { act, render } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
-import { navigate, navigationRef } from '@/core/navigation';
+import { goBack, navigate, navigationRef, push, resetToApp } from '@/core/navigation';
 import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
@@ -77,21 +77,9 @@ describe('navigate', () => {
       [() => navigate('App', { screen: 'Activities', params: { screen: 'ActivitiesDashboard' } })],
       'App ActivitiesDashboard',
     ],
-    [
-      'adds a copy when pushed',
-      [() => navigate('Product'), () => navigate('Product', {}, false, false, true)],
-      'App Product Product',
-    ],
-    [
-      'resets to the tabs',
-      [() => navigate('Cart'), () => navigate('', {}, false, true, true)],
-      'App > Products > ProductHome',
-    ],
-    [
-      'going back wins over all else',
-      [() => navigate('Cart'), () => navigate('Product'), () => navigate('', {}, true, true, true)],
-      'App Cart > OrderHome',
-    ],
+    ['adds a copy when pushed', [() => navigate('Product'), () => push('Product')], 'App Product Product'],
+    ['resets to the tabs', [() => navigate('Cart'), () => resetToApp()], 'App > Products > ProductHome'],
+    ['goes back', [() => navigate('Cart'), () => navigate('Product'), goBack], 'App Cart > OrderHome'],
   ])('%s', async (_what, moves, expected) => {
     await go(...moves);
     expect(isOpen()).toBe(expected);
@@ -108,10 +96,7 @@ describe('navigate', () => {
     await go(() => navigate('Cart', { ...merchant, id: '1' }));
     expect(isOpen()).toBe('App Cart > OrderHome OrderPerMerchant');
     expect(params()).toEqual(merchant);
-    await go(
-      () => navigate('', {}, true),
-      () => navigate('Cart', { ...merchant, id: '1' }),
-    );
+    await go(goBack, () => navigate('Cart', { ...merchant, id: '1' }));
     expect(isOpen()).toBe('App Cart > OrderHome');
     await go(() => navigate('Cart', { ...merchant, id: '2' }));
     expect(isOpen()).toBe('App Cart > OrderHome OrderPerMerchant');

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { isInScroller } from '@/platform/scrollers';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
 
@@ -59,7 +60,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
   private lastCall = 0;
 
   private readonly drag = PanResponder.create({
-    onStartShouldSetPanResponder: () => true,
+    onStartShouldSetPanResponder: (touch) => !isInScroller(touch),
     onPanResponderMove: (_, { dy }) => {
       if (dy > 0) this.offset.setValue(dy);
     },

@@ -6,7 +6,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useGoBack } from '@/core/useGoBack';
-import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { useBackPress } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
@@ -81,7 +81,7 @@ export const ZTHeader = ({
     // From the first screen the phone's back button leaves the app, as everywhere.
     return !isFirstScreen || Boolean(onLeftIconPress);
   };
-  useBackHandler({ onPressBack: leave });
+  useBackPress(leave);
 
   const iconButton = (
     icon: IconReference,

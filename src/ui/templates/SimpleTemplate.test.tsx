@@ -35,7 +35,7 @@ const Frame = (properties: Partial<SimpleTemplateProps>) => {
   );
 };
 
-const ScreenWithHandler = ({ onPressBack }: { onPressBack: () => void }) => {
+const ScreenWithHandler = ({ onPressBack }: { onPressBack: () => unknown }) => {
   useBackHandler({ onPressBack });
   return <Frame />;
 };
@@ -96,7 +96,7 @@ test("the phone's back button stays on a screen that forbids it", () => {
 });
 
 test("a screen's own handler goes before the header's, also after the header was drawn anew", () => {
-  const onPressBack = jest.fn();
+  const onPressBack = jest.fn(() => false);
   const navigation = openThree(<ScreenWithHandler onPressBack={onPressBack} />);
   act(() => redrawFrame());
   pressPhoneBack();

@@ -9,7 +9,7 @@ import { mpinTexts } from '@/auth/mpinTexts';
 import { isRiskAuth } from '@/auth/rules/mpinFlowHelpers';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { navigate } from '@/core/navigation';
+import { resetToApp } from '@/core/navigation';
 import { sessionOperations } from '@/core/session';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Containers } from '@/ui/styles/containers';
@@ -37,7 +37,7 @@ const TryAgain = ({ route, navigation }: ScreenProps<'TryAgain'>) => {
     click_button({ parameters: { 'Button Name': 'Skip for now', current_screen_name } });
     sessionOperations.setMPINVerified(true);
     if (isRiskAuth(source)) leaveMpinScreens(navigation);
-    else navigate('', {}, false, true);
+    else resetToApp();
   };
 
   return (
