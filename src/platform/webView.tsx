@@ -1,11 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
 import { WebView as NativeWebView } from 'react-native-webview';
-import type { WebViewProps } from './webViewTypes';
+import { hear, type WebViewProps } from './webViewTypes';
+
+/** The page itself looks whether it is meant: another one may have come since. */
+const postIn = (message: string, origin: string) =>
+  `if (location.origin === ${JSON.stringify(origin)}) document.dispatchEvent(
+    new MessageEvent('message', { data: ${JSON.stringify(message)}, bubbles: true }));true`;
 
 /** Web pages inside the app. */
 export const WebView = ({
   ref,
   address,
+  html,
   headers,
   isPrivate,
   sharesCookies,
@@ -17,23 +23,23 @@ export const WebView = ({
   onLoadStart,
   onLoad,
   onLoadFailed,
-  onMessage,
   loader,
   style,
+  ...listening
 }: WebViewProps) => {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(
     ref,
     () => ({
       run: (text) => view.current?.injectJavaScript(`${text};true`),
-      post: (message) => view.current?.postMessage(message),
+      post: (message, origin) => view.current?.injectJavaScript(postIn(message, origin)),
     }),
     [],
   );
   return (
     <NativeWebView
       ref={view}
-      source={{ uri: address, headers }}
+      source={html === undefined ? { uri: address, headers } : { html, baseUrl: address }}
       originWhitelist={['*']}
       incognito={isPrivate}
       sharedCookiesEnabled={sharesCookies}
@@ -46,7 +52,7 @@ export const WebView = ({
       onLoad={({ nativeEvent }) => onLoad?.(nativeEvent.url)}
       onError={onLoadFailed}
       // Without a listener the pages have nobody to speak to.
-      onMessage={({ nativeEvent }) => onMessage?.(nativeEvent.data)}
+      onMessage={({ nativeEvent }) => hear(listening, nativeEvent.data, nativeEvent.url)}
       startInLoadingState
       renderLoading={loader ? () => <>{loader}</> : undefined}
       style={style}

@@ -1,11 +1,12 @@
 import type { ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { originOf } from './originOf';
 
 export interface WebViewHandle {
   /** Runs a script in the page. */
   run: (script: string) => void;
-  /** The page hears it as its window's event "message". */
-  post: (message: string) => void;
+  /** A page of that origin hears it as its window's event "message"; another one doesn't. */
+  post: (message: string, origin: string) => void;
 }
 
 export interface PageState {
@@ -14,9 +15,20 @@ export interface PageState {
   loading: boolean;
 }
 
-export interface WebViewProps {
+/** A page says something by `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
+type Listening =
+  | {
+      onMessage: (text: string, origin: string) => void;
+      /** Addresses of the pages that are heard: those of their origins. All others speak in vain. */
+      hears: readonly string[];
+    }
+  | { onMessage?: undefined; hears?: undefined };
+
+export type WebViewProps = Listening & {
   ref?: Ref<WebViewHandle>;
   address: string;
+  /** A page that comes with the app, shown as if it had come from the address. */
+  html?: string;
   headers?: Readonly<Record<string, string>>;
   /** Nothing that the pages store outlives the view. */
   isPrivate?: boolean;
@@ -32,9 +44,13 @@ export interface WebViewProps {
   onLoadStart?: () => void;
   onLoad?: (address: string) => void;
   onLoadFailed?: () => void;
-  /** A page has said something: `(window.ReactNativeWebView ?? parent).postMessage(text, '*')`. */
-  onMessage?: (text: string) => void;
   /** Shown until the first page is there. */
   loader?: ReactNode;
   style?: StyleProp<ViewStyle>;
-}
+};
+
+/** Hands a message on if it comes from a page that is to be heard. */
+export const hear = ({ onMessage, hears = [] }: Listening, text: string, sender: string) => {
+  const origin = originOf(sender);
+  if (origin && hears.some((address) => originOf(address) === origin)) onMessage?.(text, origin);
+};

@@ -15,14 +15,16 @@ const store = { latitude: 14.7581, longitude: 120.9482 };
 /** Has the page say its title, as a page would speak to the app itself. */
 const script = "(window.ReactNativeWebView ?? parent).postMessage(document.title, '*')";
 
-const Page = () => {
+const Page = ({ name, ...page }: { name: string; html?: string; headers?: Record<string, string> }) => {
   const [said, setSaid] = useState('');
   return (
-    <Sample name={`Page: ${said}`}>
+    <Sample name={`${name}: ${said}`}>
       <WebView
+        {...page}
         address={envConfig.ZENTARO_TERMS}
         script={script}
-        onMessage={setSaid}
+        onMessage={(text, origin) => setSaid(`${text} (${origin})`)}
+        hears={[envConfig.ZENTARO_TERMS]}
         loader={<ZTLoader />}
         style={{ height: 240 }}
       />
@@ -58,6 +60,8 @@ const Streets = () => {
 export const Device = () => (
   <>
     <Streets />
-    <Page />
+    <Page name="Page" />
+    <Page name="Page with headers" headers={{ accept: 'text/html', 'x-app-type': envConfig.X_APP_TYPE }} />
+    <Page name="Page of the app's own" html="<!doctype html><title>Own</title><a href='privacy-policy'>Privacy</a>" />
   </>
 );

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -42,6 +42,11 @@ export const Sheets = () => {
           <Text style={word}>Paano ka magbabayad?</Text>
           <Text style={customStyles.bottomSheet.message(appTheme)}>Storeline Direct</Text>
         </View>
+        <ScrollView testID="sheet-list">
+          {Array.from({ length: 20 }, (_, row) => (
+            <Text key={row} style={[word, { paddingHorizontal: 14 }]}>{`Option ${row + 1}`}</Text>
+          ))}
+        </ScrollView>
       </ZTBottomSheet>
       <ZTBottomSheet ref={fixedSheet} isDraggable={false} hasDraggableIcon={false} closeButtonID="close-sheet">
         <Text style={[word, { marginTop: 20, textAlign: 'center' }]}>Paano ka magbabayad?</Text>
