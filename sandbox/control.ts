@@ -63,9 +63,10 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
   stores: changeStore,
 };
 
-const withStore = (c: Context, answer: (store: Store) => object) => {
-  const store = worldOf(c.req.raw).stores.find(({ username }) => username === c.req.param('username'));
-  return store ? c.json(answer(store)) : c.notFound();
+const withStore = (c: Context, answer: (store: Store, world: World) => object) => {
+  const world = worldOf(c.req.raw);
+  const store = world.stores.find(({ username }) => username === c.req.param('username'));
+  return store ? c.json(answer(store, world)) : c.notFound();
 };
 
 /** How flows and people steer their world. Each path works on the world of its caller. */
@@ -100,16 +101,16 @@ export const control = new Hono()
     return c.json({ now: world.now() });
   })
   .get('/stores/:username', (c) => withStore(c, (store) => store))
-  .get('/stores/:username/orders', (c) => withStore(c, (store) => ordersOf(worldOf(c.req.raw), store)))
+  .get('/stores/:username/orders', (c) => withStore(c, (store, world) => ordersOf(world, store)))
   /** The services' copy of its cart. */
-  .get('/stores/:username/cart', (c) => withStore(c, (store) => cartOf(worldOf(c.req.raw), store)))
+  .get('/stores/:username/cart', (c) => withStore(c, (store, world) => cartOf(world, store)))
   .post('/stores/:username/messages', async (c) => {
     const fields = await readRecord<Parameters<typeof sendMessage>[2]>(c.req);
-    return withStore(c, (store) => sendMessage(worldOf(c.req.raw), store, fields));
+    return withStore(c, (store, world) => sendMessage(world, store, fields));
   })
   /** What a sign-in gives, without one. */
   .post('/stores/:username/session', (c) =>
-    withStore(c, (store) => ({ ...issueTokens(worldOf(c.req.raw), store), profile: bigProfile(store) })),
+    withStore(c, (store, world) => ({ ...issueTokens(world, store), profile: bigProfile(store) })),
   )
   .post('/trouble', async (c) => {
     orderTrouble(worldOf(c.req.raw), await readRecord<Trouble>(c.req));

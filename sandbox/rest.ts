@@ -11,9 +11,12 @@ const readText = (text: string): Record<string, unknown> => {
   }
 };
 
-/** The record that a JSON body holds. */
+/** The record that a JSON body holds; no body is an empty one. */
 export const readRecord = async <T extends object>(request: HonoRequest): Promise<T> => {
-  const value = await request.json().catch(() => undefined);
+  const value = await request
+    .text()
+    .then((text) => JSON.parse(text || '{}'))
+    .catch(() => undefined);
   if (value && typeof value === 'object' && !Array.isArray(value)) return value;
   throw new Refusal('The body has to be a JSON record.');
 };

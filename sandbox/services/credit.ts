@@ -1,6 +1,6 @@
 import { LedraServiceTypes } from '@/contract/credit';
 import type { Service } from '../service';
-import { billsOf } from '../world/credit';
+import { billsOf, creditOptions } from '../world/credit';
 import { money } from '../world/money';
 import type { Store } from '../world/stores';
 import { localDate } from '../world/time';
@@ -21,11 +21,6 @@ const storeInfo = (store: Store) => {
     collection_day: 'Friday',
   };
 };
-
-const options = [
-  { id: 1, credit_service_key: 'fmcg', service_group_id: 1, interest_type: 'PERCENTAGE', credit_interest: 1.5 },
-  { id: 2, credit_service_key: 'eservices', service_group_id: 2, interest_type: 'PERCENTAGE', credit_interest: 2 },
-];
 
 const limits = (store: Store) => {
   if (!store.credit) return [];
@@ -51,11 +46,11 @@ export default {
     VELORA_API_BASE_URL: {
       'GET v2/get-store-unified-details': ({ store }) => ({
         store_info: storeInfo(store),
-        cso_info: store.credit ? options : [],
+        cso_info: store.credit ? creditOptions : [],
         credit_limits_info: limits(store),
       }),
       'GET v1/get-stores-list': ({ store }) => [storeInfo(store)],
-      'GET v2/credit-service-option/get-list': ({ store }) => (store.credit ? options : []),
+      'GET v2/credit-service-option/get-list': ({ store }) => (store.credit ? creditOptions : []),
       'GET v2/credit/get-limits': ({ store }) => limits(store),
       'GET v3/get-credit-info-list': ({ store, world }) => bills(store, world),
     },

@@ -27,11 +27,11 @@ const forCredit = ['Kapehan', 'Sodali', 'Maniko', 'Tubigan'];
 const forServices = ['Krispoy', 'Jusito', 'Sigla', 'Kapehan'];
 
 const landings: Record<string, string> = {
-  'stock-fil': landing(forStock, ['DALA ANG STOCK', 'SA TINDAHAN MO']),
+  'stock-fil': landing(forStock, ['HATID ANG STOCK', 'SA TINDAHAN MO']),
   'stock-eng': landing(forStock, ['STOCK COMES', 'TO YOUR STORE']),
   'credit-fil': landing(forCredit, ['ORDER NGAYON', 'BAYAD MAMAYA']),
   'credit-eng': landing(forCredit, ['ORDER NOW', 'PAY LATER']),
-  'services-fil': landing(forServices, ['MAGBENTA NG LOAD', 'DAGDAG KITA']),
+  'services-fil': landing(forServices, ['BENTA NG LOAD', 'DAGDAG KITA']),
   'services-eng': landing(forServices, ['SELL LOAD', 'EARN MORE']),
 };
 

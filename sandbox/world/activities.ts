@@ -14,6 +14,8 @@ const usual = [
   { subcategory: 'TELCO', provider_name: 'Huni', product_offering: 'Regular 50', txn_amount: '50.00' },
   { subcategory: 'BILLS', provider_name: 'Liwanag Electric', product_offering: 'Bill', txn_amount: '1240.00' },
   { subcategory: 'TELCO', provider_name: 'Sagap', product_offering: 'Data 99', txn_amount: '99.00' },
+  { subcategory: 'BILLS', provider_name: "Neneng's Cable", product_offering: 'Bill', txn_amount: '450.00' },
+  { subcategory: 'BILLS', provider_name: 'Bilis "Fiber"', product_offering: 'Bill', txn_amount: '999.00' },
 ];
 
 /** What a store has paid and sold through the services, the newest first. Orders, coins and credit have lists of their own. */
@@ -72,7 +74,7 @@ const ofParcel = (order: Order, parcel: Parcel): ActivityRecord => {
   };
 };
 
-const ofCoins = ({ id, at, amount, group, title, details }: CoinEntry): ActivityRecord => ({
+const ofCoins = ({ id, at, amount, group, title, details, ticketId }: CoinEntry): ActivityRecord => ({
   id: Number(id),
   category: kinds.myTokara,
   subcategory: group,
@@ -83,7 +85,7 @@ const ofCoins = ({ id, at, amount, group, title, details }: CoinEntry): Activity
   txn_amount: money(amount),
   total_amount_paid: money(Math.abs(amount)),
   payment_method: 'tokara',
-  additional_data: JSON.stringify({ loyalty_point_id: id } satisfies ActivityExtras),
+  additional_data: JSON.stringify({ loyalty_point_id: id, ticket_id: ticketId } satisfies ActivityExtras),
 });
 
 const ofCredit = ({ id, at, amount, name, reference }: CreditUse): ActivityRecord => ({

@@ -7,7 +7,7 @@ export const storeProfile = (store: Store) => ({
   store_type: store.storeType,
   store_format: store.storeFormat,
   store_category_id: '1',
-  retailer_type: 'sari-sari',
+  retailer_type: 'offline',
   photo: store.photo,
   gstin: store.gstin,
 });

@@ -20,6 +20,8 @@ export interface Movement {
 export interface CoinEntry extends Movement {
   id: string;
   at: number;
+  /** The owner has reported it. */
+  ticketId?: string;
 }
 
 export const coinGroups = {
@@ -34,7 +36,9 @@ const usual = [
   [1, -50, coinGroups.services, 'Load', 'Huni Regular 50'],
   [2, -1240, coinGroups.services, 'Bill', 'Liwanag Electric'],
   [3, -99, coinGroups.services, 'Load', 'Sagap Data 99'],
-  [4, 350, coinGroups.qr, 'QR payment', 'Celia Domingo'],
+  [4, -450, coinGroups.services, 'Bill', "Neneng's Cable"],
+  [5, -999, coinGroups.services, 'Bill', 'Bilis "Fiber"'],
+  [6, 350, coinGroups.qr, 'QR payment', 'Celia Domingo'],
 ] as const;
 
 /** All that has come and gone, the newest first. It comes to `store.coins`, which nothing else changes. */
@@ -58,6 +62,8 @@ export const coinEntriesOf = perStore((world, store): CoinEntry[] => {
       entry(world.startedAt - days * day, amount, group, title, details),
     ),
   ].sort((a, b) => b.at - a.at);
+  const [reported] = later.filter(({ amount }) => amount > 0);
+  if (reported) reported.ticketId = world.newId('ticket-');
   const first = store.coins - sum(later.map(({ amount }) => amount));
   return [...later, entry(world.startedAt - 30 * day, toCentavo(first), coinGroups.topUp, 'Top up', 'GCash')];
 });

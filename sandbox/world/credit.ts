@@ -1,3 +1,5 @@
+import { LedraInterestTypes } from '@/contract/credit';
+import type { CreditServiceOption } from '@/contract/records/credit';
 import { Refusal } from '../service';
 import { coinGroups, payWithCoins } from './coins';
 import { sum, toCentavo } from './money';
@@ -5,10 +7,30 @@ import type { Store } from './stores';
 import { day } from './time';
 import { perStore, type World } from './world';
 
+const option = (line: number, key: string, id: number, days: number, interest: number): CreditServiceOption => ({
+  id: line,
+  service_group_id: line,
+  credit_service_key: key,
+  credit_service_option_id: id,
+  interest_type: LedraInterestTypes.PERCENTAGE,
+  credit_interest: interest,
+  billing_waiting_period: days,
+  display_name: `${days} days`,
+  is_default: id === 1 ? 1 : 0,
+  is_enabled: 1,
+});
+
+/** The ways to use credit: a line for stock with two of them, and one for services and other suppliers. */
+export const creditOptions = [
+  option(1, 'fmcg', 1, 7, 1.5),
+  option(1, 'fmcg', 2, 15, 2.5),
+  option(2, 'eservices', 3, 7, 2),
+  option(2, 'QR_Merchants', 4, 7, 2),
+];
+
 interface Purchase {
-  /** The credit line, as the purchase names it: the supplier's key, say. */
+  /** Key and option as the purchase names them: they tell the line. */
   key: string;
-  /** The chosen option of that line. */
   option: string;
   amount: number;
   reference: string;
@@ -67,7 +89,11 @@ export const takeCredit = (world: World, store: Store, purchase: Purchase): Cred
   const uses = creditUsesOf(world, store);
   const known = uses.find(({ reference }) => reference === purchase.reference);
   if (known) return known;
-  if (!store.credit || store.services.LEDRA !== 'ACTIVE') {
+  const isOffered = creditOptions.some(
+    ({ credit_service_key, credit_service_option_id }) =>
+      credit_service_key === purchase.key && String(credit_service_option_id) === purchase.option,
+  );
+  if (!isOffered || !store.credit || store.services.LEDRA !== 'ACTIVE') {
     throw new Refusal(['Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now."]);
   }
   if (toCentavo(purchase.amount) > toCentavo(store.credit.limit - store.credit.used)) {
