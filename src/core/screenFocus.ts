@@ -1,5 +1,5 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type EffectCallback, useCallback, useContext, useEffect, useState } from 'react';
+import { type EffectCallback, useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 
 /**
  * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
@@ -28,6 +28,18 @@ export const useScreenFocusEffect = (effect: EffectCallback) => {
       stopBlur?.();
     };
   }, [screen, effect]);
+};
+
+/** Calls `onReturn` each time the owner comes back to the screen, but not when it opens. */
+export const useScreenReturn = (onReturn: () => unknown) => {
+  const hasOpened = useRef(false);
+  const tell = useEffectEvent(onReturn);
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (hasOpened.current) tell();
+      hasOpened.current = true;
+    }, []),
+  );
 };
 
 export const useIsScreenFocused = () => {

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { Text, View } from 'react-native';
 import { firstOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadedView, type LoadedViewProps } from '@/ui/components/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -11,42 +11,40 @@ import { HotlineButton } from './HotlineButton';
 
 interface AuthMethodListProps {
   methods: readonly AuthMethodButtonProps[];
-  hasAnswer: boolean;
-  isLoading: boolean;
+  loaded: LoadedViewProps<unknown>['loaded'];
   /** Stands in place of the ways until they are known. */
   loader: ReactElement;
-  onTryAgain: () => void;
   screenName: string;
 }
 
 /** The ways in which an owner can prove a number now. */
-export const AuthMethodList = ({
-  methods,
-  hasAnswer,
-  isLoading,
-  loader,
-  onTryAgain,
-  screenName,
-}: AuthMethodListProps) => {
+export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMethodListProps) => {
   const styles = useStyles(build);
   const shown = methods.filter(({ show }) => show);
-  const buttons = shown.map((method) => <AuthMethodButton key={method.testID} {...method} />);
-  if (shown.some(({ disabled }) => !disabled)) return buttons;
-  if (shown.length) {
+
+  const renderMethods = () => {
+    const buttons = shown.map((method) => <AuthMethodButton key={method.testID} {...method} />);
+    if (shown.some(({ disabled }) => !disabled)) return buttons;
+    if (shown.length) {
+      return (
+        <>
+          <Text style={[styles.text, styles.above]}>{texts.ALL_WAYS_BLOCKED(firstOpening(shown))}</Text>
+          {buttons}
+          <HotlineButton screenName={screenName} />
+        </>
+      );
+    }
     return (
-      <>
-        <Text style={[styles.text, styles.above]}>{texts.ALL_WAYS_BLOCKED(firstOpening(shown))}</Text>
-        {buttons}
+      <View style={styles.notice}>
+        <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
         <HotlineButton screenName={screenName} />
-      </>
+      </View>
     );
-  }
-  if (!hasAnswer) return isLoading ? loader : <LoadFailed text={texts.METHODS_FAILED} onTryAgain={onTryAgain} />;
+  };
   return (
-    <View style={styles.notice}>
-      <Text style={styles.text}>{texts.NO_METHOD_NOW}</Text>
-      <HotlineButton screenName={screenName} />
-    </View>
+    <LoadedView loaded={loaded} failedText={texts.METHODS_FAILED} skeleton={loader}>
+      {renderMethods}
+    </LoadedView>
   );
 };
 

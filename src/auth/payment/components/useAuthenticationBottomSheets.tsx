@@ -1,8 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
 import { Platform } from 'react-native';
 import { codeRequestVariables, useTransactionGenerateOTP } from '@/auth/payment/requests/transactionVerification';
+import { useGetAuthMethods } from '@/auth/payment/requests/useGetAuthMethods';
 import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
-import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { texts } from '@/auth/texts';
@@ -90,7 +90,6 @@ export const useAuthenticationBottomSheets = ({ onTransactionAuthorized, onClose
   };
 
   const { getAuthMethods, loginMethods } = useGetAuthMethods({
-    isFromAuthBtmSheet: true,
     onCompleted: (methods) => {
       reportMethods(methods, source);
       open(optionsSheet, isForMpin ? 300 : 400);

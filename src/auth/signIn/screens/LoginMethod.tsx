@@ -1,13 +1,13 @@
-import { useCallback, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { AuthMethodLoader } from '@/auth/components/AuthMethodLoader';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
-import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import { useAuthMethods } from '@/auth/requests/useAuthMethods';
 import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
-import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { noLoginMethods } from '@/auth/rules/loginMethods';
 import { MPIN_SOURCES } from '@/auth/rules/mpinSources';
 import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
@@ -29,7 +29,6 @@ import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
-import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useAuthContext } from '@/core/session';
 import { dispatch } from '@/core/store';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
@@ -48,25 +47,21 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const mobile = lastTenDigits(route.params.mobile);
   const mobileNumber = toSentNumber(mobile) ?? '';
   const appTheme = useTheme();
-  const [mpinStatus, setMpinStatus] = useState<LoginMethods['mpinStatus']>();
   const [prompted, setPrompted] = useState<DeliveryChannel>();
   const { sendLoginCode, isSendingCode } = useSendLoginCode();
 
-  const onCompleteGetAuthMethod = (methods: LoginMethods) => {
+  const loaded = useAuthMethods(mobileNumber);
+  const loginMethods = loaded.data ?? noLoginMethods;
+  useEffect(() => {
+    if (!loaded.data) return;
     view_authentication_method({
       parameters: {
-        authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
+        authentication_method: getAuthMethodsCommaSeparated(loaded.data).join(','),
         use_case: useCase,
         current_screen_name,
       },
     });
-    setMpinStatus(methods.mpinStatus);
-  };
-  const { getAuthMethods, loginMethods, isGetAuthMethodsLoading } = useGetAuthMethods({
-    onCompleted: onCompleteGetAuthMethod,
-  });
-  // A way that was open may be blocked when the owner comes back from it.
-  useScreenFocusEffect(useCallback(() => void getAuthMethods({ mobileNumber }), [mobileNumber]));
+  }, [loaded.data]);
 
   const isAllowQrLogin = useQrLoginEligibility(mobileNumber);
 
@@ -119,10 +114,8 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
       />
       <AuthMethodList
         methods={options}
-        hasAnswer={mpinStatus !== undefined}
-        isLoading={isGetAuthMethodsLoading}
+        loaded={loaded}
         loader={<AuthMethodLoader totalItems={4} />}
-        onTryAgain={() => getAuthMethods({ mobileNumber })}
         screenName={current_screen_name}
       />
       {isAllowQrLogin && (

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { totalSteps } from '@/account/rules/profileUpgradeConstants';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
@@ -6,9 +6,9 @@ import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
 import { useSendCode } from '@/auth/components/useSendCode';
-import { useGetAuthMethods } from '@/auth/requests/useGetAuthMethods';
+import { useAuthMethods } from '@/auth/requests/useAuthMethods';
 import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
-import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { noLoginMethods } from '@/auth/rules/loginMethods';
 import { type DeliveryChannel, OTP_DELIVERY_CONFIG, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
 import { getAuthMethodsCommaSeparated, getMappedLoginMethods } from '@/auth/rules/verificationOptionList';
@@ -23,7 +23,6 @@ import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
-import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dispatch } from '@/core/store';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -36,25 +35,20 @@ const popUps = { viber: popUpNames.SEND_OTP_VIBER_POP_UP, call: popUpNames.SEND_
 const SelfSignupMethodsScreen = ({ route, navigation }: ScreenProps<'SelfSignupMethodsScreen'>) => {
   const { mobileNumber, record, timeStartTTI } = route.params;
   const appTheme = useTheme();
-  const [hasAnswer, setHasAnswer] = useState(false);
   const [prompted, setPrompted] = useState<DeliveryChannel>();
-  const { getAuthMethods, loginMethods, isGetAuthMethodsLoading } = useGetAuthMethods({
-    onCompleted: (methods: LoginMethods) => {
-      setHasAnswer(true);
-      view_authentication_method({
-        parameters: {
-          authentication_method: getAuthMethodsCommaSeparated(methods).join(','),
-          use_case: useCase,
-          current_screen_name,
-        },
-      });
-    },
-  });
-  const load = () => getAuthMethods({ mobileNumber, requestType: OTP_REQUEST_TYPE.signup });
-  // A channel that was open may be blocked when the owner comes back from it.
-  useScreenFocusEffect(useCallback(() => void load(), [mobileNumber]));
+  const loaded = useAuthMethods(mobileNumber, OTP_REQUEST_TYPE.signup);
+  useEffect(() => {
+    if (!loaded.data) return;
+    view_authentication_method({
+      parameters: {
+        authentication_method: getAuthMethodsCommaSeparated(loaded.data).join(','),
+        use_case: useCase,
+        current_screen_name,
+      },
+    });
+  }, [loaded.data]);
   useViewComponentTTI({
-    predicate: hasAnswer,
+    predicate: loaded.status === 'loaded',
     isDoneTTI: useRef(false),
     startTime: timeStartTTI,
     screenName: current_screen_name,
@@ -100,13 +94,11 @@ const SelfSignupMethodsScreen = ({ route, navigation }: ScreenProps<'SelfSignupM
           onSMSOTPPress: () => askForCode('sms', LOGIN_METHODS_CONFIG.VIA_SMS_OTP.CTA_LABEL),
           onViberOTPPress: prompt('viber'),
           onVoiceOTPPress: prompt('call'),
-          loginMethods,
+          loginMethods: loaded.data ?? noLoginMethods,
           appTheme,
         })}
-        hasAnswer={hasAnswer}
-        isLoading={isGetAuthMethodsLoading}
+        loaded={loaded}
         loader={<SelfSignUpSkeletonLoaders />}
-        onTryAgain={load}
         screenName={current_screen_name}
       />
       <ChannelPrompt
