@@ -4,6 +4,8 @@ import { Provider } from 'react-redux';
 import { RootNavigationContainer } from '@/app/navigation/RootNavigationContainer';
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
 import { navigationRef } from '@/core/navigation';
 import { saveTokens } from '@/core/session/tokens';
@@ -96,10 +98,16 @@ describe('a link from outside', () => {
     expect(shown()).toBe('ContactUs');
   });
 
-  test('of the own domain opens the place that it was shared for', async () => {
-    launchLink = 'https://go.storeline.example/product?id=55';
+  test('of the own domain opens the place that it was shared for, each time, and counts for what follows', async () => {
+    const link = 'https://go.storeline.example/product?id=55&campaign=may';
+    launchLink = link;
     await start();
     expect(route()).toMatchObject({ name: 'Product', params: { productTemplateId: '55' } });
+    expect(keyValueStore.getJSONObject(storageKeys.DEEPLINK_DATA)).toEqual({ id: '55', campaign: 'may' });
+    expect(keyValueStore.get(storageKeys.BRANCH_LINK_LAST_CLICKED)).toBeGreaterThan(0);
+    await act(async () => container()?.goBack());
+    await act(async () => openFromOutside(link));
+    expect(shown()).toBe('Product');
   });
 
   test('to verify the account opens the page of the identity service alone with the sign-in', async () => {

@@ -4,6 +4,7 @@ import { isOwnLink, redirect } from '@/core/links';
 import { envConfig } from '@/core/settings/envConfig';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { handleURL } from './handleURL';
+import { noteLink } from './noteLink';
 import { openNamedScreen } from './openNamedScreen';
 import { whenFrameReady } from './whenFrameReady';
 
@@ -14,10 +15,12 @@ export const useDeeplinkHandler = () => {
 
   useEffect(() => {
     const follow = (url: string | null) => {
-      if (!url || url === lastLink.current) return;
+      if (!url) return;
+      noteLink(url);
+      if (isOwnLink(url)) return redirect({ redirect_to: url });
+      if (url === lastLink.current) return;
       lastLink.current = url;
-      if (isOwnLink(url)) redirect({ redirect_to: url });
-      else whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
+      whenFrameReady(() => handleURL({ url, initaiteKYC: onInitiateKYC }));
     };
     if (!envConfig.production) openNamedScreen();
     getLaunchLink().then(follow, () => {});

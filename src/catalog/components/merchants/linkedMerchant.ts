@@ -28,8 +28,8 @@ const patience = 5000;
 export const withMerchants =
   (command: (link: Link, merchant: ReturnType<typeof getUpdatedActiveMerchant>) => void) => (link: Link) => {
     const areKnown = () => {
-      const { merchants, isMerchantsLoading } = DataContext.get();
-      return merchants.length > 0 || !isMerchantsLoading;
+      const { merchants, fetchingMerchants, merchantError } = DataContext.get();
+      return merchants.length > 0 || !fetchingMerchants || Boolean(merchantError);
     };
     const run = () => {
       const isAboutActive = link.isInApp || !isEmpty(link.merchant_id);
