@@ -114,26 +114,24 @@ interface ComponentTiming extends Measurement {
   /** Held by the caller, so that one showing is reported once. */
   isDoneTTI: { current: boolean };
   screenName?: string;
-  useCurrentScreenAsPrevious?: boolean;
 }
 
-/** Reports the time to interaction of a component once, when it is ready. */
-export const useViewComponentTTI = ({
-  predicate = false,
-  isDoneTTI,
-  screenName,
-  useCurrentScreenAsPrevious = false,
-  ...measurement
-}: ComponentTiming) => {
+/**
+ * Reports the time to interaction of a component once, when it is ready. Its screen may join the history only after
+ * the component is drawn, so that is asked a moment later.
+ */
+export const useViewComponentTTI = ({ predicate = false, isDoneTTI, screenName, ...measurement }: ComponentTiming) => {
   useEffect(() => {
     if (!predicate || isDoneTTI.current) return;
     isDoneTTI.current = true;
-    const { currentScreen, previousScreen } = screenHistory();
-    callTTIEvent({
-      ...measurement,
-      merchantId: activeMerchant().id,
-      current_screen_name: screenName || currentScreen,
-      previousScreenName: useCurrentScreenAsPrevious ? currentScreen : previousScreen,
+    queueMicrotask(() => {
+      const { currentScreen, previousScreen } = screenHistory();
+      callTTIEvent({
+        ...measurement,
+        merchantId: activeMerchant().id,
+        current_screen_name: screenName || currentScreen,
+        previousScreenName: previousScreen,
+      });
     });
   });
 };

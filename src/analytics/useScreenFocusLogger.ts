@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useRef } from 'react';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { useCrashlyticsSetAttributes } from '@/platform/crashReports';
 import { secondsNow } from './clock';
+import { useCrashlyticsSetAttributes } from './crashReportScreen';
 import { activeMerchant, screenHistory, screenNameAt, view_screen } from './screenHistory';
 
 interface Screen {

@@ -1,4 +1,3 @@
-import { useEffect } from 'react';
 import { analyticsServices } from './analyticsServices';
 
 const { crashes } = analyticsServices;
@@ -38,7 +37,4 @@ export const log = (line: unknown) =>
   quietly(() => crashes.log(typeof line === 'string' ? line : describe(line).message));
 
 /** Reports from now on tell the screen that they come from. */
-export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) => {
-  useEffect(() => quietly(() => crashes.setAttribute('screen', screenName)), [screenName]);
-};
-export const useSimpleCrashlyticSetAttributes = useCrashlyticsSetAttributes;
+export const tellScreen = (screenName: string) => quietly(() => crashes.setAttribute('screen', screenName));

@@ -56,7 +56,6 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
     isDoneTTI: useRef(false),
     componentName: ttiComponentNames.SIGN_UP_ACTIVITY.captureImage,
     screenName: current_screen_name,
-    useCurrentScreenAsPrevious: true,
     startTime: ttiTimeStart,
   });
 

@@ -54,10 +54,10 @@ export const useViewSKUListEvent = (products: readonly Item[], details: ListDeta
   const { categories, priceMovement, productBlockId } = details;
   useEffect(() => {
     if (!products.length) return;
-    const parameters = {
-      ...describeSKUList(products, { categories, priceMovement, productBlockId }),
-      current_screen_name: screenHistory().currentScreen,
-    };
-    view_SKU_list({ parameters });
+    const list = describeSKUList(products, { categories, priceMovement, productBlockId });
+    // The list's own screen may join the history only after the list is drawn.
+    queueMicrotask(() =>
+      view_SKU_list({ parameters: { ...list, current_screen_name: screenHistory().currentScreen } }),
+    );
   }, [products, categories, priceMovement?.price_up, priceMovement?.price_down, productBlockId]);
 };

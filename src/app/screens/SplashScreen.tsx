@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { secondsNow } from '@/analytics/clock';
+import { useSimpleCrashlyticSetAttributes } from '@/analytics/crashReportScreen';
 import { screenHistory, view_screen } from '@/analytics/screenHistory';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { useSimpleCrashlyticSetAttributes } from '@/platform/crashReports';
 import { WordMark } from '@/ui/components/WordMark';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';

@@ -37,7 +37,6 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
-    useCurrentScreenAsPrevious: true,
     componentName: ttiComponentNames.INFORMATIONAL_FLOW_QUESTIONS.informationalFlowQuestions,
     screenName: current_screen_name,
     startTime: ttiTimeStart,

@@ -19,7 +19,6 @@ const InformationalThanks = ({ route, navigation }: ScreenProps<'InformationalTh
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
-    useCurrentScreenAsPrevious: true,
     componentName: ttiComponentNames.INFORMATIONAL_THANKS_SCREEN.infromationalThanksScreen,
     screenName,
     startTime: route.params.ttiTimeStart,

@@ -1,0 +1,9 @@
+import { useCallback } from 'react';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { tellScreen } from '@/platform/crashReports';
+
+/** Crash reports name this screen whenever it is the one in front. */
+export const useCrashlyticsSetAttributes = ({ screenName = '' }: { screenName?: string }) =>
+  useScreenFocusEffect(useCallback(() => tellScreen(screenName), [screenName]));
+
+export const useSimpleCrashlyticSetAttributes = useCrashlyticsSetAttributes;
