@@ -38,4 +38,4 @@ const tabs = (shown: readonly TabName[], hidden: readonly TabName[]): PartnerCon
 
 /** The tabs of a store that orders stock, and of one that starts with e-services. */
 export const orderingTabs = tabs(['Home', 'Products', 'Pay', 'Services', 'Account', 'Messages'], ['Express']);
-export const eServiceTabs = tabs(['Services', 'Products', 'Pay', 'Account', 'Messages'], ['Express']);
+export const eServiceTabs = tabs(['Services', 'Products', 'Borrow', 'Pay', 'Account', 'Messages'], ['Express']);

@@ -39,7 +39,7 @@ const useNewStoreRedirect = () => {
   const navigation = useNavigation();
   useEffect(() => {
     if (!toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP))) return;
-    const hasProfileStep = screens.UpgradeProfile && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
+    const hasProfileStep = screens.UpgradeProfileScreen && !isCrumbo() && !isNuro() && !envConfig.IS_MINIMAL_SIGNUP;
     if (hasProfileStep) navigation.navigate('UpgradeProfile', { isNewStore: true });
     // Only that step takes the mark away. Without it the introduction would come back at every start.
     else keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
