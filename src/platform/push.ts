@@ -1,8 +1,16 @@
-import { addNotificationReceivedListener, addPushTokenListener, getDevicePushTokenAsync } from 'expo-notifications';
+import {
+  addNotificationReceivedListener,
+  addPushTokenListener,
+  getDevicePushTokenAsync,
+  unregisterForNotificationsAsync,
+} from 'expo-notifications';
 import type { PushMessage } from './pushMessage';
 
 /** Registers the phone with the push service and gives the token under which it is reached. */
 export const getPushToken = async (): Promise<string | undefined> => (await getDevicePushTokenAsync()).data;
+
+/** Messages sent to the token reach nobody any more. The next one is another. */
+export const giveUpPushToken = () => unregisterForNotificationsAsync();
 
 export const onPushToken = (listener: (token: string) => void) => {
   const subscription = addPushTokenListener(({ data }) => listener(data));

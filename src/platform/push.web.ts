@@ -3,6 +3,8 @@ import type { PushMessage } from './pushMessage';
 /** Pages have no push service. Whoever tries the app sends its messages with `dispatchEvent(new CustomEvent(…))`. */
 export const getPushToken = async (): Promise<string | undefined> => undefined;
 
+export const giveUpPushToken = async () => {};
+
 export const onPushToken = (_listener: (token: string) => void) => () => {};
 
 export const onPushMessage = (listener: (message: PushMessage) => void) => {

@@ -1,6 +1,8 @@
 import { getProfile } from '@/account/rules/profile';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { onSignedOut } from '@/core/session';
+import { recordError } from '@/platform/crashReports';
 import { readDeviceId } from '@/platform/deviceInfo';
 import { uniqueId } from '@/platform/uniqueId';
 
@@ -9,6 +11,9 @@ const { DEVICE_ID, FMCG_ACCOUNT_ID, FMCG_STORE_ID, IS_DATA_MIGRATED, IS_UPDATES 
 /** The id by which services know this device. One that had to be made up stays the same. */
 export const keepDeviceId = () =>
   keyValueStore.set(DEVICE_ID, readDeviceId() || keyValueStore.get(DEVICE_ID) || uniqueId());
+
+/** The next owner must not be shown the messages of this one. */
+onSignedOut(() => void import('@/platform/push').then((push) => push.giveUpPushToken()).catch(recordError));
 
 /** Earlier versions kept the store's ids in the profile alone. */
 export const migrateProfileDetailsToKeyValueStore = () => {
