@@ -12,7 +12,7 @@ import { ScreenWaiting } from './navigation/ScreenWaiting';
 import { PrivateStackParent } from './PrivateStackParent';
 import { StartUp } from './start/StartUp';
 import { useCacheNativePreferences } from './start/useCacheNativePreferences';
-import { type Flags, useFlags } from './start/useFlags';
+import type { Flags } from './start/useFlags';
 
 const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
   const { showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
@@ -28,15 +28,13 @@ const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
 });
 
 /** All of the signed-in app: loads what its features start with, and shows a new store round first. */
-export const PrivateStack = ({ isShown }: { isShown: boolean }) => {
+export const PrivateStack = ({ isShown, flags }: { isShown: boolean; flags: Flags }) => {
   const isNewStore = toBoolean(keyValueStore.get(envConfig.IS_NEW_SELF_SIGNUP));
   useEffect(() => {
     smartechLogin();
     if (isNewStore) sessionOperations.setShowEducationalScreens(true);
   }, [isNewStore]);
   useCacheNativePreferences();
-  // Unseen, it belongs to a session of an earlier run, whose flags are known.
-  const flags = useFlags({ areStoredGood: !isShown });
   return (
     <Activity mode={isShown ? 'visible' : 'hidden'}>
       <StartUp areFlagsLoaded={flags === 'loaded'} />

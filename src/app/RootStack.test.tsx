@@ -1,8 +1,11 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
+import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
+import { dispatch } from '@/core/store';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { App } from './App';
 
@@ -54,17 +57,39 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('signed out, the app opens on its first screen 300 ms after the checks', async () => {
+test('signed out, the app opens on its first screen', async () => {
   await open({});
   expect(screen.getByText('GetStartedScreen')).toBeTruthy();
 });
 
 test.each([
   ['fails', 2],
-  ['hangs', 13],
+  ['hangs', 6],
 ] as const)('a start whose checks all %s opens all the same', async (trouble, seconds) => {
   await open({ getAppConfig: trouble, getDeviceStatus: trouble }, seconds);
   expect(screen.getByText('GetStartedScreen')).toBeTruthy();
+});
+
+test('a phone that has opened before waits a second at most, and hears later that its build is too old', async () => {
+  keyValueStore.set(storageKeys.DEVICE_STATUS_TIMESTAMP, '2000-01-01 00:00:00');
+  let answer = (_config: object) => {};
+  const config = new Promise<object>((resolve) => {
+    answer = resolve;
+  });
+  jest.useFakeTimers();
+  fakeBackEnd(async ({ name }) => ({
+    body: { data: { response: name === 'getAppConfig' ? await config : usual[name] } },
+  }));
+  render(<App />);
+  // The first screen is there before, unseen.
+  const isSeen = () => JSON.stringify(screen.toJSON()).includes('GetStartedScreen');
+  await pass(0.8);
+  expect(isSeen()).toBe(false);
+  await pass(0.6);
+  expect(isSeen()).toBe(true);
+  answer({ app_config: { minimum_app_version_code: 2 } });
+  await pass(0.2);
+  expect(screen.getByText('I-update ang app')).toBeTruthy();
 });
 
 test('a build that is too old has to be updated, on a blocked device as well', async () => {
@@ -97,13 +122,45 @@ describe('signed in', () => {
     expect(screen.getByText('MPinHandler')).toBeTruthy();
   });
 
-  test.each([
-    ['is in order', usual.getMpinStatus!, 2],
-    ['can not be asked for in time', 'hangs', 12],
-  ] as const)('the app opens on its home when the MPIN %s', async (_, getMpinStatus, seconds) => {
-    await open({ getMpinStatus }, seconds);
+  test('the app opens on its home when the MPIN is in order', async () => {
+    await open({});
     expect(screen.getByText('ProductHome')).toBeTruthy();
   });
+
+  test('while nobody answers, the app opens after 5 seconds by what it knows, and shuts out whom a late answer names', async () => {
+    keyValueStore.set(storageKeys.MPIN_STATUS, JSON.stringify({ status: 'ACTIVE' }));
+    dispatch(updateFeatureFlags({ featureFlags: { is_tti_enabled: true } }));
+    let answer = (_status: string) => {};
+    const status = new Promise<string>((resolve) => {
+      answer = resolve;
+    });
+    jest.useFakeTimers();
+    fakeBackEnd(async ({ name }) =>
+      name === 'getMpinStatus' ? { body: { data: { response: { status: await status } } } } : new Promise(() => {}),
+    );
+    render(<App />);
+    await pass(4);
+    expect(screen.queryByText('ProductHome')).toBeNull();
+    await pass(2);
+    expect(screen.getByText('ProductHome')).toBeTruthy();
+    answer('DEVICE_VERIFICATION_PENDING');
+    await pass(1);
+    expect(screen.getByText('MPinHandler')).toBeTruthy();
+  });
+
+  test.each([['fails'], [{}]] as const)(
+    'a phone of which nothing is known gets in only with an answer about the MPIN (%j)',
+    async (getMpinStatus) => {
+      const answers: Answers = { getMpinStatus };
+      await open(answers);
+      const again = screen.getByRole('button', { name: appStrings.TRY_AGAIN });
+      expect(screen.queryByText('ProductHome')).toBeNull();
+      answers.getMpinStatus = usual.getMpinStatus!;
+      fireEvent.press(again);
+      await pass(1);
+      expect(screen.getByText('ProductHome')).toBeTruthy();
+    },
+  );
 
   test('the next owner is not let in by an answer about the MPIN of the last one', async () => {
     const answers: ((status: string) => void)[] = [];

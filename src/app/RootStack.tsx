@@ -4,6 +4,7 @@ import { open_app } from '@/analytics/screenHistory';
 import { getTTIFlagsToRemove } from '@/analytics/timingStartKeys';
 import { useMoEngage } from '@/analytics/userIdentity';
 import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
+import { storageKeys } from '@/contract/storageKeys';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
 import { getAccessToken } from '@/core/session/tokens';
@@ -26,6 +27,7 @@ import { ForceUpdate } from './screens/ForceUpdate';
 import { SplashScreen } from './screens/SplashScreen';
 import { checkDatabase } from './start/databaseCheck';
 import { migrateProfileDetailsToKeyValueStore } from './start/deviceRecords';
+import { patience, useIsOver } from './start/patience';
 import { useDeviceStatus } from './start/useDeviceStatus';
 import { useAppConfig } from './useAppConfig';
 
@@ -47,13 +49,12 @@ const PhoneSigns = () => {
 
 const listeners = [HostListeners, LinkListener, ...features.flatMap((feature) => feature.listeners ?? [])];
 
-/** However long the checks take, an owner who waits at the counter gets into the app. */
-const patience = 12_000;
-
 const useStartUpChecks = () => {
   const device = useDeviceStatus();
   const [isDatabasePending, setDatabasePending] = useState(true);
-  const [isLate, setLate] = useState(false);
+  const [isKnownPhone] = useState(() => Boolean(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP)));
+  const isLate = useIsOver(isKnownPhone ? patience.forNews : patience.withoutAnswer);
+  const isUpgradeLate = useIsOver(patience.forUpgrade);
   const [mustUpdate, setMustUpdate] = useState(false);
   const { getAppConfig, loading } = useAppConfig({
     onCompleted: (config) => setMustUpdate(Number(config?.minimum_app_version_code) > envConfig.BUNDLE_BUILD_CODE),
@@ -69,25 +70,28 @@ const useStartUpChecks = () => {
       setDatabasePending(false);
     });
     sendAccountDetails();
-    const timer = setTimeout(() => setLate(true), patience);
-    return () => clearTimeout(timer);
   }, []);
 
-  const isWaiting = device.isPending || (isDatabasePending && !device.isBlocked) || loading;
-  return { isWaiting: isWaiting && !isLate, mustUpdate, isBlocked: device.isBlocked };
+  return {
+    isAsking: (device.isPending || loading) && !isLate,
+    isDatabaseReady: !isDatabasePending || isUpgradeLate,
+    mustUpdate,
+    isBlocked: device.isBlocked,
+  };
 };
 
 const splash = <SplashScreen />;
 
 const Root = () => {
-  const { isWaiting, mustUpdate, isBlocked } = useStartUpChecks();
-  const [isSplashOver, setSplashOver] = useState(false);
-  if (!isWaiting && mustUpdate) return <ForceUpdate />;
-  if (!isWaiting && isBlocked) return <MPinRootStack />;
+  const { isAsking, isDatabaseReady, mustUpdate, isBlocked } = useStartUpChecks();
+  const [isReady, setReady] = useState(false);
+  if (!isAsking && mustUpdate) return <ForceUpdate />;
+  if (!isAsking && isBlocked) return <MPinRootStack />;
+  const isShown = isReady && !isAsking;
   return (
     <>
-      {!isSplashOver && splash}
-      {!isWaiting && <Stacks isShown={isSplashOver} onReady={() => setSplashOver(true)} />}
+      {!isShown && splash}
+      {isDatabaseReady && !isBlocked && <Stacks isShown={isShown} onReady={() => setReady(true)} />}
     </>
   );
 };

@@ -1,15 +1,14 @@
 import { Activity, useEffect } from 'react';
 import { appEventChannels, emitAppEvent } from '@/core/events';
-import { useAuthContext } from '@/core/session';
+import { endedSessions, useAuthContext } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
-import { MPinRootStack } from './navigation/MPinRootStack';
 import { PublicStack } from './navigation/PublicStack';
-import { ScreenWaiting } from './navigation/ScreenWaiting';
-import { PrivateStack } from './PrivateStack';
+import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
-import { useMpinCheck } from './start/useMpinCheck';
 
-const lastMoment = 300;
+/** A splash that goes sooner only flickers. */
+const shortestSplash = 300;
+const splashLeft = () => Math.min(envConfig.APP_TIME_START + shortestSplash - Date.now(), shortestSplash);
 
 interface Props {
   /** While the splash is up, the screens are drawn unseen: they are there when it goes. */
@@ -20,22 +19,22 @@ interface Props {
 
 /** Switches between the signed-out and the signed-in app. */
 export const Stacks = ({ isShown, onReady }: Props) => {
-  const { isLoading, isSignout, mPinVerified } = useAuthContext();
+  const { isLoading, isSignout } = useAuthContext();
   useRestoredSession();
   useEffect(() => emitAppEvent(appEventChannels.ON_RUN_UPDATES_ICON_ANIMATION), []);
-  const mpin = useMpinCheck();
 
   useEffect(() => {
-    if (!isLoading) setTimeout(onReady, lastMoment);
+    if (isLoading) return;
+    const timer = setTimeout(onReady, splashLeft());
+    return () => clearTimeout(timer);
   }, [isLoading]);
 
-  if (!isSignout && (mPinVerified || mpin === 'passed' || !envConfig.IS_MPIN_ALLOWED)) {
-    return <PrivateStack isShown={isShown} />;
-  }
+  if (isLoading) return null;
+  // Whoever signs in next is asked anew.
+  if (!isSignout) return <SignedIn key={endedSessions()} isShown={isShown} />;
   return (
     <Activity mode={isShown ? 'visible' : 'hidden'}>
-      {isSignout && <PublicStack />}
-      {!isSignout && (mpin === 'required' ? <MPinRootStack /> : <ScreenWaiting />)}
+      <PublicStack />
     </Activity>
   );
 };

@@ -1,4 +1,5 @@
 import { persistor } from '@/app/store';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { databaseVersionKey, storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
@@ -18,7 +19,8 @@ const bringUpToDate = async (setDbMigrate: () => void) => {
     setDbMigrate,
     migrateCart: async () => {
       await migrateCart();
-      persistor.flush();
+      // Left undone, the step comes again with the next start: until then the old cart stays where it is.
+      if ((await persistor.flush()).includes(myCartSlice.reducerPath)) throw new Error('No room for the cart');
     },
   });
 };

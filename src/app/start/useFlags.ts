@@ -7,6 +7,7 @@ import { dispatch, read } from '@/core/store';
 import { updateFetchingState } from '@/credit/state/creditServicesSlice';
 import { followConnection } from '@/platform/network';
 import { useGetFeatureFlags } from '@/services/requests/useGetFeatureFlags';
+import { patience } from './patience';
 
 export type Flags = 'waiting' | 'offline' | 'stored' | 'loaded' | 'failed';
 
@@ -19,6 +20,12 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
     onGetFeatureFlagsCompleted: () => setFlags('loaded'),
     onGetFeatureFlagsFailed: () => setFlags((known) => (known === 'loaded' ? known : 'failed')),
   });
+
+  useEffect(() => {
+    const goOn = () => setFlags((known) => (known === 'waiting' && hasStored() ? 'stored' : known));
+    const timer = setTimeout(goOn, patience.withoutAnswer);
+    return () => clearTimeout(timer);
+  }, []);
 
   useEffect(
     () =>

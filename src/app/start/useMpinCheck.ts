@@ -1,49 +1,69 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { useGetMpinStatus } from '@/auth/mpin/requests/useGetMpinStatus';
 import type { MpinStatus } from '@/auth/mpin/rules/mpinSummary';
 import { MPIN_SETUP_STATUS } from '@/contract/mpin';
 import { storageKeys } from '@/contract/storageKeys';
 import { compareDates } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
-import { sessionOperations, useAuthContext } from '@/core/session';
+import { endedSessions, sessionOperations } from '@/core/session';
+import { patience } from './patience';
 
 const { IS_DEVICE_BLOCKED, MPIN_STATUS, MPIN_TIMESTAMP } = storageKeys;
 
-type Decision = 'open' | 'required' | 'passed';
+/** Open until an answer has come; unknown when none came and none is stored. */
+type Decision = 'open' | 'unknown' | 'required' | 'passed';
 
-const needsVerification = ({ status }: MpinStatus) => status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING;
+const stored = () => keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
+const isDue = () => compareDates(new Date(), String(keyValueStore.get(MPIN_TIMESTAMP)));
 
-/** Whether the owner has to prove with the MPIN that this device is theirs; open until that is known. */
-export const useMpinCheck = (): Decision => {
-  const { isSignout } = useAuthContext();
+/** Whether the owner has to prove with the MPIN that this device is theirs. */
+export const useMpinCheck = () => {
   const [decision, setDecision] = useState<Decision>('open');
+  const latest = useRef<Decision>('open');
+  const [session] = useState(endedSessions);
 
+  const change = (next: Decision) => {
+    latest.current = next;
+    setDecision(next);
+  };
   const decide = (isRequired: boolean) => {
-    setDecision(isRequired ? 'required' : 'passed');
-    if (!isRequired) sessionOperations.setMPINVerified(true);
+    if (session !== endedSessions()) return;
+    // An answer that comes late shuts out again whom the stored one has let in.
+    if (!isRequired || latest.current === 'passed') sessionOperations.setMPINVerified(!isRequired);
+    change(isRequired ? 'required' : 'passed');
+  };
+  const decideBy = ({ status }: MpinStatus) => decide(status === MPIN_SETUP_STATUS.DEVICE_VERIFICATION_PENDING);
+  /** A device that awaits its check must not get in because nobody answers. */
+  const goOnWithout = (otherwise: Decision) => {
+    if (latest.current !== 'open') return;
+    if (stored().status) decideBy(stored());
+    else change(otherwise);
   };
 
   const { callGetMpinStatus } = useGetMpinStatus({
     onAppOpen: true,
-    onCompleted: (status) => {
+    onCompleted: (answer) => {
+      if (!answer.status) return goOnWithout('unknown');
       keyValueStore.multiSet([
-        [MPIN_STATUS, JSON.stringify(status)],
-        [MPIN_TIMESTAMP, status.nextCallTime],
+        [MPIN_STATUS, JSON.stringify(answer)],
+        [MPIN_TIMESTAMP, answer.nextCallTime],
       ]);
-      decide(needsVerification(status));
+      decideBy(answer);
     },
-    // A device that awaits its check must not get in by starting without a connection.
-    onError: () => decide(needsVerification(keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS))),
+    onError: () => goOnWithout('unknown'),
   });
+  const askAgain = () => {
+    change('open');
+    callGetMpinStatus();
+  };
 
   useEffect(() => {
-    // Whoever signs in next may be asked again.
-    if (isSignout) return setDecision('open');
-    const stored = keyValueStore.getJSONObject<MpinStatus>(MPIN_STATUS);
-    if (keyValueStore.getJSONObject(IS_DEVICE_BLOCKED).blocked === true) decide(true);
-    else if (!stored.status || compareDates(new Date(), String(keyValueStore.get(MPIN_TIMESTAMP)))) callGetMpinStatus();
-    else decide(needsVerification(stored));
-  }, [isSignout]);
+    if (keyValueStore.getJSONObject(IS_DEVICE_BLOCKED).blocked === true) return decide(true);
+    if (stored().status && !isDue()) return decideBy(stored());
+    callGetMpinStatus();
+    const timer = setTimeout(() => goOnWithout('open'), patience.withoutAnswer);
+    return () => clearTimeout(timer);
+  }, []);
 
-  return decision;
+  return { decision, askAgain };
 };

@@ -59,8 +59,8 @@ test.each(['{"seen":', '[1]', 'null', '7'])('the broken record %s costs only its
   expect(start().store.getState()).toEqual({ cart: { lines: { soap: 1 }, isSending: false }, tips: tips.initialState });
 });
 
-test('a full device neither ends the app nor loses what was saved before', () => {
-  const { store } = start();
+test('a full device neither ends the app nor loses what was saved before', async () => {
+  const { store, persistor } = start();
   store.dispatch(tips.actions.see({ seen: 1 }));
   jest.runAllTimers();
   jest.spyOn(keyValue, 'writeValue').mockImplementation(() => {
@@ -69,6 +69,10 @@ test('a full device neither ends the app nor loses what was saved before', () =>
   store.dispatch(tips.actions.see({ seen: 2 }));
   expect(() => jest.runAllTimers()).not.toThrow();
   expect(start().store.getState().tips).toMatchObject({ seen: 1 });
+  expect(await persistor.flush()).toEqual(['tips']);
+  jest.restoreAllMocks();
+  store.dispatch(tips.actions.see({ seen: 3 }));
+  expect(await persistor.flush()).toEqual([]);
 });
 
 test('a long record waits for a pause, and for nothing when the app leaves the screen or the account ends', () => {

@@ -51,20 +51,25 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
   let seen = current();
   let length = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
+  let isSaved = Promise.resolve(true);
 
-  const write = () => {
-    if (timer === undefined) return;
-    clearTimeout(timer);
-    timer = undefined;
+  const save = async () => {
     try {
-      const text = JSON.stringify(
-        Object.fromEntries(Object.entries(toSaved(seen as never)).filter(([field]) => !left.includes(field))),
-      );
+      const fields = Object.entries(toSaved(seen as never)).filter(([field]) => !left.includes(field));
+      const text = JSON.stringify(Object.fromEntries(fields));
       length = text.length;
-      persistStorageAdapter.setItem(storageKey(entry), text).catch(() => {});
+      return await persistStorageAdapter.setItem(storageKey(entry), text).catch(() => false);
     } catch (error) {
       recordError(error);
+      return false;
     }
+  };
+  /** Tells whether the device holds the latest state. */
+  const write = () => {
+    if (timer !== undefined) isSaved = save();
+    clearTimeout(timer);
+    timer = undefined;
+    return isSaved;
   };
 
   store.subscribe(() => {
@@ -75,14 +80,15 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
     clearTimeout(timer);
     timer = setTimeout(write, length > longText && seen !== first ? pause : 0);
   });
-  return write;
+  return { name: entry.slice.reducerPath, write };
 };
 
-/** Keeps the saved slices on the device up to date. `flush` writes at once what still waits. */
+/** Keeps the saved slices on the device up to date. `flush` writes at once what still waits, and names what found no room. */
 export const persistState = (state: readonly FeatureSlice[], store: Store) => {
-  const writes = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store));
-  const flush = () => {
-    for (const write of writes) write();
+  const slices = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store));
+  const flush = async () => {
+    const saved = await Promise.all(slices.map(({ write }) => write()));
+    return slices.filter((_, index) => !saved[index]).map(({ name }) => name);
   };
   AppState.addEventListener('change', (appState) => {
     if (appState !== 'active') flush();
