@@ -24,6 +24,10 @@ export const account: Feature = {
   stacks: { AccountStack: { routes: accountStack } },
   routes: signedInRoutes,
   useStartUp: () => ({
+    getClusterDetails: () => import('./requests/useGetCluster').then((cluster) => cluster.getClusterDetails()),
+    getStoreServiceStatuses: () =>
+      import('./requests/useGetStoreServiceStatuses').then((statuses) => statuses.getStoreServiceStatuses()),
+    getStoreTier: () => import('./requests/useGetStoreTier').then((tier) => tier.getStoreTier()),
     getReleasedAppVersion: () => import('./requests/releaseCheck').then((check) => check.getReleasedAppVersion()),
   }),
   tabs,

@@ -140,8 +140,6 @@ export const signUpTexts = createTexts({
   ERROR_ENROLL_STORE: ['Hindi pa nagawa ang tindahan mo.', 'Your store isn’t set up yet.'],
 
   // Steps of a new store
-  SUBMIT_PHOTO_OF_BUSINESS: ['Magpadala ng litrato ng negosyo', 'Send a photo of your business'],
-  RESUBMIT_PHOTO: ['Magpadala ng bagong litrato', 'Send a new photo'],
   GSTIN: ['GSTIN', 'GSTIN'],
   GSTIN_DESCRIPTION: ['Ang tax number ng negosyo mo', 'The tax number of your business'],
 

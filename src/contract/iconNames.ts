@@ -45,6 +45,7 @@ export const iconNames = {
   FILE_LINES: 'file-lines',
   GAMEPAD_MODERN: 'gamepad-modern',
   HOUSE: 'house',
+  ID_CARD: 'id-card',
   LIST_CHECK: 'list-check',
   LOCATION_CROSSHAIRS: 'location-crosshairs',
   LOCATION_DOT: 'location-dot',

@@ -43,3 +43,17 @@ export const GET_STORE_CRITERION = `
     get_store_criterions_by_feature_v2(featureCode: "1") { username criterions status }
   }
 `;
+
+/** Which services the store may use. */
+export const GET_STORE_SERVICE_STATUSES = `
+  query Get_store_service_statuses {
+    get_store_service_statuses { QRPH TELCO LEDRA WALLETS FMCG ORDERS FMCG_COUNT QRPH_COUNT }
+  }
+`;
+
+/** Where the store stands in the loyalty programme. */
+export const GET_CLUSTER = `
+  query get_cluster {
+    response: get_cluster { store { cluster_id tierProgress { id targetPoints earnedPoints refreshDate tier } } }
+  }
+`;

@@ -1,4 +1,8 @@
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
+import { upgradeTexts } from './upgradeTexts';
 
 const steps = { step1: 0, step2: 1, step3: 2 } as const;
 
@@ -9,5 +13,74 @@ export const stepCountProgress: typeof steps & { readonly step4?: 3 } = envConfi
 
 export const totalSteps = Object.keys(stepCountProgress).length;
 
-export const PRESIGNED_URL_UPLOAD_TYPE = { STORE_IMAGE: 'STORE_IMAGE' } as const;
+export const PRESIGNED_URL_UPLOAD_TYPE = { STORE_IMAGE: 'STORE_IMAGE', SURVEY_IMAGE: 'SURVEY_IMAGE' } as const;
 export const PRESIGNED_URL_MIME = { IMAGE_JPEG: 'image/jpeg' } as const;
+export const PRESIGNED_URL_IMAGE_ENCODING_OPTION = { base64: 'base64' } as const;
+
+/** How a requirement stands, in the words of the services. */
+export const profileUpgradeStatus = {
+  /** It waits for the owner. */
+  IN_PROGRESS: 'NOT STARTED',
+  SUBMITTED: 'PROCESSING',
+  VERIFIED: 'COMPLETED',
+  REJECTED: 'REJECTED',
+} as const;
+export type ProfileUpgradeStatus = (typeof profileUpgradeStatus)[keyof typeof profileUpgradeStatus];
+
+export const progressBarStatus = { NOT_STARTED: 'NOT_STARTED', PENDING: 'PENDING', COMPLETED: 'COMPLETED' } as const;
+
+/** One thing that a store has to hand in. */
+export interface UpgradeRequirement {
+  label: string;
+  icon?: string;
+  /** A route, or with `isWebView` the address of a page, in which "{{token}}" stands for the access token. */
+  path: string;
+  isWebView?: boolean;
+  /** The field of the service's answer that tells its status. */
+  apiStatusKey?: string;
+  /** Several of them: it is complete once all are. */
+  apiStatusKeys?: readonly string[];
+  status: ProfileUpgradeStatus;
+  /** For the route. */
+  variables?: Readonly<Record<string, unknown>>;
+  buttonKey?: string;
+  rejectMessage?: string;
+  description?: string;
+}
+
+const status = profileUpgradeStatus.IN_PROGRESS;
+
+/** What store credit asks for. */
+export const ledraUpgradeOptions: readonly UpgradeRequirement[] = [
+  {
+    label: upgradeTexts.SUBMIT_YOUR_ID,
+    icon: iconNames.ID_CARD,
+    path: `${envConfig.KYC_BASE_V2}${restPaths.KYC.SUBMIT_ID}?token={{token}}`,
+    isWebView: true,
+    apiStatusKey: 'is_kyc_complete',
+    buttonKey: ButtonNames.SUBMIT_YOUR_ID,
+    rejectMessage: upgradeTexts.RESUBMIT_KYC,
+    status,
+  },
+  {
+    label: upgradeTexts.SHARE_GPS_LOCATION,
+    icon: iconNames.LOCATION_DOT,
+    path: 'LocationConfirmation',
+    isWebView: false,
+    apiStatusKey: 'is_gps_complete',
+    variables: { isIncompleteStoreProfile: true, isLedraLocationConfirmation: true },
+    buttonKey: ButtonNames.GPS_SUBMISSION,
+    rejectMessage: upgradeTexts.RESUBMIT_STORE_LOCATION,
+    status,
+  },
+  {
+    label: upgradeTexts.SUBMIT_PHOTO_OF_BUSINESS,
+    icon: iconNames.CAMERA,
+    path: 'CaptureStoreImageConfirmationScreen',
+    isWebView: false,
+    apiStatusKey: 'is_photo_complete',
+    buttonKey: ButtonNames.SUBMIT_BUSINESS_PHOTO,
+    rejectMessage: upgradeTexts.RESUBMIT_PHOTO,
+    status,
+  },
+];

@@ -1,3 +1,12 @@
+import { ButtonNames } from '@/contract/buttonNames';
+import type { StoreProfile, StoreTier } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { isEmpty } from '@/core/values/isEmpty';
+import type { Palette } from '@/ui/theme/palette';
+import { TIER_NAMES, type TierName } from './accountUpgradeConstants';
+import { upgradeTexts } from './upgradeTexts';
+
 export interface AddressForm {
   home_details?: string;
   street?: string;
@@ -27,3 +36,36 @@ export const getUpdatedAddressDataObject = <R extends object>(record: R, form: A
     composedAddress: composeStoreAddress(form),
   };
 };
+
+/** The e-services ask for less than an order does. */
+export const completeStoreProfileSource = { ESERVICE: 'eservice' } as const;
+export const isSourceEservice = (source: unknown) => source === completeStoreProfileSource.ESERVICE;
+
+/** What the silver tier asks of a store's profile. */
+const getSilverReqAttributes = (source: unknown) => {
+  const { name, photo, store_format, point_x, point_y, address, cluster_id } =
+    keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+  const attributes = [name, photo, store_format, point_x, point_y, address];
+  return isSourceEservice(source) ? attributes : [...attributes, cluster_id];
+};
+
+/** Whether the profile lacks anything that the silver tier asks for. */
+export const getProfileStatus = (source?: string) => getSilverReqAttributes(source).some(isEmpty);
+
+/** The colours of a tier; of bronze, when it isn't known. */
+export const getColors = (tier: StoreTier | null | undefined, theme: Palette) => {
+  const name = tier?.name && tier.name in TIER_NAMES ? (tier.name as TierName) : TIER_NAMES.BRONZE;
+  return { start: theme[`${name}GradientStart`], end: theme[`${name}GradientEnd`], icon: theme[`${name}TierIcon`] };
+};
+
+const eServiceNames: Readonly<Record<string, string>> = {
+  TELCO: upgradeTexts.LOAD_SMALL,
+  GAMING: upgradeTexts.LOAD_NG_GAMING_PINS,
+  billers: upgradeTexts.BILLS_PAY_SMALL,
+  wallets: upgradeTexts.CASH_IN_SMALL_ALL,
+};
+
+/** An e-service as it is called within a sentence. */
+export const getEserviceName = (serviceType: string) => eServiceNames[serviceType] ?? '';
+
+export const getIsAddedButtonName = (isAdded?: boolean) => (isAdded ? ButtonNames.ADDED : ButtonNames.ADD);

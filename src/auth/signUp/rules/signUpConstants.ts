@@ -1,4 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
+import { upgradeTexts } from '@/account/rules/upgradeTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
@@ -87,11 +88,11 @@ export const signUpConstants = {
   signupUpgradeProfileOptions: [
     {
       ...step,
-      label: texts.SUBMIT_PHOTO_OF_BUSINESS,
+      label: upgradeTexts.SUBMIT_PHOTO_OF_BUSINESS,
       path: 'CaptureStoreImageConfirmationScreen',
       apiStatusKey: 'is_photo_complete',
       buttonKey: ButtonNames.SUBMIT_BUSINESS_PHOTO,
-      rejectMessage: texts.RESUBMIT_PHOTO,
+      rejectMessage: upgradeTexts.RESUBMIT_PHOTO,
     },
     {
       ...step,

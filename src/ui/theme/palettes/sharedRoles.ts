@@ -54,6 +54,20 @@ export const sharedRoles = {
   bottomSheetHeadLine: whitePalette.white,
   flashSale: yellowPalette.vividGamboge,
 
+  // The tiers of a store; white words stand on them.
+  BRONZEGradientStart: '#6B4023',
+  BRONZEGradientEnd: '#9A6239',
+  BRONZETierIcon: '#F0C4A0',
+  SILVERGradientStart: '#434D5A',
+  SILVERGradientEnd: '#6C7886',
+  SILVERTierIcon: '#DCE3EA',
+  GOLDGradientStart: '#66490C',
+  GOLDGradientEnd: '#96701A',
+  GOLDTierIcon: '#FFE08A',
+  PLATINUMGradientStart: '#263D4E',
+  PLATINUMGradientEnd: '#4F7288',
+  PLATINUMTierIcon: '#D5ECF7',
+
   // Deals, delivery dates and partners have colours of their own.
   atcCashbackBG: '#61359A',
   badgeBackground: '#662712',

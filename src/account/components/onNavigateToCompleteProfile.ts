@@ -1,0 +1,16 @@
+import { type AccessPoint, PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
+import { getUpgradeUrl } from '@/account/rules/getUpgradeUrl';
+import { navigate } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
+
+/** Opens the form by which a store asks for the silver tier. The handler gets what the form says. */
+export const onNavigateToCompleteProfile = (
+  accessPoint: AccessPoint,
+  handleMessage?: RouteParams<'OpenHyperLinkInApp'>['handleMessage'],
+) =>
+  navigate('OpenHyperLinkInApp', {
+    urlToNavigate: getUpgradeUrl(accessPoint, PROFILE_UPGRADE_TIERS.SILVER.code),
+    isAuthenticateWebformWithJWT: true,
+    isGeoLocationEnabled: true,
+    handleMessage,
+  });

@@ -1,0 +1,49 @@
+import { isActive, isBlocked, isInActive } from '@/account/rules/storeStatus';
+import { updateStoreServiceStatuses } from '@/account/state/storeServiceStatusesSlice';
+import type { StoreServiceStatuses } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { GET_STORE_SERVICE_STATUSES } from './storeProfileDocuments';
+
+interface Answer {
+  get_store_service_statuses?: StoreServiceStatuses | null;
+}
+
+const operation = { query: GET_STORE_SERVICE_STATUSES, location: 'GET_STORE_SERVICE_STATUSES' };
+
+/** An empty answer changes nothing, and gives false. */
+const keep = ({ get_store_service_statuses: statuses }: Answer) => {
+  if (!statuses || isEmpty(statuses)) return false;
+  dispatch(updateStoreServiceStatuses({ storeServiceStatuses: { ...statuses } }));
+  const flag = (isSet: boolean) => (isSet ? '1' : '0');
+  keyValueStore.multiSet([
+    [storageKeys.IS_TELCO_ENABLED, flag(isActive(statuses.TELCO))],
+    [storageKeys.IS_TELCO_BLOCKED, flag(isBlocked(statuses.TELCO))],
+    [storageKeys.IS_TELCO_IN_ACTIVE, flag(isInActive(statuses.TELCO))],
+    [storageKeys.ORDERS_COUNT, String(statuses.FMCG_COUNT ?? 0)],
+  ]);
+  return true;
+};
+
+interface Callbacks {
+  onGetStoreServiceStatusesCompleted?: () => unknown;
+  onGetStoreServiceStatusesFailed?: (failure: RequestFailure) => unknown;
+}
+
+/** Reads anew which services the store may use. */
+export const useGetStoreServiceStatuses = (callbacks: Callbacks = {}) => {
+  const { queryData, loading } = useZTLazyQuery<Answer>({
+    ...operation,
+    onCompleted: (answer) => keep(answer) && callbacks.onGetStoreServiceStatusesCompleted?.(),
+    onError: callbacks.onGetStoreServiceStatusesFailed,
+  });
+  return { getStoreServiceStatuses: () => queryData(), getStoreServiceStatusesLoading: loading };
+};
+
+/** The same for the start: a failure, which the request reports, leaves what is known. */
+export const getStoreServiceStatuses = () => runOperation<Answer>(operation).then(keep, () => false);

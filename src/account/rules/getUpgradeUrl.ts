@@ -1,0 +1,7 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { appVersion } from '@/platform/appVersion';
+import type { AccessPoint } from './accountUpgradeConstants';
+
+/** The address of the form by which a store asks for a tier. */
+export const getUpgradeUrl = (service: AccessPoint, tierCode: string) =>
+  `${envConfig.UPGRADE_PROFILE_WEBFORM}/?service=${service}&tier=${tierCode}&appversion=${appVersion}`;
