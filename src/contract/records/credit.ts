@@ -50,9 +50,14 @@ export interface CreditServiceOption {
   billing_period?: Numeric;
   billing_period_txt?: string;
   is_default?: number;
-  is_enabled?: Flag | boolean;
+  is_enabled?: Flag;
+  is_merchant_specific?: number;
+  allow_smaller_credit?: number;
+  credit_interest_calculated?: boolean;
+  status?: number;
+  /** Of a plan: the first part is paid when the order comes. */
+  is_first_payment_on_delivery?: Flag | boolean;
   expected_billing_date?: string;
-  [field: string]: unknown;
 }
 
 /** When an order that is confirmed on a day would have to be paid back, by the way that its credit is used. */

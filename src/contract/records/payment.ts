@@ -1,6 +1,6 @@
 import type { CartData } from './cart';
 import type { CouponRecord } from './coupon';
-import type { CreditServiceOption, ExpectedBillingDate } from './credit';
+import type { CreditService, ExpectedBillingDate } from './credit';
 import type { DeliveryDate, LedraInstallment } from './order';
 import type { JsonText, Numeric } from './values';
 import type { VoucherRecord } from './voucher';
@@ -158,9 +158,9 @@ export interface RequiredLedraOption {
   ledraAmount?: number;
   ledraMinCredit?: number;
   isRimbo?: boolean;
-  creditServiceOptions?: readonly CreditServiceOption[];
+  creditServiceOptions?: readonly CreditService[];
   /** Those whose least amount the purchase reaches. */
-  minMetCreditServiceOptions?: readonly CreditServiceOption[];
+  minMetCreditServiceOptions?: readonly CreditService[];
 }
 
 /** The purchase that is being paid right now. Each flow writes the fields that it needs. */
@@ -211,7 +211,7 @@ export interface PaymentInProgress {
   isFlexibleDeliveryOption?: boolean;
 
   // Store credit and cards
-  selectedCreditOption?: Partial<CreditServiceOption>;
+  selectedCreditOption?: Partial<CreditService>;
   requiredLedraOption?: RequiredLedraOption;
   creditServiceKey?: string;
   dailyLimitInfo?: { hasDailyLimit?: boolean; dailyLimit?: number; isDailyLimitMaxed?: boolean };
