@@ -23,10 +23,20 @@ const usual: [first: string, last: string, services: string, entries?: number[]]
 const withoutNumber = 'Aling Bebang';
 const late = 'Gemma';
 
+const firstNames =
+  'Amelia Boyet Carding Dolores Efren Fely Gerry Hilda Ising Jojo Karen Lando Mila Nonoy Ofelia Pepito Quinia Rolly Susan Totoy'.split(
+    ' ',
+  );
+const lastNames =
+  'Abad Bautista Castro Dizon Espino Flores Garcia Herrera Ibarra Jacinto Lim Marasigan Navarro Ocampo Perez'.split(
+    ' ',
+  );
+
 const named = (index: number) => {
-  const [first = '', last = '', services = SUKI_BOOK] = usual[index] ?? [
-    `${usual[index % usual.length]?.[0]} ${index + 1}`,
-    usual[(index * 7) % usual.length]?.[1],
+  const [first, last, services] = usual[index] ?? [
+    firstNames[index % firstNames.length] ?? '',
+    lastNames[Math.floor(index / firstNames.length) % lastNames.length] ?? '',
+    SUKI_BOOK,
   ];
   return { first, last, services };
 };

@@ -21,24 +21,22 @@ export interface TopUp {
   has_assigned_shipper?: boolean;
 }
 
-/** The newest first. */
-export const topUpsOf = perStore((world, store): TopUp[] =>
-  store.orderCount
-    ? [
-        {
-          id: world.newId(),
-          c_order_id: world.newId('top-up-'),
-          by: 'rider',
-          amount: 1000,
-          fee: 10,
-          status: TOP_UP_REQUEST_STATUS.PENDING,
-          requestedAt: world.startedAt - day / 4,
-          requested_delivery_date: localDate(world.startedAt + day),
-          has_assigned_shipper: false,
-        },
-      ]
-    : [],
-);
+/** The newest first: one from a rider who is still to come, and one that was paid online. */
+export const topUpsOf = perStore((world, store): TopUp[] => {
+  const topUp = (fields: Omit<TopUp, 'id' | 'c_order_id' | 'requestedAt'>, days: number): TopUp => ({
+    id: world.newId(),
+    c_order_id: world.newId('top-up-'),
+    requestedAt: world.startedAt - days * day,
+    ...fields,
+  });
+  if (!store.orderCount) return [];
+  const { PENDING, COMPLETED_SUCCESS } = TOP_UP_REQUEST_STATUS;
+  const requested_delivery_date = localDate(world.startedAt + day);
+  return [
+    topUp({ by: 'rider', amount: 1000, fee: 10, status: PENDING, requested_delivery_date }, 0.25),
+    topUp({ by: 'online', amount: 2000, fee: 0, status: COMPLETED_SUCCESS }, 30),
+  ];
+});
 
 export const requestTopUp = (
   world: World,
