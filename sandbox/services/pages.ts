@@ -65,6 +65,17 @@ const still: Record<string, Content> = {
       'Call us every day from 7 AM to 7 PM. Have the number of your order at hand.',
     ],
   ],
+  [pagePaths.CREDIT_CARD_FAQS_URL]: [
+    ['Pagbabayad gamit ang card', 'Paying by card'],
+    [
+      'Tumatanggap kami ng Visa, Mastercard at JCB. May maliit na fee, na makikita mo bago ka magbayad.',
+      'We take Visa, Mastercard and JCB. There is a small fee, which you see before you pay.',
+    ],
+    [
+      'Kapag kinansela ang order, ibinabalik ang buong bayad sa card.',
+      'When an order is cancelled, all that was paid goes back to the card.',
+    ],
+  ],
   [pagePaths.MERCHANDISING_URL]: [
     ['Istanteng mabenta', 'Shelves that sell'],
     [
