@@ -7,6 +7,7 @@ export class NeedsApproval extends Error {}
 interface HeldPayment {
   username: string;
   finish: () => unknown;
+  isFinished?: true;
 }
 
 const held = perWorld(() => new Map<string, HeldPayment>());
@@ -26,15 +27,14 @@ export const runOrHold = async (handler: RestHandler, call: RestCall, mustApprov
   }
 };
 
-/** Finishes the payment of that id, once, and only for its owner. The client doesn't send it again. */
+/**
+ * Finishes the payment of that id, once, and only for its owner. The client doesn't send it again. What can't be paid,
+ * as when the balance has fallen since, is refused at each proof.
+ */
 export const approvePayment = async (world: World, username: string, id: string) => {
   const payment = held(world).get(id);
-  if (payment?.username !== username) return;
-  held(world).delete(id);
-  try {
-    await payment.finish();
-  } catch (error) {
-    // The approval stands, even where the balance doesn't cover the payment any more.
-    if (!(error instanceof Refusal)) throw error;
-  }
+  if (payment?.username !== username) throw new Refusal(['Walang ganitong bayad.', 'There is no such payment.']);
+  if (payment.isFinished) return;
+  await payment.finish();
+  payment.isFinished = true;
 };

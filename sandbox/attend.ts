@@ -19,6 +19,25 @@ const insteadOfWork: { [K in TroubleKind]?: () => Response } = {
   reject: () => refuse(new Refusal('This payment was turned down.', { headers: { 'x-risk-state': 'REJECT' } })),
 };
 
+interface AnswerBody {
+  data?: unknown;
+}
+
+const unheardOf = { message: 'Unexpected state 7731', code: 'UPSTREAM_7731' };
+
+/** Trouble that distorts the answer of a service which has done its work. */
+const afterWork: { [K in TroubleKind]?: (isGraphql: boolean, response: Response) => Response | Promise<Response> } = {
+  unknownError: (isGraphql) =>
+    isGraphql
+      ? Response.json({ data: null, errors: [unheardOf] })
+      : refuse(new Refusal(unheardOf.message, { code: unheardOf.code })),
+  nullAnswer: async (isGraphql, response) => {
+    const body = (await response.json()) as AnswerBody;
+    const nulls = Object.fromEntries(Object.keys(Object(body.data)).map((field) => [field, null]));
+    return Response.json({ ...body, data: isGraphql ? nulls : null });
+  },
+};
+
 /** Logs a call and answers it, with the trouble ordered for it. */
 export const attend = async (
   c: Context<Env>,
@@ -38,8 +57,9 @@ export const attend = async (
     await new Promise((resolve) => c.req.raw.signal.addEventListener('abort', resolve));
     return hangUp();
   }
-  const response = (kind && insteadOfWork[kind]?.()) ?? (await work(kind));
+  let response = (kind && insteadOfWork[kind]?.()) ?? (await work(kind));
   if (kind === 'answerLost') return hangUp();
+  if (kind && response.ok) response = (await afterWork[kind]?.(entry.service === 'API_URI', response)) ?? response;
   logged.status = response.status;
   return response;
 };

@@ -1,5 +1,5 @@
 import { NeedsApproval } from './approval';
-import { Refusal, type RestCall, type RestHandler } from './service';
+import { type Call, Refusal, type RestCall, type RestHandler } from './service';
 import { perWorld } from './world/world';
 
 interface Payment {
@@ -10,6 +10,11 @@ interface Payment {
 }
 
 const results = perWorld(() => new Map<string, unknown>());
+const keyOf = ({ store }: Call, route: string, reference: unknown) => `${store.username} ${route} ${reference}`;
+
+/** What came of the payment that the client made on that route under this reference; nothing when there is none. */
+export const paymentResult = (call: Call, route: string, reference: unknown) =>
+  results(call.world).get(keyOf(call, route, reference));
 
 /** A route that moves money, with what all of them promise. */
 export const payment =
@@ -19,7 +24,7 @@ export const payment =
     const pesos = Number(amount(call));
     if (!(pesos > 0)) throw new Refusal(['Ilagay ang halaga.', 'The amount is missing.']);
     const name = reference(call);
-    const key = `${store.username} ${call.route} ${name}`;
+    const key = keyOf(call, call.route, name);
     const known = results(world);
     if (name && known.has(key)) return known.get(key);
     if (!call.approved && store.verifyPaymentsFrom > 0 && pesos >= store.verifyPaymentsFrom) throw new NeedsApproval();

@@ -8,6 +8,10 @@ export type TroubleKind =
   | 'noAnswer'
   /** The work is done, its answer never arrives. */
   | 'answerLost'
+  /** The work is done, but the answer holds an error of which no client has heard. */
+  | 'unknownError'
+  /** The work is done, but the answer holds null in its place. */
+  | 'nullAnswer'
   /** The session counts as expired. */
   | 'unauthenticated'
   /** The payment waits for the owner's approval. */

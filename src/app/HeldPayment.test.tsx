@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 import { Provider } from 'react-redux';
 import { connectSlots } from '@/core/slots';
-import { holdTransaction } from '@/services/requests/heldTransaction';
+import { holdTransaction } from '@/services/payments/heldTransaction';
 import { HeldPayment } from './HeldPayment';
 import { store } from './store';
 
@@ -18,7 +18,7 @@ connectSlots({
 const hold = async () => {
   const payment = {
     endpoint: 'pay',
-    onReleased: jest.fn(),
+    riskId: 'risk-1',
     onAuthorized: jest.fn(),
     onRejected: jest.fn(),
     onUnsettled: jest.fn(),

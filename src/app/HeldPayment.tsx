@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { slot } from '@/core/slots';
 import { dispatch } from '@/core/store';
-import { cancelTransaction } from '@/services/requests/heldTransaction';
+import { cancelTransaction } from '@/services/payments/heldTransaction';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 
 declare module '@/core/feature' {

@@ -237,6 +237,8 @@ const others = [
   'TOC_POPUP_MODAL',
   'TOC_QUESTIONNARIE_BOTTOM_SHEET',
   'TOPUP_OPTIONS_BANNER_IMAGE',
+  'UNSETTLED_PAYMENTS',
+  'UNSETTLED_PAYMENT_DETAILS',
   'USER_INSURANCE_REGISTRATION_PERIOD_ID',
   'USER_NAME',
   'USER_THEME',
@@ -265,5 +267,6 @@ export const deviceKeys: readonly string[] = [
   storageKeys.IS_EXISTING_DEVICE,
   storageKeys.IS_NEW_DEVICE,
   storageKeys.ON_NOTIFY_ME_FIRST_TAP,
+  storageKeys.UNSETTLED_PAYMENTS,
   storageKeys.USER_THEME,
 ];

@@ -1,48 +1,72 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
+import { graphqlPayments, PAY_TEST, restPayments } from '@/app/testPaymentKinds';
 import { envConfig } from '@/core/settings/envConfig';
-import { uniqueId } from '@/platform/uniqueId';
-import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/payments/paymentKind';
+import { settlePayments } from '@/services/payments/payOnce';
+import { usePayment } from '@/services/payments/usePayment';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTButton } from '@/ui/components/ZTButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
-const path = 'test/pay';
+const amount = 100;
 
-const Payment = ({ name }: { name: string }) => {
+const byRest = (reference: string): PaymentRequest => ({
+  baseURL: envConfig.PAYMENTS_API_BASE_URL,
+  path: 'test/pay',
+  data: { reference, amount },
+});
+
+const byGraphql = (reference: string): PaymentRequest => ({
+  query: PAY_TEST,
+  variables: { reference, amount },
+  location: 'PAY_TEST',
+});
+
+interface PaymentProps<Answer> {
+  name: string;
+  kind: PaymentKind<Answer>;
+  request: (reference: string) => PaymentRequest;
+}
+
+const Payment = <Answer,>({ name, kind, request }: PaymentProps<Answer>) => {
   const { textHigh } = useTheme();
   const [heard, setHeard] = useState<string[]>([]);
-  const hear = (outcome: string) => () => setHeard((before) => [...before, outcome]);
-  const { postData } = useRestAPIs({
-    onCompleted: hear('completed'),
-    onFailed: hear('failed'),
-    onTimeout: hear('not known'),
-    onTransactionAuthorized: hear('authorized'),
-    onTransactionRejected: hear('rejected'),
+  const hear = (outcome: string, { isEarlier }: PaymentOutcome<Answer, undefined>) =>
+    setHeard((before) => [...before, isEarlier ? `${outcome} before` : outcome]);
+  const { pay, isPaying } = usePayment(kind, {
+    onPaid: (outcome) => hear(outcome.answer ? 'paid' : 'proved', outcome),
+    onNotPaid: (outcome) => hear(outcome.reason ?? 'not paid', outcome),
+    onNotKnown: (outcome) => hear('not known', outcome),
   });
-  const pay = () =>
-    postData({
-      baseURL: envConfig.PAYMENTS_API_BASE_URL,
-      path,
-      data: { reference: uniqueId(), amount: 100 },
-      otherData: { transactionType: 'TELCO_LOAD' },
-    });
   return (
     <View style={{ gap: 8 }}>
-      <LargeButton label={`Pay ${name}`} onPress={pay} buttonTestID={`test-payment-${name}`} />
+      <LargeButton
+        label={`Pay ${name}`}
+        onPress={() => pay({ payee: name, amount, request })}
+        buttonTestID={`test-payment-${name}`}
+      />
       <Text testID={`test-payment-${name}-heard`} style={{ color: textHigh }}>
-        {heard.join(', ') || 'nothing yet'}
+        {heard.join(', ') || (isPaying ? 'under way' : 'nothing yet')}
       </Text>
     </View>
   );
 };
 
-/** Development builds: two payments that do nothing but pay, and what their caller hears of them. */
+const settle = () => {
+  settlePayments(restPayments);
+  settlePayments(graphqlPayments);
+};
+
+/** Development builds: payments that do nothing but pay, and what their caller hears of them. */
 const TestPayment = () => (
   <SimpleTemplate screenName="TestPayment" headerTitle="Test payment">
     <View style={{ gap: 24, padding: 20 }}>
-      <Payment name="one" />
-      <Payment name="two" />
+      <Payment name="one" kind={restPayments} request={byRest} />
+      <Payment name="two" kind={restPayments} request={byRest} />
+      <Payment name="three" kind={graphqlPayments} request={byGraphql} />
+      <ZTButton label="Look up what is not known" onPress={settle} />
     </View>
   </SimpleTemplate>
 );

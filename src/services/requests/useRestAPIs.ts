@@ -1,15 +1,13 @@
 import { useState } from 'react';
 import type { APIRequest } from './initiateAPI';
 import {
-  asksForProof,
   judgeAnswer,
   onRestAPICompleted,
-  type PaymentData,
   type RestCallbacks,
   type RestFailure,
   toRestFailure,
 } from './onRestAPICompleted';
-import type { RequestFailure } from './requestFailure';
+import { RequestFailure } from './requestFailure';
 import { SignInLost } from './runSignedIn';
 import type { RestBody } from './sendRest';
 import { sendSignedIn } from './sendSignedIn';
@@ -26,23 +24,14 @@ interface GetCall<Other> extends Call<Other> {
 
 interface PostCall<Other> extends Call<Other>, Pick<APIRequest, 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> {
   data?: object | string;
-  /**
-   * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
-   * nothing, also while its owner has still to prove it. So does each call whose `otherData` names a
-   * `transactionType` or a `service`.
-   */
-  movesMoney?: boolean;
 }
 
 /** The answer's body, or why there is none. */
 export type RestOutcome<Data> = (RestBody<Data> & { error?: undefined }) | { data?: undefined; error: RestFailure };
 
-/** What its owner may still have to prove has no outcome to wait for: only its callbacks are told. */
-const noOutcome = () => new Promise<never>(() => {});
-
 /**
- * REST requests with the user's sign-in. Each call reports through exactly one callback, and all but payments give their
- * outcome to whoever waits for it.
+ * REST requests with the user's sign-in. Each call reports through exactly one callback, and gives its outcome to whoever
+ * waits for it. Payments go through `usePayment`: what is sent here may be sent again by itself.
  */
 export const useRestAPIs = <Data = unknown, Other extends object = Record<string, unknown>>(
   callbacks: RestCallbacks<Data, Other> = {},
@@ -50,38 +39,27 @@ export const useRestAPIs = <Data = unknown, Other extends object = Record<string
   const caller = useCaller(callbacks);
 
   const [requests] = useState(() => {
-    const paymentsOut = new Set<string>();
-
     const request = async (
       call: APIRequest & { requestType: 'GET' | 'POST' },
-      otherData: Other,
-      movesMoney = false,
+      otherData = {} as Other,
     ): Promise<RestOutcome<Data>> => {
       const { requestType, path } = call;
-      if (!path || (movesMoney && paymentsOut.has(path))) return noOutcome();
-      if (movesMoney) paymentsOut.add(path);
-      const outcome = await sendSignedIn<Data>(call, movesMoney)
+      if (!path) return { error: toRestFailure(new RequestFailure({})) };
+      const outcome = await sendSignedIn<Data>(call)
         .then(judgeAnswer)
         .then(
           (response) => ({ response }),
           (err: RequestFailure) => ({ err }),
         );
-      const end = () => void paymentsOut.delete(path);
-      if (!('err' in outcome && asksForProof(outcome.err))) end();
       if (!('err' in outcome && outcome.err instanceof SignInLost))
-        onRestAPICompleted({ ...outcome, requestType, movesMoney, endPoint: path, otherData, caller, onReleased: end });
-      if (movesMoney) return noOutcome();
+        onRestAPICompleted({ ...outcome, requestType, otherData, callbacks: caller.callbacks });
       return 'err' in outcome ? { error: toRestFailure(outcome.err) } : outcome.response.data;
     };
 
     return {
-      getData: ({ otherData, ...call }: GetCall<Other>) =>
-        request({ ...call, requestType: 'GET' }, otherData ?? ({} as Other)),
-      postData: ({ otherData, data, movesMoney, ...call }: PostCall<Other>) => {
-        const { transactionType, service }: PaymentData = otherData ?? {};
-        const isPayment = movesMoney ?? Boolean(transactionType || service);
-        return request({ ...call, params: data, requestType: 'POST' }, otherData ?? ({} as Other), isPayment);
-      },
+      getData: ({ otherData, ...call }: GetCall<Other>) => request({ ...call, requestType: 'GET' }, otherData),
+      postData: ({ otherData, data, ...call }: PostCall<Other>) =>
+        request({ ...call, params: data, requestType: 'POST' }, otherData),
     };
   });
   return requests;

@@ -122,13 +122,13 @@ test("an answer for an account that has left doesn't reach the next one", async 
   expect([onCompleted.mock.calls, onError.mock.calls]).toEqual([[], []]);
 });
 
-test('an order leaves once, however often the button is tapped', async () => {
+test('a proof leaves once, however often the button is tapped', async () => {
   const requests = fakeBackEnd(() => ({ body: { data: { response: {} } } }));
-  const mutation = 'mutation placeOrder { response: place_order }';
-  const { result } = renderHook(() => useZTMutation({ query: mutation, location: 'PLACE_ORDER', movesMoney: true }));
+  const mutation = 'mutation verify { response: verify }';
+  const { result } = renderHook(() => useZTMutation({ query: mutation, location: 'VERIFY', movesMoney: true }));
   await after(() => {
     result.current.queryData();
     result.current.queryData();
   });
-  expect(requests.filter(({ name }) => name === 'placeOrder')).toHaveLength(1);
+  expect(requests.filter(({ name }) => name === 'verify')).toHaveLength(1);
 });

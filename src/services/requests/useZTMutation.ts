@@ -2,8 +2,8 @@ import { type OperationOptions, useOperation } from './useOperation';
 
 interface MutationOptions<Data, Variables> extends OperationOptions<Data, Variables> {
   /**
-   * Leaves once for each time the owner asks: it isn't repeated by itself, and a second tap while it is out does
-   * nothing.
+   * For a proof that makes the service finish a payment: it isn't repeated by itself, and a second tap while it is out
+   * does nothing. Payments themselves go through `usePayment`.
    */
   movesMoney?: boolean;
 }

@@ -80,7 +80,7 @@ export const VerifyOTP = ({
       onCompleted();
     },
     onFailed,
-    onNotJudged: () => entry.fail(texts.CHECK_NETWORK_CONNECTION),
+    onNotJudged: (message) => entry.fail(message || texts.CHECK_NETWORK_CONNECTION),
   });
 
   const onVerifyOTP = (otp: string) => {

@@ -1,18 +1,17 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { mpinMessageParts } from '@/contract/mpinMessages';
 import { keyValueStore } from '@/core/keyValueStore';
 import { saveTokens } from '@/core/session/tokens';
+import { cancelTransaction, holdTransaction } from '@/services/payments/heldTransaction';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
-import { cancelTransaction, holdTransaction } from '@/services/requests/heldTransaction';
 import '@/app/store';
-import { getAssessmentId, useTransactionVerifyOTP } from './transactionVerification';
+import { getAssessmentId, useTransactionVerifyMPIN, useTransactionVerifyOTP } from './transactionVerification';
 
 const hold = () => {
   const heard: string[] = [];
   holdTransaction({
     endpoint: 'pay',
     riskId: 'risk-1',
-    riskState: 'AUTHORIZE',
-    onReleased: () => {},
     onAuthorized: () => heard.push('authorized'),
     onRejected: () => heard.push('rejected'),
     onUnsettled: () => heard.push('not known'),
@@ -20,27 +19,47 @@ const hold = () => {
   return heard;
 };
 
-const refused = { body: { errors: [{ message: 'Wrong', code: 'MS-OTP-004' }] } };
+const refused = (code: string, message = 'No') => ({ body: { errors: [{ message, code }] } });
+const answered = (answer: object | null) => ({
+  body: { data: { transaction_verify_otp: answer, transaction_verify_mpin: answer } },
+});
+const { ERROR_MAY, BESES_PA_PARA_SUBUKANG_MULI: tries } = mpinMessageParts;
 
 test.each([
-  ['while its proof is on the way', { status: 503 }, 'not known'],
-  ['after a wrong code', refused, 'rejected'],
-] as const)('a payment whose owner leaves %s', async (_, answer, outcome) => {
+  ['a wrong code', useTransactionVerifyOTP, refused('MS-OTP-004'), 'rejected'],
+  ['a wrong MPIN', useTransactionVerifyMPIN, refused('', `${ERROR_MAY[0]} 2 ${tries[0]}`), 'rejected'],
+  ['a proof that does not hold', useTransactionVerifyMPIN, answered({ verified: false }), 'rejected'],
+  ['an error of which the app knows nothing', useTransactionVerifyOTP, refused('UPSTREAM'), 'not known'],
+  ['the same after an MPIN', useTransactionVerifyMPIN, refused('UPSTREAM'), 'not known'],
+  ['an answer of nothing', useTransactionVerifyOTP, answered(null), 'not known'],
+  ['an answer that says neither', useTransactionVerifyMPIN, answered({ verified: null }), 'not known'],
+  ['a fault of the service', useTransactionVerifyOTP, { status: 500 }, 'not known'],
+])('of a payment whose owner leaves after %s', async (_, useProof, answer, outcome) => {
   saveTokens({ accessToken: 'token', refreshToken: 'renew' });
   const heard = hold();
-  const isOnTheWay = outcome === 'not known';
+  fakeBackEnd(({ name }) => (/verify/i.test(name) ? answer : { body: { data: {} } }));
+  const { result } = renderHook(useProof as () => object);
+  await act(async () => {
+    for (const verify of Object.values(result.current)) if (typeof verify === 'function') verify({});
+    await whenQuiet();
+  });
+  cancelTransaction();
+  expect(heard).toEqual([outcome]);
+});
+
+test('a payment whose owner leaves while its proof is on the way', async () => {
+  const heard = hold();
   fakeBackEnd(({ name }) => {
     if (name !== 'TransactionVerifyOtp') return { body: { data: {} } };
-    if (isOnTheWay) cancelTransaction();
-    return answer;
+    cancelTransaction();
+    return refused('MS-OTP-004');
   });
   const { result } = renderHook(() => useTransactionVerifyOTP());
   await act(async () => {
     result.current.verifyOTP({});
     await whenQuiet();
   });
-  if (!isOnTheWay) cancelTransaction();
-  expect(heard).toEqual([outcome]);
+  expect(heard).toEqual(['not known']);
 });
 
 test('a proof names its payment on a full device, too', () => {

@@ -3,14 +3,14 @@ import {
   TRANSACTION_VERIFY_MPIN,
   TRANSACTION_VERIFY_OTP,
 } from '@/auth/requests/transactionAuthQueries';
-import { getAttemptsLeft, isAttemptsMessage } from '@/auth/rules/mpinFailure';
+import { getAttemptsLeft, isAttemptsMessage, toMPINFailure } from '@/auth/rules/mpinFailure';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { OTP_TRANSACTION_TYPE, VERIFY_OTP_GQL_ERROR_CODES } from '@/auth/rules/otpConstants';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import { isGQLUnAuthenticated } from '@/core/values/statusTests';
-import { doubtTransaction, heldRiskId } from '@/services/requests/heldTransaction';
+import { doubtTransaction, heldRiskId } from '@/services/payments/heldTransaction';
 import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
 import type { GraphQLFailure, RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -50,20 +50,35 @@ export const useTransactionGenerateOTP = ({ onCompleted, onFailed }: GenerateOpt
 
 interface CheckOptions {
   onCompleted?: () => void;
-  /** Nobody has judged what was sent. */
-  onNotJudged?: () => void;
+  /** Nobody has judged what was sent. Gets the server's words, if it has any for its owner. */
+  onNotJudged?: (message?: string) => void;
 }
 
-/** Parts the failures that judge the owner's digits from those that say nothing of them. */
+/**
+ * Tells a refusal of the owner's digits from all that says nothing of them. Only the first is sure to have finished no
+ * payment: after anything else, its owner isn't told that it was turned down.
+ */
 const judged =
-  ({ onNotJudged }: CheckOptions, onRefused: (first: GraphQLFailure) => void) =>
-  ({ graphQLErrors, networkError }: RequestFailure) => {
+  (
+    { onNotJudged }: CheckOptions,
+    isRefusal: (failure: RequestFailure) => boolean,
+    onRefused: (first: GraphQLFailure) => void,
+  ) =>
+  (failure: RequestFailure) => {
+    const { graphQLErrors, networkError } = failure;
     const [first] = graphQLErrors;
-    if (first && !isGQLUnAuthenticated(graphQLErrors)) return onRefused(first);
-    // Without a status, nothing has left the phone.
-    if (networkError?.statusCode !== undefined) doubtTransaction();
-    onNotJudged?.();
+    if (first && isRefusal(failure)) return onRefused(first);
+    // Without a status, or without a sign-in, nothing has reached the payment.
+    const isUnsent = networkError ? networkError.statusCode === undefined : isGQLUnAuthenticated(graphQLErrors);
+    if (!isUnsent) doubtTransaction();
+    onNotJudged?.(isUnsent ? undefined : first?.message);
   };
+
+/** An answer in which the service doesn't speak of the proof at all. */
+const notJudged = ({ onNotJudged }: CheckOptions) => {
+  doubtTransaction();
+  onNotJudged?.();
+};
 
 /** Whatever ends the asking while a proof is on its way, the payment isn't told as turned down. */
 const inDoubt =
@@ -74,20 +89,34 @@ const inDoubt =
     settle();
   };
 
+const codeRefusals: readonly unknown[] = Object.values(VERIFY_OTP_GQL_ERROR_CODES);
+const isCodeRefusal = ({ graphQLErrors }: RequestFailure) => codeRefusals.includes(graphQLErrors[0]?.code);
+const isMPINRefusal = (failure: RequestFailure) => {
+  const { message, isLimitExceeded } = toMPINFailure(failure);
+  return isAttemptsMessage(message) || isLimitExceeded === true;
+};
+
 interface VerifyOTPOptions extends CheckOptions {
-  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, or another code with the server's words. */
+  /** Gets one of VERIFY_OTP_GQL_ERROR_CODES, with the server's words. */
   onFailed?: (code?: string | number, message?: string) => void;
 }
 
-/** Checks a code. Only an answer that says so proves anything; any other counts as a wrong code. */
+interface Proof {
+  verified?: boolean | null;
+}
+
+/** Checks a code. */
 export const useTransactionVerifyOTP = ({ onCompleted, onFailed, ...options }: VerifyOTPOptions = {}) => {
-  const { queryData, loading } = useZTMutation<{ transaction_verify_otp?: { verified?: boolean } | null }>({
+  const { queryData, loading } = useZTMutation<{ transaction_verify_otp?: Proof | null }>({
     query: TRANSACTION_VERIFY_OTP,
     location: 'useTransactionVerifyOTP',
     movesMoney: true,
-    onCompleted: ({ transaction_verify_otp: answer }) =>
-      answer?.verified === true ? onCompleted?.() : onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP),
-    onError: judged(options, ({ code, message }) => onFailed?.(code, message)),
+    onCompleted: ({ transaction_verify_otp: answer }) => {
+      if (answer?.verified === true) onCompleted?.();
+      else if (answer?.verified === false) onFailed?.(VERIFY_OTP_GQL_ERROR_CODES.WRONG_OTP);
+      else notJudged(options);
+    },
+    onError: judged(options, isCodeRefusal, ({ code, message }) => onFailed?.(code, message)),
   });
   return { verifyOTP: inDoubt(queryData), loading };
 };
@@ -104,12 +133,16 @@ interface VerifyMPINOptions extends CheckOptions {
 }
 
 export const useTransactionVerifyMPIN = ({ onCompleted, onFailed, ...options }: VerifyMPINOptions = {}) => {
-  const { queryData, loading } = useZTMutation<{ transaction_verify_mpin?: { verified?: boolean } | null }>({
+  const { queryData, loading } = useZTMutation<{ transaction_verify_mpin?: Proof | null }>({
     query: TRANSACTION_VERIFY_MPIN,
     location: 'useTransactionVerifyMPIN',
     movesMoney: true,
-    onCompleted: ({ transaction_verify_mpin: answer }) => (answer?.verified === true ? onCompleted?.() : onFailed?.()),
-    onError: judged(options, ({ message }) =>
+    onCompleted: ({ transaction_verify_mpin: answer }) => {
+      if (answer?.verified === true) onCompleted?.();
+      else if (answer?.verified === false) onFailed?.();
+      else notJudged(options);
+    },
+    onError: judged(options, isMPINRefusal, ({ message }) =>
       onFailed?.({
         isInvalidAttemptsError: isAttemptsMessage(message),
         errCount: getAttemptsLeft(message),

@@ -1,6 +1,7 @@
 import { callTTIEvent, getCurrentTime, getTTIStartTime, setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { onSignedOut } from '@/core/session';
 import { dispatch, followStore, read } from '@/core/store';
@@ -13,9 +14,6 @@ interface HeldTransaction {
   transactionType?: string;
   service?: string;
   riskId?: string;
-  riskState?: string;
-  /** Comes first, whatever the end. */
-  onReleased: () => void;
   onAuthorized: () => void;
   onRejected: () => void;
   /** Given up after a proof whose answer is lost: the payment may have been made. */
@@ -33,12 +31,12 @@ const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction)
 const askForFirst = () => {
   const [first] = queue;
   if (!first) return;
-  const { riskId, riskState, endpoint, transactionType = '', service = '' } = first;
+  const { riskId, endpoint, transactionType = '', service = '' } = first;
   keyValueStore.multiRemove([X_RISK_ID, X_RISK_StATE]);
-  if (riskId && riskState) {
+  if (riskId) {
     keyValueStore.multiSet([
       [X_RISK_ID, riskId],
-      [X_RISK_StATE, riskState],
+      [X_RISK_StATE, TRANSACTION_STATUS.AUTHORIZE],
     ]);
   }
   setTTIStartTime({ key: TTI_START_AUTHORIZE });
@@ -61,7 +59,6 @@ const release = () => {
   dispatch(transaction({ isAuthorizeTransaction: false }));
   // The sheets of this payment have to go before those of the next one come.
   if (queue.length) setTimeout(askForFirst);
-  released?.onReleased();
   return released;
 };
 
@@ -79,7 +76,9 @@ const completeWhenAuthorized = () => {
   const released = release();
   try {
     reportDuration();
-    released?.onAuthorized();
+    // A proof finishes the payment whose id it names. Without one, it may have finished none.
+    if (released?.riskId) released.onAuthorized();
+    else released?.onUnsettled();
   } catch (error) {
     recordError(error);
   }

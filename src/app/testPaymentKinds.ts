@@ -1,0 +1,53 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+import type { PaymentKind, Refusal, Standing } from '@/services/payments/paymentKind';
+import { runOperation } from '@/services/requests/runOperation';
+import type { RestBody } from '@/services/requests/sendRest';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { Toast } from '@/ui/components/Toast';
+
+interface TestPayment {
+  status?: string;
+}
+
+export const PAY_TEST = `mutation payTest($reference: String!, $amount: Float!) {
+  response: pay_test(reference: $reference, amount: $amount) { status }
+}`;
+
+export const GET_TEST_PAYMENT = `query getTestPayment($reference: String!) {
+  response: test_payment(reference: $reference) { status }
+}`;
+
+const texts = createTexts({ PAID: ['Natuloy ang bayad mo', 'Your payment went through'] });
+
+const standing = (payment?: TestPayment | null): Standing | undefined =>
+  payment?.status === 'PAID' ? 'paid' : undefined;
+const isRefusal = ({ code }: Refusal) => code === 'LOW_BALANCE';
+const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID });
+
+/** Payments by a REST service, which may ask their owner to prove them. */
+export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {
+  name: 'test',
+  transactionType: 'TELCO_LOAD',
+  standing: ({ data }) => standing(data),
+  isRefusal,
+  lookUp: async ({ reference }) => {
+    const baseURL = envConfig.PAYMENTS_API_BASE_URL;
+    const { data } = await sendSignedIn<TestPayment | null>({ baseURL, path: 'test/payment', params: { reference } });
+    return data.data ? data : undefined;
+  },
+  onSettled,
+};
+
+/** The same by GraphQL, as orders are paid. */
+export const graphqlPayments: PaymentKind<{ response: TestPayment | null }> = {
+  name: 'testByGraphql',
+  standing: ({ response }) => standing(response),
+  isRefusal,
+  lookUp: async ({ reference }) => {
+    const asked = { query: GET_TEST_PAYMENT, variables: { reference }, location: 'GET_TEST_PAYMENT' };
+    const answer = await runOperation<{ response: TestPayment | null }>(asked);
+    return answer.response ? answer : undefined;
+  },
+  onSettled,
+};

@@ -1,0 +1,70 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { connectStore, dispatch, read } from '@/core/store';
+import { transaction, transactionSlice } from '@/services/state/transactionSlice';
+import { cancelTransaction, doubtTransaction, holdTransaction } from './heldTransaction';
+
+connectStore(createStore(combineReducers({ transactionReducer: transactionSlice.reducer })));
+
+const hold = (endpoint: string, riskId?: string) => {
+  const heard: string[] = [];
+  holdTransaction({
+    endpoint,
+    transactionType: 'TELCO_LOAD',
+    riskId,
+    onAuthorized: () => heard.push('authorized'),
+    onRejected: () => heard.push('rejected'),
+    onUnsettled: () => heard.push('not known'),
+  });
+  return heard;
+};
+const riskId = () => keyValueStore.get(storageKeys.X_RISK_ID);
+const isAskedFor = () => read(transactionSlice.selectors.isAuthorizeTransaction);
+const prove = () => dispatch(transaction({ isTransactionAuthorized: true }));
+
+test('a proved payment is told once, and leaves nothing behind', () => {
+  const heard = hold('load', 'risk-1');
+  expect(riskId()).toBe('risk-1');
+  expect(read(transactionSlice.selectors.all)).toMatchObject({
+    isAuthorizeTransaction: true,
+    transactionType: 'TELCO_LOAD',
+    endpoint: 'load',
+  });
+  prove();
+  prove();
+  expect([heard, isAskedFor(), riskId()]).toEqual([['authorized'], false, '']);
+});
+
+test('one whose owner leaves is rejected, and the next asks under its own risk id', () => {
+  const heard = hold('load', 'risk-1');
+  cancelTransaction();
+  cancelTransaction();
+  expect([heard, isAskedFor()]).toEqual([['rejected'], false]);
+
+  const next = hold('load');
+  expect([isAskedFor(), riskId()]).toEqual([true, '']);
+  doubtTransaction();
+  cancelTransaction();
+  expect(next).toEqual(['not known']);
+});
+
+test('one waits for its turn while another is asked for', async () => {
+  const first = hold('load', 'risk-load');
+  // The first one's owner is setting a new MPIN.
+  dispatch(transaction({ isAuthorizeTransaction: false }));
+  const second = hold('bill', 'risk-bill');
+  expect(isAskedFor()).toBe(false);
+  dispatch(transaction({ isAuthorizeTransaction: true }));
+  expect(riskId()).toBe('risk-load');
+
+  prove();
+  expect([first, second]).toEqual([['authorized'], []]);
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(riskId()).toBe('risk-bill');
+  expect(read(transactionSlice.selectors.all)).toMatchObject({
+    ...{ isAuthorizeTransaction: true, isTransactionAuthorized: false, endpoint: 'bill' },
+  });
+  cancelTransaction();
+  expect([first, second]).toEqual([['authorized'], ['rejected']]);
+});

@@ -1,0 +1,177 @@
+import { generateOrderId } from '@/core/generateOrderId';
+import { endedSessions, onSignedOut } from '@/core/session';
+import { createTexts } from '@/core/texts';
+import { recordError } from '@/platform/crashReports';
+import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
+import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
+import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
+import {
+  forgetPayment,
+  keepPayment,
+  payingAccount,
+  type UnsettledPayment,
+  unsettledPayments,
+} from './unsettledPayments';
+
+const texts = createTexts({
+  NO_ROOM: [
+    'Hindi pa ito naipadala dahil puno na ang phone mo. Magbura muna, tapos subukan ulit.',
+    'This was not sent yet, since your phone is full. Free some space, then try again.',
+  ],
+});
+
+/** Who asks for payments and hears of them: a screen, as a rule. */
+export interface Payer<Answer, Details> {
+  caller: { readonly callbacks: PaymentCallbacks<Answer, Details> };
+  setPaying: (isPaying: boolean) => void;
+}
+
+/** One payment under way, or the last one of its key. */
+interface Turn {
+  /** Whoever has asked last. Nobody has, while an earlier payment is looked up by itself. */
+  payer?: Payer<never, never>;
+  /** Hears of the end where nobody has asked. */
+  onSettled?: (outcome: PaymentOutcome<never, never>) => unknown;
+  isEarlier: boolean;
+  askedAt: number;
+  endedAt?: number;
+  outcome?: PaymentOutcome<unknown, unknown>;
+}
+
+/** The one guard against paying twice, by account, kind and payee. It outlives the screens that pay. */
+const turns = new Map<string, Turn>();
+onSignedOut(() => turns.clear());
+
+const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), kind, payee]);
+
+/** A second tap may still be on its way when a quick answer has come. In milliseconds. */
+const doubleTap = 1000;
+/** A request that the service doesn't know after this time, in milliseconds, won't reach it any more. */
+const longestWay = 10 * 60_000;
+
+const free = (key: string, turn: Turn) => {
+  if (turns.get(key) === turn) turns.delete(key);
+};
+
+const tell = async ({ payer, onSettled, isEarlier, outcome }: Turn) => {
+  if (!outcome) return;
+  payer?.setPaying(false);
+  const { onPaid, onNotPaid, onNotKnown } = payer?.caller.callbacks ?? { onPaid: onSettled, onNotPaid: onSettled };
+  const hear = { paid: onPaid, notPaid: onNotPaid, notKnown: onNotKnown }[outcome.standing];
+  try {
+    await hear?.({ ...outcome, isEarlier: isEarlier || outcome.isEarlier } as PaymentOutcome<never, never>);
+  } catch (error) {
+    // The payment has ended as it has: a fault in the caller's own steps doesn't change that.
+    recordError(error);
+  }
+};
+
+const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
+  if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
+  Object.assign(turn, { outcome, endedAt: Date.now() });
+  if (outcome.standing !== 'notKnown') forgetPayment(outcome.payment.reference);
+  tell(turn);
+};
+
+/** Another screen has asked for a payment that is under way: it hears of that one, in place of the first. */
+const join = (turn: Turn, payer: Payer<never, never>) => {
+  if (turn.payer === payer) return;
+  turn.payer?.setPaying(false);
+  Object.assign(turn, { payer, isEarlier: true });
+  if (turn.outcome) tell(turn);
+  else payer.setPaying(true);
+};
+
+const isJustNow = (time = 0) => Math.abs(Date.now() - time) < doubleTap;
+
+/**
+ * Whether it has ended for good. Who has been told that it failed may ask anew at once: then only the second half of a
+ * double tap doesn't count.
+ */
+const isOver = ({ outcome, payer, askedAt, endedAt }: Turn, asking: Payer<never, never>) => {
+  if (!outcome) return false;
+  return outcome.standing === 'paid' ? !isJustNow(endedAt) : payer !== asking || !isJustNow(askedAt);
+};
+
+const outcomeOf = <Answer, Details>(
+  verdict: Verdict<Answer>,
+  payment: UnsettledPayment<Details>,
+  isEarlier = false,
+): PaymentOutcome<Answer, Details> => ({ ...verdict, payment, isEarlier, text: wordsFor(verdict) });
+
+/** Looks up one earlier payment and tells its owner how it has ended. */
+const settle = async <Answer, Details>(kind: PaymentKind<Answer, Details>, payment: UnsettledPayment<Details>) => {
+  const key = keyOf(kind.name, payment.payee ?? payment.reference);
+  const before = turns.get(key);
+  if (before && !before.outcome) return;
+  const turn: Turn = { onSettled: kind.onSettled, askedAt: 0, isEarlier: true };
+  turns.set(key, turn);
+  const session = endedSessions();
+  const verdict = await lookUpPayment(kind, payment);
+  if (session !== endedSessions()) return;
+  const isLost = verdict.isMissing && Math.abs(Date.now() - payment.startedAt) > longestWay;
+  end(key, turn, outcomeOf(isLost ? { standing: 'notPaid', reason: 'notSent' } : verdict, payment, true));
+};
+
+/** Looks up the payments of a kind whose end isn't known: at the start of the app, and where its list opens. */
+export const settlePayments = <Answer, Details>(kind: PaymentKind<Answer, Details>) =>
+  Promise.all(unsettledPayments<Details>(kind.name).map((payment) => settle(kind, payment)));
+
+const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase: Purchase<Details>) => {
+  const { payee, amount, details } = purchase;
+  const session = endedSessions();
+  let reference = purchase.reference || generateOrderId();
+  for (const earlier of unsettledPayments<Details>(kind.name)) {
+    if (earlier.payee !== undefined && earlier.payee !== payee) {
+      settle(kind, earlier);
+      continue;
+    }
+    const verdict = await lookUpPayment(kind, earlier);
+    // What one account has asked for is not paid by the next.
+    if (session !== endedSessions()) throw new SignedOut({});
+    if (verdict.isMissing) reference = earlier.reference;
+    else if (verdict.standing === 'notPaid') forgetPayment(earlier.reference);
+    else return outcomeOf(verdict, earlier, true);
+  }
+
+  const request = purchase.request(reference);
+  const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
+  if (kind.lookUp && !keepPayment(kind.name, payment)) {
+    return outcomeOf<Answer, Details>({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM }, payment);
+  }
+  try {
+    const verdict = await sendPayment(kind, request);
+    const isInDoubt = verdict.standing === 'notKnown' && !verdict.answer;
+    return outcomeOf(isInDoubt ? await lookUpPayment(kind, payment) : verdict, payment);
+  } catch (error) {
+    // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
+    if (error instanceof SignInLost && !(error instanceof SignedOut)) forgetPayment(reference);
+    throw error;
+  }
+};
+
+/** Makes a payment, unless it is under way or was made before; whoever asks hears how it stands. */
+export const payOnce = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  purchase: Purchase<Details>,
+  payer: Payer<Answer, Details>,
+) => {
+  const key = keyOf(kind.name, purchase.payee);
+  const before = turns.get(key);
+  if (before && !isOver(before, payer)) return join(before, payer);
+
+  const turn: Turn = { payer, askedAt: Date.now(), isEarlier: false };
+  turns.set(key, turn);
+  payer.setPaying(true);
+  const session = endedSessions();
+  const outcome = await run(kind, purchase).catch((error) => {
+    // The owner is on the way to sign in again.
+    if (error instanceof SignInLost) return;
+    recordError(error);
+    const { reference = '', payee, amount } = purchase;
+    return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
+  });
+  if (outcome && session === endedSessions()) return end(key, turn, outcome);
+  free(key, turn);
+  turn.payer?.setPaying(false);
+};

@@ -1,0 +1,87 @@
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import type { UnsettledPayment } from './unsettledPayments';
+
+/** What isn't known is neither paid nor refused. */
+export type Standing = 'paid' | 'notPaid' | 'notKnown';
+
+/** The service's own record of why it says no: the body of a REST answer, or the first GraphQL error. */
+export interface Refusal {
+  readonly code?: string | number;
+  readonly message?: string;
+  readonly data?: unknown;
+  /** Of a REST answer. */
+  readonly error?: unknown;
+}
+
+/** All payments of one kind, as loads or orders: what their service means by its answers. */
+export interface PaymentKind<Answer, Details = undefined> {
+  /** Under this name unsettled payments are stored: it never changes once it is out. */
+  name: string;
+  /** For the service that lets owners prove a payment. */
+  transactionType?: string;
+  service?: string;
+  /**
+   * What an answer says: a payment that is still being made is not known. Nothing for an answer that doesn't speak of the
+   * payment, or by a status of which the feature knows nothing: the payment is looked up.
+   */
+  standing: (answer: Answer) => Standing | undefined;
+  /** Whether this is known to mean that nothing was paid. All other failures leave the payment in doubt. */
+  isRefusal: (refusal: Refusal) => boolean;
+  /**
+   * Asks the service for a payment by its reference; gives nothing when it has none. Null for requests that move nothing
+   * by themselves, as a top-up: their reference ends with their screen, and isn't stored.
+   */
+  lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
+  /** Tells the owner, wherever he is, how a payment of an earlier time has ended. */
+  onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
+}
+
+export interface PaymentOutcome<Answer, Details> {
+  standing: Standing;
+  payment: UnsettledPayment<Details>;
+  /** The service's answer. A payment that its owner has proved is made without one. */
+  answer?: Answer;
+  /** The owner had asked for this payment before: now nothing was sent. Who wants a second one asks again. */
+  isEarlier: boolean;
+  /** Why it isn't paid or known, in words for the owner. */
+  text: string;
+  /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
+  reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
+  refusal?: Refusal;
+  /** Not known, since the service has no such payment: it may still arrive. Asked again, it goes by the same reference. */
+  isMissing?: boolean;
+}
+
+export interface PaymentCallbacks<Answer, Details> {
+  onPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
+  onNotPaid: (outcome: PaymentOutcome<Answer, Details>) => unknown;
+  /** It may have been made. It is looked up at the next start, and before the next payment of its kind. */
+  onNotKnown: (outcome: PaymentOutcome<Answer, Details>) => unknown;
+}
+
+type RestPayment = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded' | 'contentType' | 'additionalHeaders'> & {
+  data: unknown;
+};
+
+interface GraphQLPayment {
+  query: string;
+  variables: object;
+  /** The operation's name in reports. */
+  location: string;
+}
+
+export type PaymentRequest = RestPayment | GraphQLPayment;
+
+export type Purchase<Details> = {
+  /**
+   * Whom it pays, and for what, in any words. What an owner would take for the same payment made twice has the same: for
+   * a load its number, product and sum; for an order nothing, since there is one at a time.
+   */
+  payee: string;
+  amount: number;
+  /** The purchase's own, where it has one already. An earlier try that may have been made is repeated under its own. */
+  reference?: string;
+  /** Puts the reference where the service looks for it. */
+  request: (reference: string) => PaymentRequest;
+  /** What the feature needs to know the payment again, or to finish it later, as the entries of an order. */
+} & (undefined extends Details ? { details?: Details } : { details: Details });

@@ -1,0 +1,115 @@
+import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+import { isGQLUnAuthenticated, isUnAuthorized } from '@/core/values/statusTests';
+import { recordError } from '@/platform/crashReports';
+import { failureText } from '@/services/requests/onRestAPICompleted';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import type { RestBody } from '@/services/requests/sendRest';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { holdTransaction } from './heldTransaction';
+import type { PaymentKind, PaymentOutcome, PaymentRequest } from './paymentKind';
+import type { UnsettledPayment } from './unsettledPayments';
+
+const texts = createTexts({
+  NOT_KNOWN: [
+    'Hindi pa sigurado kung natuloy ang bayad. Iche-check namin bago ka magbayad ulit.',
+    "We don't know yet whether this payment went through. We'll check before you pay again.",
+  ],
+  REJECTED: ['Hindi natuloy ang bayad. Walang nabawas sa iyo.', 'This payment did not go through. Nothing was taken.'],
+});
+
+type AnyKind = Pick<PaymentKind<unknown>, 'transactionType' | 'service' | 'isRefusal'>;
+
+/** How a payment stands, as far as one request can tell. */
+export type Verdict<Answer> = Pick<
+  PaymentOutcome<Answer, unknown>,
+  'standing' | 'answer' | 'reason' | 'refusal' | 'isMissing'
+> & { text?: string };
+
+export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
+  if (standing === 'paid') return '';
+  return text || (standing === 'notPaid' ? texts.REJECTED : texts.NOT_KNOWN);
+};
+
+const inDoubt = { standing: 'notKnown' } as const;
+
+/** Reads an answer by the rules of its kind. One that they can't read says nothing. */
+const judge = <Answer>(kind: Pick<PaymentKind<Answer>, 'standing'>, answer: Answer): Verdict<Answer> => {
+  try {
+    const standing = kind.standing(answer);
+    return standing ? { standing, answer, ...(standing === 'notPaid' && { reason: 'failed' }) } : inDoubt;
+  } catch (error) {
+    recordError(error);
+    return inDoubt;
+  }
+};
+
+/** Suspends the payment until its owner has proved it, or has left. */
+const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
+  new Promise<Verdict<never>>((resolve) => {
+    holdTransaction({
+      endpoint,
+      transactionType: kind.transactionType,
+      service: kind.service,
+      riskId,
+      onAuthorized: () => resolve({ standing: 'paid' }),
+      onRejected: () => resolve({ standing: 'notPaid', reason: 'rejected' }),
+      onUnsettled: () => resolve(inDoubt),
+    });
+  });
+
+/** Only what is known to be a refusal is one: told of a failure, an owner pays again. */
+const judgeFailure = (kind: AnyKind, failure: RequestFailure): Verdict<never> => {
+  const { graphQLErrors, networkError } = failure;
+  const text = failureText(failure);
+  const status = networkError?.statusCode;
+  const isUnsent = networkError ? status === undefined || isUnAuthorized(status) : isGQLUnAuthenticated(graphQLErrors);
+  if (isUnsent) return { standing: 'notPaid', reason: 'notSent', text };
+  if (networkError && status !== envConfig.HTTP_STATUS_CODE_BAD_REQUEST) return inDoubt;
+  if (networkError?.headers['x-risk-state'] === TRANSACTION_STATUS.REJECT) {
+    return { standing: 'notPaid', reason: 'rejected' };
+  }
+  const refusal = networkError ? networkError.result : graphQLErrors[0];
+  if (refusal && kind.isRefusal(refusal)) return { standing: 'notPaid', reason: 'refused', text, refusal };
+  return inDoubt;
+};
+
+/** Sends a payment, once. Rejects when the sign-in is lost. */
+export const sendPayment = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  request: PaymentRequest,
+): Promise<Verdict<Answer>> => {
+  try {
+    if ('query' in request) {
+      return judge(kind, await runOperation<Answer>({ ...request, movesMoney: true }));
+    }
+    const { data, ...call } = request;
+    const { data: body } = await sendSignedIn({ ...call, requestType: 'POST', params: data }, true);
+    return body.success === false ? inDoubt : judge(kind, body as RestBody & Answer);
+  } catch (error) {
+    if (error instanceof SignInLost) throw error;
+    const failure = error as RequestFailure;
+    const { statusCode, headers } = failure.networkError ?? {};
+    const isHeld = statusCode === 402 && headers?.['x-risk-state'] === TRANSACTION_STATUS.AUTHORIZE;
+    if (isHeld) return prove(kind, 'path' in request ? request.path : request.location, headers['x-risk-id']);
+    return judgeFailure(kind, failure);
+  }
+};
+
+/** Asks the service how an earlier payment stands. */
+export const lookUpPayment = async <Answer, Details>(
+  kind: PaymentKind<Answer, Details>,
+  payment: UnsettledPayment<Details>,
+): Promise<Verdict<Answer>> => {
+  try {
+    if (!kind.lookUp) return inDoubt;
+    const answer = await kind.lookUp(payment);
+    return answer ? judge(kind, answer) : { standing: 'notKnown', isMissing: true };
+  } catch (error) {
+    recordError(error);
+    return inDoubt;
+  }
+};

@@ -1,0 +1,66 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { parseJSONArrayString } from '@/core/values/json';
+
+/** What an owner pays, as the phone remembers it until its end is known. */
+export interface UnsettledPayment<Details = unknown> {
+  reference: string;
+  /** In milliseconds. */
+  startedAt: number;
+  /** This and all below is missing once its owner has signed out since. */
+  payee?: string;
+  amount?: number;
+  details?: Details;
+}
+
+interface Mark {
+  account: string;
+  kind: string;
+  reference: string;
+  startedAt: number;
+}
+
+const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;
+
+export const payingAccount = () => String(keyValueStore.get(FMCG_ACCOUNT_ID) || keyValueStore.get(USER_NAME));
+
+/** The marks stay on the phone when their owner signs out, so that nobody who signs in again pays twice. */
+const readMarks = () => parseJSONArrayString<Mark>(keyValueStore.get(UNSETTLED_PAYMENTS));
+/** What tells of the owner's business goes with the account. */
+const readDetails = () => keyValueStore.getJSONObject<Record<string, object>>(UNSETTLED_PAYMENT_DETAILS);
+
+const save = (marks: readonly Mark[], details: object) =>
+  keyValueStore.multiSet([
+    [UNSETTLED_PAYMENTS, JSON.stringify(marks)],
+    [UNSETTLED_PAYMENT_DETAILS, JSON.stringify(details)],
+  ]);
+
+const without = (reference: string) => {
+  const { [reference]: _, ...details } = readDetails();
+  return { marks: readMarks().filter((mark) => mark.reference !== reference), details };
+};
+
+/** The signed-in account's payments of that kind whose end isn't known, the oldest first. */
+export const unsettledPayments = <Details>(kind: string): UnsettledPayment<Details>[] => {
+  const account = payingAccount();
+  const details = readDetails();
+  return readMarks()
+    .filter((mark) => mark.account === account && mark.kind === kind)
+    .map(({ reference, startedAt }) => ({ reference, startedAt, ...details[reference] }));
+};
+
+/** Tells whether the phone had room for it. */
+export const keepPayment = (kind: string, { reference, startedAt, ...described }: UnsettledPayment) => {
+  const { marks, details } = without(reference);
+  save([...marks, { account: payingAccount(), kind, reference, startedAt }], { ...details, [reference]: described });
+  return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
+};
+
+/**
+ * The end of a payment is known, or its reference may not be used again. Only a payment whose own answer leaves its end
+ * open needs this: its feature has learnt of the end by itself.
+ */
+export const forgetPayment = (reference: string) => {
+  const { marks, details } = without(reference);
+  save(marks, details);
+};
