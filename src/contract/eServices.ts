@@ -25,4 +25,4 @@ export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } a
 export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 
 /** The kinds of providers that sell load and the like. */
-export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING' } as const;
+export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;

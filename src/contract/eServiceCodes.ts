@@ -1,0 +1,46 @@
+const failures = { INVALID_CLIENT_ID: 402, STATUS_CODE_400: 400, STATUS_CODE_403: 403, INTERNAL_ERROR: 500 } as const;
+
+/** How the services tell the end of a payment. */
+export const telcoStatusCodes = {
+  STATUS_SUCCESSFUL: 'SUCCESSFUL',
+  STATUS_PENDING: 'PENDING',
+  /** Kept for a load whose answer didn't say that it is done. */
+  STATUS_PROGRESS: 'PROGRESS',
+  STATUS_FAILED: 'FAILED',
+  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+  /** The message of a load that failed because of its voucher. */
+  INVALID_VOUCHER: 'INVALID_VOUCHER',
+  ...failures,
+} as const;
+
+export const remittanceStatusCodes = {
+  STATUS_SUCCESSFUL: 'SUCCESSFUL',
+  STATUS_PENDING: 'PENDING',
+  STATUS_PROGRESS: 'PROGRESS',
+  STATUS_FAILED: 'FAILED',
+  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+  ...failures,
+} as const;
+
+export const walletStatusCodes = {
+  STATUS_COMPLETED: 'COMPLETED',
+  STATUS_PROCESSING: 'PROCESSING',
+  STATUS_CREDIT_TIMEOUT: 'CREDIT_TIMEOUT',
+  STATUS_CREDIT_ERROR: 'CREDIT_ERROR',
+  PROGRESS: 'PROGRESS',
+  STATUS_FAILED: 'FAILED',
+  STATUS_FAILED_MANUAL: 'FAILED_MANUAL',
+  STATUS_VALIDATION_ERROR: 'VALIDATION_ERROR',
+  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+} as const;
+
+/** Why a cash-in is refused. */
+export const walletResponseCodes = {
+  WALLET_API_RESPONSE_CODE_DUPLICATE_ORDER_ID: 'DUPLICATE_ORDER_ID',
+  WALLET_API_RESPONSE_CODE_DUPLICATE_TRANSACTION_ID: 'DUPLICATE_TRANSACTION_ID',
+  WALLET_API_RESPONSE_CODE_DUPLICATE_TRANSACTION: 'DUPLICATE_TRANSACTION',
+  WALLET_API_RESPONSE_CODE_MAXIMUM_ATTEMPT_REACHED: 'MAXIMUM_ATTEMPT_REACHED',
+} as const;
+
+/** The title of the error of a provider that is offline. */
+export const NETWORK_OFFLINE = 'NETWORK_OFFLINE';

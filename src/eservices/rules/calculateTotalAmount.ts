@@ -1,0 +1,30 @@
+import type { PromoInfo } from '@/contract/records/payment';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isRewardDisocuntType } from './serviceTests';
+
+interface ServicePayment {
+  selectedPromo?: Pick<PromoInfo, 'discount' | 'reward_type'> | null;
+  principalAmount?: number | string;
+  /** Paid with store credit, which has a fee. */
+  isLedra?: boolean;
+  processingFee?: number | string;
+  /** What the biller and the message to the customer cost. */
+  otherFee?: number | string;
+}
+
+/** To the centavo: no discount makes a payment less than nothing. */
+export const checkAmountDue = (amount: unknown) => Math.max(0, roundNumberToTwoDecimals(amount));
+
+/** What the store pays for a load, a bill or a cash-in. */
+export const calculateTotalAmount = ({
+  selectedPromo,
+  principalAmount,
+  isLedra,
+  processingFee,
+  otherFee,
+}: ServicePayment) => {
+  const discount = isRewardDisocuntType(selectedPromo?.reward_type) ? toNumber(selectedPromo?.discount) : 0;
+  const due = checkAmountDue(toNumber(principalAmount) - discount);
+  return roundNumberToTwoDecimals(due + toNumber(otherFee) + (isLedra ? toNumber(processingFee) : 0));
+};

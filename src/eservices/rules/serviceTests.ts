@@ -1,0 +1,27 @@
+import { brivo, telcoCategories } from '@/contract/eServices';
+import { PromoType } from '@/contract/promotions';
+import { eServiceTypes } from '@/contract/settings';
+
+const is = (expected: string) => (value: unknown) => value === expected;
+const isInAnyCase = (expected: string) => (value: unknown) => String(value ?? '').toUpperCase() === expected;
+
+// Which service a key names
+export const isTelco = is(eServiceTypes.DB_TELCO);
+export const isBillers = is(eServiceTypes.DB_BILLERS);
+export const isWallets = is(eServiceTypes.DB_WALLETS);
+export const isDigital = is(eServiceTypes.DB_DIGITAL);
+export const isMerchants = is(eServiceTypes.DB_MERCHANTS);
+export const isFinance = is(eServiceTypes.DB_FINANCE);
+export const isLedra = is(eServiceTypes.DB_LEDRA);
+export const isQRMerchants = is(eServiceTypes.DB_QR_MERCHANTS);
+
+// What a provider sells
+export const isTelcoCategory = isInAnyCase(telcoCategories.TELCO);
+export const isGamingCategory = isInAnyCase(telcoCategories.GAMING);
+export const isGamingOrSubscription = (category: unknown) =>
+  isGamingCategory(category) || isInAnyCase(telcoCategories.SUBSCRIPTION)(category);
+export const isBrivoBillerType = is(brivo);
+
+// What a coupon gives
+export const isRewardDisocuntType = is(PromoType.DISCOUNT);
+export const isRewardRebateType = is(PromoType.DYNAMIC_REBATE);
