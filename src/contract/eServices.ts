@@ -26,3 +26,19 @@ export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 
 /** The kinds of providers that sell load and the like. */
 export const telcoCategories = { TELCO: 'TELCO', GAMING: 'GAMING', SUBSCRIPTION: 'SUBSCRIPTION' } as const;
+
+/** Tiles among the services that open something else. */
+export const serviceNames = { MIRABO_PROMOS: 'Mirabo Promos', SUKI_BOOK: 'Zoda Book' } as const;
+
+/** How a field of a biller's form is filled in. */
+export const DynamicViewType = {
+  Text: 'text',
+  Radio: 'radio',
+  Spinner: 'spinner',
+  DatePicker: 'datepicker',
+  Calendar: 'calendar',
+  Phone: 'phone',
+  Number: 'number',
+  Checkbox: 'checkbox',
+  Image: 'image',
+} as const;

@@ -1,4 +1,4 @@
-import { brivo, telcoCategories } from '@/contract/eServices';
+import { brivo, DynamicViewType, serviceNames, telcoCategories } from '@/contract/eServices';
 import { PromoType } from '@/contract/promotions';
 import { eServiceTypes } from '@/contract/settings';
 
@@ -15,12 +15,18 @@ export const isFinance = is(eServiceTypes.DB_FINANCE);
 export const isLedra = is(eServiceTypes.DB_LEDRA);
 export const isQRMerchants = is(eServiceTypes.DB_QR_MERCHANTS);
 
+// Which tile a name belongs to
+export const isMiraboPromosService = is(serviceNames.MIRABO_PROMOS);
+export const isSukiBookService = is(serviceNames.SUKI_BOOK);
+
 // What a provider sells
 export const isTelcoCategory = isInAnyCase(telcoCategories.TELCO);
 export const isGamingCategory = isInAnyCase(telcoCategories.GAMING);
 export const isGamingOrSubscription = (category: unknown) =>
   isGamingCategory(category) || isInAnyCase(telcoCategories.SUBSCRIPTION)(category);
 export const isBrivoBillerType = is(brivo);
+
+export const isImageType = is(DynamicViewType.Image);
 
 // What a coupon gives
 export const isRewardDisocuntType = is(PromoType.DISCOUNT);
