@@ -52,7 +52,8 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
   });
 
   useEffect(() => void reload(), [key]);
-  useRetryWithConnection(() => hasFailed && reload());
+  // The answer to a request that was out may have been lost with the connection.
+  useRetryWithConnection(() => (hasFailed || isOut) && reload());
 
   const progress = { isReloading: isOut && answer !== undefined, reload };
   if (answer) return { status: 'loaded', data: answer.data, ...progress };

@@ -2,17 +2,20 @@ import { act, renderHook } from '@testing-library/react-native';
 import { sessionOperations } from '@/core/session';
 import * as network from '@/platform/network';
 import { fakeBackEnd, whenQuiet } from './fakeBackEnd';
+import { useLoad } from './useLoad';
 import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
 
 const query = 'query getGoods($of: Int) { response: get_goods(of: $of) }';
 const goodsOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).variables.of;
 
-let connect: (isConnected: boolean) => void;
+let tellConnection: (isConnected: boolean) => void;
+const reconnect = () => [false, true].forEach(tellConnection);
 beforeEach(() => {
   sessionOperations.signIn('token');
   jest.spyOn(network, 'followConnection').mockImplementation((listener) => {
-    connect = listener;
+    tellConnection = listener;
+    listener(true);
     return () => {};
   });
 });
@@ -56,11 +59,18 @@ test('a failure is tried again with the connection, and a failed reload keeps wh
     return [status, data?.response, isReloading];
   };
   expect(await once(whenQuiet)).toEqual(['failed', undefined, false]);
-  expect(await once(() => connect(true))).toEqual(['loaded', 'rice', false]);
+  expect(await once(() => reconnect())).toEqual(['loaded', 'rice', false]);
   expect(await once(() => result.current.reload())).toEqual(['loaded', 'rice', false]);
-  expect(await once(() => connect(true))).toEqual(['loaded', 'soap', false]);
+  expect(await once(() => reconnect())).toEqual(['loaded', 'soap', false]);
   // Nothing has failed since.
-  expect([await once(() => connect(true)), answers]).toEqual([['loaded', 'soap', false], []]);
+  expect([await once(() => reconnect()), answers]).toEqual([['loaded', 'soap', false], []]);
+});
+
+test('a request whose answer was lost with the connection is sent again', async () => {
+  const answers = [new Promise<string>(() => {}), Promise.resolve('rice')];
+  const { result } = renderHook(() => useLoad(() => answers.shift()!));
+  await act(async () => reconnect());
+  expect(result.current.data).toBe('rice');
 });
 
 describe('pages', () => {

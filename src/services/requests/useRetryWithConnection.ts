@@ -2,14 +2,14 @@ import { useEffect } from 'react';
 import { followConnection } from '@/platform/network';
 import { useCaller } from './useCaller';
 
-/** Calls `retry` whenever the connection comes back, and once at the start. */
+/** Calls `retry` each time the connection comes back. */
 export const useRetryWithConnection = (retry: () => unknown) => {
   const caller = useCaller(retry);
-  useEffect(
-    () =>
-      followConnection((isConnected) => {
-        if (isConnected) caller.callbacks();
-      }),
-    [],
-  );
+  useEffect(() => {
+    let wasLost = false;
+    return followConnection((isConnected) => {
+      if (isConnected && wasLost) caller.callbacks();
+      wasLost = !isConnected;
+    });
+  }, []);
 };
