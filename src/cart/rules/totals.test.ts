@@ -1,6 +1,7 @@
+import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { productListTotalAmount, productListTotalPoint } from './totals';
+import { cartBonusItemsTotalSum, productListTotalAmount, productListTotalPoint } from './totals';
 
 const entry = (quantity: number, amount: number, product: Partial<ProductRecord> = {}): CartProductEntry => ({
   quantity,
@@ -50,4 +51,16 @@ test.each<[string, CartProductEntry, object]>([
   ['regular coins', entry(3, 300, { points_rate: 1 }), { rebate: 3, regRebate: 3, promoRebate: 0 }],
 ])('a line with %s', (_, line, expected) => {
   expect(productListTotalPoint([line])).toMatchObject(expected);
+});
+
+test("the cart bonus counts a supplier's chosen products, and their larger packs", () => {
+  const [product_template_id] = cartBonusRecoItems;
+  const products: ProductRecord[] = [{ id: 'single', product_template_id, wholesale_items: ['case'] }];
+  const entries = [
+    entry(1, 10.1, { product_template_id }),
+    entry(1, 120.2, { id: 'case' }),
+    entry(1, 500),
+    { ...entry(1, 70, { product_template_id }), merchant_id: '2' },
+  ];
+  expect(cartBonusItemsTotalSum(entries, products, '1')).toBe(130.3);
 });

@@ -1,3 +1,4 @@
+import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CartAmounts, CartProductEntry, CartRewards, IdMap } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -54,4 +55,18 @@ export const productListTotalPoint = (entries: Entries): CartRewards => {
     crpDiscount: sum(entries.map(ruleDiscount)),
     crpRebate: sum(rebates.map(({ totalRebateFromCrp }) => totalRebateFromCrp)),
   };
+};
+
+const countsForBonus = ({ product_template_id }: ProductRecord) =>
+  (cartBonusRecoItems as readonly unknown[]).includes(product_template_id);
+
+/** What a supplier's lines bring towards the cart bonus; a larger pack of a product that counts does so, too. */
+export const cartBonusItemsTotalSum = (entries: Entries, products: readonly ProductRecord[], merchantId: string) => {
+  const packs = new Set(products.filter(countsForBonus).flatMap(({ wholesale_items }) => wholesale_items ?? []));
+  return sum(
+    entries
+      .filter(({ merchant_id }) => merchant_id === merchantId)
+      .filter(({ productInfo }) => countsForBonus(productInfo) || packs.has(productInfo.id))
+      .map(({ amount }) => amount),
+  );
 };
