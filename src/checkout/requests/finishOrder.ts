@@ -1,7 +1,8 @@
 import { clearCart, myCartSlice, removeReservedDeliveryDate, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
-import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { dispatch, read } from '@/core/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
+import { forgetPayment } from '@/services/payments/unsettledPayments';
 
 interface OrderedGoods {
   merchantIds: readonly string[];
@@ -11,7 +12,11 @@ interface OrderedGoods {
 
 /** An order is placed: its goods leave the cart, and the next purchase gets a reference of its own. */
 export const finishOrder = ({ merchantIds, productIds }: OrderedGoods) => {
-  dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+  const { reference } = read(paymentDetailsSlice.selectors.selectedMerchantData);
+  if (reference) {
+    forgetPayment(reference);
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+  }
   dispatch(setCheckoutMerchantIds(merchantIds));
   dispatch(clearCart(productIds));
   const reserved = read(myCartSlice.selectors.reservedDeliveryDates);
