@@ -17,5 +17,6 @@ test('merging replaces whole fields, keeps the others and does nothing without a
 test('selectors find the slice under its key, and a foreign action leaves the very same state', () => {
   const state = after(changeOrders({ open: 3 }));
   expect([slice.selectors.open({ orders: state }), slice.selectors.all({ orders: state })]).toEqual([3, state]);
+  expect(() => slice.selectors.open({ carts: {} })).toThrow('"orders"');
   expect(slice.reducer(state, { type: 'elsewhere/close' })).toBe(state);
 });

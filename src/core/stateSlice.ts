@@ -1,7 +1,7 @@
 import type { Action } from 'redux';
 
-// biome-ignore lint/suspicious/noExplicitAny: each change names the type of its own payload
-type Change<S> = (state: S, payload: any) => S;
+/** `never` has each change name the type of its payload. */
+type Change<S> = (state: S, payload: never) => S;
 type Merge<S> = (state: S, fields?: Partial<S>) => S;
 
 type ActionCreator<C> = C extends (state: never, ...payload: infer P) => unknown
@@ -36,7 +36,10 @@ export const stateSlice = <S, C extends Record<string, Change<S>>>(
     byType.set(type, change);
   }
 
-  const all = (root: object) => (root as Record<string, S>)[reducerPath] as S;
+  const all = (root: object) => {
+    if (!(reducerPath in root)) throw new Error(`No feature.ts has the slice "${reducerPath}" in its state`);
+    return (root as Record<string, S>)[reducerPath] as S;
+  };
   const fields = initialState !== null && typeof initialState === 'object' ? Object.keys(initialState) : [];
   const selectors = Object.fromEntries(fields.map((field) => [field, (root: object) => all(root)[field as keyof S]]));
 
@@ -48,7 +51,7 @@ export const stateSlice = <S, C extends Record<string, Change<S>>>(
     reducer: (state: S | undefined, action: Action): S => {
       const current = state === undefined ? initialState : state;
       const change = byType.get(action.type);
-      return change ? change(current, (action as { payload?: unknown }).payload) : current;
+      return change ? change(current, (action as { payload?: unknown }).payload as never) : current;
     },
   };
 };

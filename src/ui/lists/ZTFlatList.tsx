@@ -1,5 +1,14 @@
-import { type ComponentType, isValidElement, memo, type ReactElement, type Ref } from 'react';
-import { FlatList, type FlatListProps, ScrollView, type StyleProp, View, type ViewStyle } from 'react-native';
+import { type ComponentType, isValidElement, memo, type ReactElement, type Ref, useCallback } from 'react';
+import {
+  FlatList,
+  type FlatListProps,
+  type ListRenderItem,
+  type ListRenderItemInfo,
+  ScrollView,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
 
 export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'> {
   ref?: Ref<FlatList<Item>>;
@@ -13,11 +22,35 @@ const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isVali
 /** Few rows at a time, and two screens ahead: a cheap phone draws them between two frames. */
 const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
-const List = <Item,>({ ref, data, emptyListContainerStyles, ...list }: ZTFlatListProps<Item>) =>
+interface CellProps<Item> extends ListRenderItemInfo<Item> {
+  draw: ListRenderItem<Item>;
+  extraData: unknown;
+}
+
+/** A list that draws more rows draws all its cells anew: they stay as they are while their row does. */
+const Cell = memo(<Item,>({ draw, extraData: _, ...row }: CellProps<Item>) => draw(row)) as <Item>(
+  props: CellProps<Item>,
+) => ReactElement;
+
+const FilledList = <Item,>({ renderItem, extraData, ...list }: FlatListProps<Item> & { ref?: Ref<FlatList<Item>> }) => {
+  const renderCell = useCallback<ListRenderItem<Item>>(
+    (row) => (renderItem ? <Cell {...row} draw={renderItem} extraData={extraData} /> : null),
+    [renderItem, extraData],
+  );
+  return <FlatList {...tuning} {...list} extraData={extraData} renderItem={renderCell} />;
+};
+
+const List = <Item,>({ data, emptyListContainerStyles, ...list }: ZTFlatListProps<Item>) =>
   data?.length ? (
-    <FlatList {...tuning} ref={ref} data={data} {...list} />
+    <FilledList data={data} {...list} />
   ) : (
-    <ScrollView style={list.style} contentContainerStyle={emptyListContainerStyles}>
+    <ScrollView
+      style={list.style}
+      contentContainerStyle={emptyListContainerStyles}
+      onScroll={list.onScroll}
+      onContentSizeChange={list.onContentSizeChange}
+      scrollEventThrottle={list.scrollEventThrottle}
+    >
       <View style={list.ListHeaderComponentStyle}>{resolve(list.ListHeaderComponent)}</View>
       {resolve(list.ListEmptyComponent)}
       <View style={list.ListFooterComponentStyle}>{resolve(list.ListFooterComponent)}</View>
