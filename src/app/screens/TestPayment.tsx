@@ -6,7 +6,6 @@ import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/pay
 import { settlePayments } from '@/services/payments/payOnce';
 import { usePayment } from '@/services/payments/usePayment';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTButton } from '@/ui/components/ZTButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -66,7 +65,7 @@ const TestPayment = () => (
       <Payment name="one" kind={restPayments} request={byRest} />
       <Payment name="two" kind={restPayments} request={byRest} />
       <Payment name="three" kind={graphqlPayments} request={byGraphql} />
-      <ZTButton label="Look up what is not known" onPress={settle} />
+      <LargeButton label="Look up what is not known" onPress={settle} />
     </View>
   </SimpleTemplate>
 );
