@@ -7,7 +7,8 @@ export default defineConfig({
   outputDir: process.env.STORELINE_RESULTS ?? 'test-results',
   globalSetup: './e2e/support/startSandbox.ts',
   fullyParallel: true,
-  workers: Number(process.env.FLOW_WORKERS ?? Math.min(4, Math.ceil(availableParallelism() / 2))),
+  // Flows mostly wait.
+  workers: Number(process.env.FLOW_WORKERS ?? availableParallelism()),
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
   timeout: 45_000,
