@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
+import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
 
 const runs = Number(process.env.BENCH_RUNS ?? 7);
@@ -16,6 +17,9 @@ const serve = (folder?: string) =>
   });
 
 const median = (values: number[]) => [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)]!;
+
+/** The first runs are those of a program that is not warm yet. */
+const mergeTime = () => median(Array.from({ length: 9 }, timeMerge));
 
 const medians = (visits: Visit[]) =>
   Object.fromEntries(
@@ -57,6 +61,7 @@ const run = async () => {
     // Where the machine is too busy for the empty app, more can't be asked of this one.
     ['Tap to answer', base.answer, known.answer, Math.max(100, base.answer), 'ms'],
     ['Tap to screen', base.screen, known.screen, Math.max(100, base.screen * 1.4), 'ms'],
+    ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;
 
   const row = (label: string, cells: readonly (string | number)[], end = '') =>
