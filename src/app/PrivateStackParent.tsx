@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { followConnection } from '@/platform/network';
 import { ZTButton } from '@/ui/components/ZTButton';
+import { FramePart } from './FramePart';
 import { features } from './features';
 import { HeldPayment } from './HeldPayment';
 import { openWhatWaits } from './links/whenFrameReady';
@@ -45,8 +46,8 @@ export const PrivateStackParent = () => {
       {envConfig.INVALID_SESSION && <NudgeTest />}
       <HeldPayment />
       <SignedInStack />
-      {frame.map((Part, index) => (
-        <Part key={index} />
+      {frame.map((load, index) => (
+        <FramePart key={index} load={load} />
       ))}
     </RootNavigationContainer>
   );

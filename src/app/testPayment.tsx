@@ -19,5 +19,5 @@ const Opener = () => <ZTButton label="Test payment" onPress={() => navigate('Tes
 export const testPayment: Feature = {
   screens: { TestPayment: () => import('./screens/TestPayment') },
   routes: { TestPayment: 'TestPayment' },
-  frame: envConfig.TEST_PAYMENT ? [Opener] : [],
+  frame: envConfig.TEST_PAYMENT ? [async () => Opener] : [],
 };

@@ -1,9 +1,7 @@
 import type { Feature } from '@/core/feature';
-import { RemindMPINSetupBottomSheet } from './mpin/components/RemindMPINSetupBottomSheet';
 import { TransactionVerification } from './payment/components/TransactionVerification';
 import { firebaseAuthSignIn } from './requests/firebaseAuth';
 import { mpinStack, publicStack, signedInRoutes } from './routes';
-import { SecurityQuestionsDue } from './signIn/components/SecurityQuestionsDue';
 import { useGetLumoAuthMe } from './signIn/requests/useGetLumoAuthMe';
 
 export const auth: Feature = {
@@ -57,7 +55,10 @@ export const auth: Feature = {
   },
   stacks: { PublicStack: { routes: publicStack }, MPINStack: { routes: mpinStack } },
   routes: signedInRoutes,
-  frame: [RemindMPINSetupBottomSheet, SecurityQuestionsDue],
+  frame: [
+    () => import('./mpin/components/RemindMPINSetupBottomSheet').then((sheet) => sheet.RemindMPINSetupBottomSheet),
+    () => import('./signIn/components/SecurityQuestionsDue').then((questions) => questions.SecurityQuestionsDue),
+  ],
   slots: { TransactionVerification },
   useStartUp: () => {
     const { getLumoAuthMe } = useGetLumoAuthMe();

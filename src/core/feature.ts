@@ -97,8 +97,8 @@ export interface Feature {
   useStartUp?: () => Partial<StartUpSteps>;
   /** Listeners that live as long as the app does, signed in or not. They draw nothing. */
   listeners?: readonly ComponentType[];
-  /** Sheets, pop-ups and listeners over the signed-in screens. */
-  frame?: readonly ComponentType[];
+  /** Sheets, pop-ups and listeners over the signed-in screens. Their code is fetched once the first screen shows. */
+  frame?: readonly (() => Promise<ComponentType>)[];
   providers?: readonly ComponentType<PropsWithChildren>[];
   slots?: { [S in SlotName]?: ComponentType<Slots[S]> };
   onSignOut?: () => void;
