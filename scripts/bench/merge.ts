@@ -7,7 +7,12 @@ const list = <T>(length: number, make: (id: string, index: number) => T) =>
   Array.from({ length }, (_, index) => make(String(index + 1), index));
 
 const products = list(5000, (id, index): ProductRecord => {
-  const common = { merchant_id: String(index % 12), price: 10 + (index % 90), is_available: 1 as const, isHide: '0' as const };
+  const common = {
+    merchant_id: String(index % 12),
+    price: 10 + (index % 90),
+    is_available: 1 as const,
+    isHide: '0' as const,
+  };
   const pack: ProductRecord = { ...common, id: `${id}-12`, mother_product_id: id };
   return { ...common, id, mother_product_id: id, wholesale: [pack] };
 });
