@@ -7,12 +7,7 @@ export type StyleBuilder<T> = (theme: Palette) => T;
 
 const sheets = new WeakMap<StyleBuilder<unknown>, WeakMap<Palette, unknown>>();
 
-/**
- * The styles of a component, built once for each theme:
- *   const build = (theme: Palette) => ({ title: { ...Typography.boldText, color: theme.textHigh } });
- *   const styles = useStyles(build);
- * `build` stands outside the component.
- */
+/** The styles that `build` makes of the theme, built once for each. New components take `createStyles`. */
 export const useStyles = <T extends Styles<T>>(build: StyleBuilder<T>): T => {
   const theme = useTheme();
   const byTheme = sheets.get(build) ?? new WeakMap<Palette, unknown>();
