@@ -138,6 +138,9 @@ export const appStrings = createTexts({
   ],
 
   // Ordering
+  MIN_DOT: ['Min.', 'Min.'],
+  TO_ORDER: ['para maka-order', 'to order'],
+  EXCLAMATION_MIN: ['!', '!'],
   ALL_SHOPS: ['Lahat ng supplier', 'All shops'],
   TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ suppliers', '200+ suppliers'],
   CART_BONUS: ['Cart Bonus', 'Cart Bonus'],

@@ -174,4 +174,7 @@ export interface VoucherRecord extends Campaign {
 export type PromotionData = Partial<VoucherRecord>;
 
 /** A cart rule that a product in the cart has its benefit from. */
-export type AppliedCrpPromo = Partial<VoucherRecord>;
+export interface AppliedCrpPromo extends Partial<VoucherRecord> {
+  /** The percentage by which it lowers the product's price. */
+  discount?: number;
+}

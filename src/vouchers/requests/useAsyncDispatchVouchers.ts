@@ -1,6 +1,6 @@
-import { useCallback } from 'react';
 import type { PromotionRecord } from '@/contract/records/voucher';
 import { dispatch } from '@/core/store';
+import { processVouchers, vouchersOf } from '@/vouchers/rules/processing/processVouchers';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 
 interface Promotions {
@@ -9,9 +9,23 @@ interface Promotions {
 }
 
 /** Puts the promotions that hold now into the state, with the vouchers made from them. */
-export const useAsyncDispatchVouchers = (_: { isGetRecommendations?: boolean } = {}) => {
-  const dispatchVouchers = useCallback(({ promotions }: Promotions) => {
-    dispatch(updateVouchersState({ promotions, isDoneFetching: true, vouchersLoading: false }));
-  }, []);
-  return { dispatchVouchers };
+export const dispatchVouchers = ({ promotions }: Promotions) => {
+  const lists = processVouchers(vouchersOf(promotions));
+  dispatch(
+    updateVouchersState({
+      promotions,
+      allVouchers: lists.vouchers ?? [],
+      skuVouchers: lists.skus ?? [],
+      skuAndTocVouchers: lists.skuTOCs ?? [],
+      crpVouchers: lists.crps ?? [],
+      tocCheckoutVouchers: lists.tocCheckouts ?? [],
+      paymentOptionsVouchers: lists.paymentOptions ?? [],
+      outboundPaymentOptionsVouchers: lists.outboundPaymentOptionsVouchers ?? [],
+      isDoneFetching: true,
+      vouchersLoading: false,
+    }),
+  );
 };
+
+const dispatcher = { dispatchVouchers };
+export const useAsyncDispatchVouchers = (_: { isGetRecommendations?: boolean } = {}) => dispatcher;

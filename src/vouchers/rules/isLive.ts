@@ -1,6 +1,6 @@
 import { RuleType, VOUCHER_STATUS } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRule, VoucherRecord } from '@/contract/records/voucher';
-import { addTangoZulu, getTimeFromDate } from '@/core/dates';
+import { getUtcTime } from '@/core/dates';
 import { parseJSONArrayString } from '@/core/values/json';
 
 type Promotion = Partial<VoucherRecord> | PromotionRecord;
@@ -10,12 +10,40 @@ const ruleTypeOf = (promotion: Promotion) =>
     ? parseJSONArrayString<PromotionRule>(promotion.rules)[0]?.rule_type
     : (promotion as Partial<VoucherRecord>).rule_type;
 
+const moments = new Map<string, number>();
+
+/** Many vouchers share few times, and each is asked about at every change of the cart. */
+const momentOf = (time: string) => {
+  const known = moments.get(time) ?? getUtcTime(time);
+  moments.set(time, known);
+  return known;
+};
+
 /** Whether a promotion, or a voucher made from one, holds at that moment: its times are universal, both ends count. */
 export const isLive = (promotion: Promotion, now = Date.now()) => {
   const { status, is_deleted, display_start_time: start, display_end_time: end } = promotion;
   if (status !== VOUCHER_STATUS.ACTIVE || is_deleted !== '0') return false;
   // Without an end a product would be cheaper for good.
   if ((!start || !end) && ruleTypeOf(promotion) === RuleType.PRODUCT) return false;
-  const hasBegun = !start || getTimeFromDate(addTangoZulu(start)) <= now;
-  return hasBegun && (!end || now <= getTimeFromDate(addTangoZulu(end)));
+  const hasBegun = !start || momentOf(start) <= now;
+  return hasBegun && (!end || now <= momentOf(end));
+};
+
+/** Whether it holds, or is going to. */
+export const isLiveOrComing = (promotion: Promotion, now = Date.now()) => {
+  const start = promotion.display_start_time ? momentOf(promotion.display_start_time) : now;
+  return isLive(promotion, Math.max(now, start));
+};
+
+/** When the next of them begins or ends. */
+export const nextChange = (promotions: readonly Promotion[], now = Date.now()) => {
+  // The end itself still counts.
+  const times = promotions
+    .filter((promotion) => isLiveOrComing(promotion, now))
+    .flatMap(({ display_start_time: start, display_end_time: end }) => [
+      start ? momentOf(start) : 0,
+      end ? momentOf(end) + 1 : 0,
+    ]);
+  const next = Math.min(...times.filter((time) => time > now));
+  return Number.isFinite(next) ? next : undefined;
 };

@@ -2,6 +2,7 @@ import { listCouponParams, PromoType, RebateType, RuleType, VoucherSource } from
 import type { AppliedCrpPromo, VoucherRecord } from '@/contract/records/voucher';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
 
 // The product rules of the catalog ask these, too: this file imports no other feature.
 
@@ -19,6 +20,9 @@ export const isRebateVoucher = gives(PromoType.DYNAMIC_REBATE);
 export const isSponsoredVoucher = gives(PromoType.SPONSORED_PRODUCT);
 /** It gives nothing: it takes its product out of the lists. */
 export const isHideVoucher = gives(PromoType.HIDE);
+/** Its product is gone altogether. Where nothing is said of that, it still shows, as out of stock. */
+export const isProductGone = (voucher: Voucher) =>
+  isHideVoucher(voucher) && voucher?.show_sku !== undefined && !toBoolean(voucher.show_sku);
 export const isAbsoluteRebate = (rebateType: unknown) => rebateType === RebateType.ABSOLUTE;
 /** -1 stands for no limit. */
 export const isMaxDiscountSet = (maxDiscount: unknown) => toNumber(maxDiscount) > 0;

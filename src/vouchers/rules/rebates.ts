@@ -1,7 +1,11 @@
+import { CRPCriterias, Metrics, PromoType, RebateType } from '@/contract/promotions';
+import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import type { AppliedCrpPromo, VoucherRecord } from '@/contract/records/voucher';
-import { getDiscountedPrice } from '@/core/values/money';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getDiscountedPrice, getFormattedAmount, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher, isRebateVoucher } from './kinds';
 
 /** A line of goods, and the promotion that its product has. */
 export interface RebateLine {
@@ -32,16 +36,91 @@ export interface LineRebate {
   pointsRate: number;
 }
 
-export const rebatePromoComputation = ({ price, quantity, pointsRate }: RebateLine): LineRebate => {
-  const regular = (toNumber(price) * toNumber(quantity) * toNumber(pointsRate)) / 100;
+const hasType = ({ rebate_type }: AppliedCrpPromo, type: string) => rebate_type?.toUpperCase() === type;
+
+/** What a promotion gives for so many pesos: discounts are rounded to the centavo, coins down to it. */
+export const getPotentialRebate = (amount: unknown = 0, voucher: Partial<VoucherRecord> = {}) => {
+  const value = toNumber(voucher.rebate_value);
+  if (hasType(voucher, RebateType.ABSOLUTE)) return roundNumberToTwoDecimals(value);
+  if (!hasType(voucher, RebateType.PERCENTAGE)) return 0;
+  return getFormattedAmount((toNumber(amount) * value) / 100, isDiscountVoucher(voucher) ? 'round' : 'floor');
+};
+
+type Applied = readonly AppliedCrpPromo[] | null | undefined;
+
+/** The coins that one cart rule gives for so many pesos. */
+export const calculateCRPRebate = (promo: AppliedCrpPromo, amount: unknown) => {
+  if (!isRebateVoucher(promo)) return 0;
+  const value = toNumber(promo.rebate_value);
+  if (hasType(promo, RebateType.PERCENTAGE)) return roundNumberToTwoDecimals((toNumber(amount) * value) / 100);
+  return hasType(promo, RebateType.ABSOLUTE) ? value : 0;
+};
+
+export const calculateRebateFromCrp = (line: { appliedCrpPromos?: Applied; netAmount: unknown }) =>
+  (line.appliedCrpPromos ?? []).reduce((total, promo) => total + calculateCRPRebate(promo, line.netAmount), 0);
+
+/** The percentage by which a cart rule lowers prices. Rules that take off pesos don't lower those of products. */
+const discountOf = ({ promo_type, rebate_type, rebate_value }: AppliedCrpPromo) =>
+  promo_type === PromoType.DISCOUNT && rebate_type === RebateType.PERCENTAGE ? toNumber(rebate_value) : 0;
+
+/** The pesos that one cart rule takes off a line of the cart. */
+export const calculateCRPDiscount = (entry: CartProductEntry, promo: AppliedCrpPromo) => {
+  const full = toNumber(entry.productInfo.price) * entry.quantity;
+  return roundNumberToTwoDecimals(full - getDiscountedPrice(full, discountOf(promo)));
+};
+
+const paying: readonly unknown[] = [PromoType.SPONSORED_PRODUCT, PromoType.DYNAMIC_REBATE];
+const rebateTypes: readonly unknown[] = [RebateType.PERCENTAGE, RebateType.ABSOLUTE];
+const metrics: readonly unknown[] = [Metrics.ORDER_VALUE, Metrics.ORDER_QUANTITY];
+
+/** How the coins of a product's promotion are worked out; nothing where it gives none. */
+export const rebateFormula = ({ promoType, rebateType, metric }: Partial<RebateLine>) =>
+  paying.includes(promoType) && rebateTypes.includes(rebateType) && metrics.includes(metric)
+    ? `${promoType}-${rebateType}-${metric}`
+    : undefined;
+
+/** What a promotion gives for a line, and the pesos of it that still earn regular coins. */
+interface Reward {
+  promoRebate: number;
+  regularBase: number;
+}
+
+const targetOf = (value: unknown) => (value === undefined || value === null || value === '' ? -1 : toNumber(value));
+
+/** A percentage is paid on the target alone, an amount once; without a target, on the whole line. */
+const rewardOf = (line: RebateLine, amount: number): Reward | undefined => {
+  if (!rebateFormula(line)) return undefined;
+  const isPercentage = line.rebateType === RebateType.PERCENTAGE;
+  const isOfValue = line.metric === Metrics.ORDER_VALUE;
+  const target = targetOf(line.targetValue);
+  const value = toNumber(line.rebateValue);
+  const rewardFor = (pesos: number) => (isPercentage ? (pesos * value) / 100 : value);
+  if (target === 0) return { promoRebate: rewardFor(amount), regularBase: 0 };
+  const isMet = target > 0 && (isOfValue ? amount : toNumber(line.quantity)) >= target;
+  if (!isMet) return { promoRebate: 0, regularBase: amount };
+  const targetAmount = isOfValue ? target : target * toNumber(line.price);
+  return { promoRebate: rewardFor(targetAmount), regularBase: amount - targetAmount };
+};
+
+export const rebatePromoComputation = (line: RebateLine): LineRebate => {
+  const { price, appliedCrpPromos } = line;
+  const pointsRate = toNumber(line.pointsRate);
+  // Without the noise of binary fractions, which would miss a target by nothing.
+  const amount = Number((toNumber(price) * toNumber(line.quantity)).toFixed(6));
+  const totalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: amount });
+  const displayTotalRebateFromCrp = calculateRebateFromCrp({ appliedCrpPromos, netAmount: price });
+
+  const reward = rewardOf(line, amount);
+  const regular = ((reward?.regularBase ?? amount) * pointsRate) / 100;
+  const regRebate = totalRebateFromCrp > 0 ? 0 : regular;
   return {
-    rebate: regular,
-    promoRebate: 0,
-    regRebate: regular,
-    totalRebateFromCrp: 0,
-    displayTotalRebateFromCrp: 0,
-    formula: 'REGULAR-REBATE',
-    pointsRate: toNumber(pointsRate),
+    rebate: reward ? reward.promoRebate + regular : regRebate,
+    promoRebate: reward?.promoRebate ?? 0,
+    regRebate,
+    totalRebateFromCrp,
+    displayTotalRebateFromCrp,
+    formula: rebateFormula(line) ?? 'REGULAR-REBATE',
+    pointsRate,
   };
 };
 
@@ -72,7 +151,28 @@ export interface CrpRewards {
 }
 
 /** What a product has from the cart rules, whose rewards come with how far the cart has met them. */
-export const computeCRPRewards = (_: {
+export const computeCRPRewards = ({
+  crpPromosRewards,
+  criteriaIds,
+}: {
   crpPromosRewards: readonly Partial<VoucherRecord>[];
   criteriaIds: CriteriaIds;
-}): CrpRewards => ({ rebateFromCRP: 0, discountFromCRP: 0, appliedCrpPromos: [] });
+}): CrpRewards => {
+  const appliedCrpPromos = crpPromosRewards
+    .filter(({ voucherAppliedStatus, applicable_ids, reward_metric }) => {
+      const field = CRPCriterias[reward_metric ?? ''];
+      const id = String((field && criteriaIds[field]) ?? '');
+      return voucherAppliedStatus && !isEmpty(applicable_ids) && applicable_ids?.split(',').includes(id);
+    })
+    .map((reward): AppliedCrpPromo => {
+      const { promotion_id, rebate_type, promo_type, rebate_value, voucher_code, rule_type } = reward;
+      const discount = discountOf(reward);
+      return { promotion_id, discount, rebate_type, promo_type, rebate_value, voucher_code, rule_type };
+    });
+  const discountFromCRP = appliedCrpPromos.reduce((total, { discount = 0 }) => total + discount, 0);
+  return { rebateFromCRP: 0, discountFromCRP, appliedCrpPromos };
+};
+
+/** The highest reward of a product in all its packs. */
+export const getBaseCRPRebate = ({ overallMaxPotentailRebate = 0 }: Partial<ProductRecord>) =>
+  overallMaxPotentailRebate;

@@ -1,0 +1,54 @@
+import type { CategoryRecord } from '@/contract/records/category';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getDiscountedPrice, getRoundedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isPotentialPromoProduct } from '@/vouchers/rules/promoProducts';
+
+/** What cards write of a product's price; null for one that isn't sold any more. */
+export const computeItemPriceDiscounts = (product: Partial<ProductRecord> = {}) => {
+  const { price = '0', is_disabled, discountRate = 0 } = product;
+  if (String(is_disabled) === '1') return null;
+  const discountedPrice = discountRate ? getDiscountedPrice(price, discountRate) : 0;
+  return {
+    price,
+    discountedPrice,
+    priceText: `${appStrings.PESOS} ${getRoundedPrice(price)}`,
+    discountedPriceText: discountedPrice > 0 ? `${appStrings.PESOS} ${getRoundedPrice(discountedPrice)}` : '',
+    isPromoProduct: isPotentialPromoProduct(product),
+  };
+};
+
+/** Several products that are sold together. */
+export const isBundle = ({ bundleProducts }: Partial<ProductRecord>) => !isEmpty(bundleProducts);
+export const isItemPartOfBundle = (product: Partial<ProductRecord>) =>
+  !isEmpty(product.bundle_id) && !isBundle(product);
+
+export const isLowStock = (packs?: readonly Partial<ProductRecord>[] | null) =>
+  packs?.some(({ is_low_stock }) => is_low_stock) ?? false;
+
+export const generateMinimumQuantityLabel = (quantity: unknown = 1) =>
+  `${appStrings.MIN_DOT} ${quantity} ${appStrings.TO_ORDER}`;
+export const getMOQText = ({ quantity = 0 }: { quantity?: number }) =>
+  `${appStrings.EXCLAMATION_MIN} ${generateMinimumQuantityLabel(quantity)}`;
+
+/** The percentage that comes off the price in all. */
+export const sumCRPDiscountAndSKUDiscount = (discountFromSku?: unknown, discountFromCRP?: unknown) =>
+  toNumber(discountFromSku) + toNumber(discountFromCRP);
+
+/** Where a product stands in the catalog, for events. */
+export const getProductCategorySubCategory = (
+  product: Partial<ProductRecord>,
+  categories: readonly CategoryRecord[] = [],
+) => {
+  const own = (product.tags ?? []).map((tag) => categories.find(({ id }) => id === tag));
+  const first = (wanted: string) => own.find((category) => category?.namespace === wanted);
+  const [category, subCategory] = [first('category'), first('sub_category')];
+  return {
+    categoryName: category?.name ?? '',
+    categoryId: category?.id ?? '',
+    subcategoryName: subCategory?.name ?? '',
+    subcategoryId: subCategory?.id ?? '',
+  };
+};

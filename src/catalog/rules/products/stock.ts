@@ -1,0 +1,26 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { ProductRecord } from '@/contract/records/product';
+import { isFlagEnabled } from '@/core/featureFlags';
+
+type Pack = Partial<ProductRecord>;
+
+/** It can't be ordered now: sold out, or hidden by a promotion. */
+export const isHidden = ({ is_available, isHide, IsAvailableFromHidePromo }: Pack) =>
+  is_available !== 1 || isHide === '1' || IsAvailableFromHidePromo !== 1;
+
+/** It isn't sold any more. */
+export const isDeletedProduct = ({ is_disabled, isDeleteFromHidePromo }: Pack) =>
+  String(is_disabled) === '1' || String(isDeleteFromHidePromo) === '1';
+
+/** Whether what is out of stock is shown as such, for all suppliers alike. It doesn't say what can be ordered. */
+export const isOOSEnabled = (_merchantId?: string) => isFlagEnabled(featureFlagKeys.IS_OOS_ALL_ENABLED);
+
+/** One pack shows as out of stock. */
+export const isSKUConfigOOS = (pack: Pack) =>
+  ((pack.isHide ?? '1') === '1' || isHidden(pack)) && isOOSEnabled(pack.merchant_id);
+
+/** The product is out of stock in all its packs. */
+export const isTotalSKUOOS = ({ isTotalOutOfStock }: Pack) => Boolean(isTotalOutOfStock);
+
+/** There is nothing of it to order, now or ever. */
+export const isOutOfStock = (product: Pack) => isTotalSKUOOS(product) || isDeletedProduct(product);

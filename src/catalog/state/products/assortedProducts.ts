@@ -1,0 +1,54 @@
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
+import { type Circumstances, withPromotions } from '@/catalog/rules/products/withPromotions';
+import { DataContext } from '@/catalog/state/dataContext';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { read } from '@/core/store';
+import { parseJSONArrayString } from '@/core/values/json';
+import { isVoucherApplied } from '@/vouchers/rules/kinds';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** The cart rules that the cart has met, as the cart notes them. */
+const completedCartRules = () =>
+  parseJSONArrayString<VoucherRecord>(keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS)).filter(
+    (rule) => rule.promotion_id && isVoucherApplied(rule),
+  );
+
+/** What prices hang on now, beside the promotions. */
+export const currentCircumstances = (): Circumstances => {
+  const makers = new Set(
+    DataContext.get()
+      .merchants.filter(isZentaroFulFillment)
+      .map(({ id }) => String(id)),
+  );
+  return {
+    crpPromosRewards: completedCartRules(),
+    hasCartRules: (merchantId) => makers.has(String(merchantId)),
+    bypassAvailability: isFlagEnabled(featureFlagKeys.IS_BYPASS_SKU_AVAILABILITY),
+  };
+};
+
+interface Assortment {
+  /** Products as the server sends them. */
+  collection?: readonly ServerProduct[] | null;
+  /** The vouchers of products; those of the state, when none are given. */
+  skuVouchers?: readonly VoucherRecord[];
+  shouldSortProducts?: boolean;
+  sortingFn?: (products: readonly ProductRecord[]) => ProductRecord[];
+}
+
+/** Products of the server as lists, cards and the cart take them: at the prices of this moment, with their packs. */
+export const getAssortedProducts = ({
+  collection,
+  skuVouchers = read(vouchersSlice.selectors.skuVouchers),
+  shouldSortProducts = true,
+  sortingFn,
+}: Assortment): ProductRecord[] => {
+  const products = withPromotions(preProcessProducts(collection), skuVouchers, currentCircumstances());
+  return shouldSortProducts && sortingFn ? sortingFn(products) : products;
+};
