@@ -167,12 +167,29 @@ test('a device that awaits its check is held, and so is the next account on it',
   await expect(tabs(page)).toBeVisible();
 });
 
-test('a held owner who has forgotten the MPIN gets in with a new one', async ({ page, sandbox }) => {
+test('a held owner who has used up all tries gets in with a new MPIN', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', pending);
   await startSignedIn(page, sandbox);
-  await replaceMpin(page, sandbox, '1357');
+  for (const left of ['2 tries left', '1 try left', 'Your password is blocked until']) {
+    await enterMpin(page, '1111');
+    await expect(page.getByText(left).last()).toBeVisible();
+  }
+  await page.getByTestId('mpin-error-reset-btn').tap();
+  await enterResetCode(page, sandbox);
+  await setMpin(page, '1357');
   await expect(tabs(page)).toBeVisible();
   expect((await sandbox.store()).mpin).toBe('1357');
+});
+
+test('an owner who gets no more codes by text hears until when, and whom to call', async ({ page, sandbox }) => {
+  const blocked = { status: 'ACTIVE', blockedUntil: Date.now() + 3_600_000 } as const;
+  const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
+  await sandbox.changeStore('rosa.sarisari', { channels: { sms: blocked, viber: open, call: open } });
+  await enterNumber(page);
+  await page.getByTestId('mpin-button').tap();
+  await page.getByTestId('mpin-forgot-btn').tap();
+  await page.getByTestId('forgot-password-confirm-btn').tap();
+  await expect(page.getByText(/Try again after \w+ \d+, \d+:\d\d [AP]M, or call \(02\).8555.0100/)).toBeVisible();
 });
 
 test('a phone that the account does not know gets a call in place of a code', async ({ page, sandbox }) => {

@@ -4,6 +4,8 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
 import { connectSlots } from '@/core/slots';
+import { isNonEnglish } from '@/core/texts';
+import { setPageLanguage } from '@/platform/pageLanguage';
 import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
 import { RootStack } from './RootStack';
@@ -12,6 +14,7 @@ import { store } from './store';
 
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
+setPageLanguage(isNonEnglish() ? 'fil' : 'en');
 
 const providers = [
   ThemeContextProvider,

@@ -57,7 +57,7 @@ export const signInTexts = createTexts({
     'To keep your account safe, please log in again.',
   ],
   LOG_IN_WITH_NEW_PASSWORD: [
-    'Na-save na ang bago mong password. Mag-log in para magpatuloy.',
+    'Na-save na ang bagong password. Mag-log in ulit.',
     'Your new password is saved. Log in to continue.',
   ],
 

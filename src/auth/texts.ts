@@ -36,6 +36,12 @@ export const texts = createTexts({
     'May mga paraan na hindi muna magagamit:',
     'Some of the ways are not available yet:',
   ],
+  ALL_PROOFS_BLOCKED: [
+    (until: string) =>
+      `Naka-block muna ang lahat ng paraan${until && ` hanggang ${until}`}. Puwede ka ring tumawag sa ${hotlineNumber}.`,
+    (until: string) =>
+      `All the ways are blocked${until ? ` until ${until}` : ' for now'}. You can also call ${hotlineNumber}.`,
+  ],
   VERIFY_TO_CONTINUE: ['Patunayan na ikaw ito', 'Prove it is you'],
   GO_BACK_TO_HOME_SCREEN: ['Bumalik sa home', 'Go back home'],
 

@@ -1,5 +1,5 @@
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
-import { toLoginMethods } from './loginMethods';
+import { firstOpening, toLoginMethods } from './loginMethods';
 import { getAttemptsLeft, toMPINFailure } from './mpinFailure';
 import { checkIsValidMPIN } from './mpinFlowHelpers';
 import { generateInvalidOTPTrialsMessage } from './otpHelpers';
@@ -45,6 +45,15 @@ test('a blocked way is there to be seen, with the time at which it opens again',
     { show: false, disabled: true },
     false,
   ]);
+});
+
+test('when every way is blocked, the first to open again is named', () => {
+  const ways = [
+    { blockedUntilTime: '2027-01-05 16:30:00' },
+    { blockedUntilTime: null },
+    { blockedUntilTime: '2027-01-05 14:05:00' },
+  ];
+  expect([firstOpening(ways), firstOpening([{}])]).toEqual(['Jan 5, 2:05 PM', '']);
 });
 
 test('setting up an MPIN offers a voice call in place of the MPIN', () => {

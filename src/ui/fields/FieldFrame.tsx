@@ -155,7 +155,7 @@ const build = (theme: Palette) => {
     noLabels: { paddingTop: captionHeight },
     underBox: { paddingBottom: captionHeight },
     /** What stands under the box belongs to it, not to the next field. */
-    underCaption: { paddingBottom: 10 },
+    underCaption: { paddingBottom: 14 },
     labels: { ...Containers.rowBetweenStretch, minHeight: captionHeight, paddingBottom: 4 },
     label: { ...caption, flexShrink: 1, paddingLeft: 4 },
     rightLabels: { ...Containers.rowStartCenter, flexShrink: 0 },

@@ -15,9 +15,9 @@ import { usePending } from '@/core/usePending';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { centerToast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { explainCodeBlock } from './explainCodeBlock';
 import { ForgotPasswordModal } from './ForgotPasswordModal';
 import { ResetFailureModal } from './ResetFailureModal';
-import { useCodeBlock } from './useCodeBlock';
 
 interface ForgottenMpin {
   /** One of MPIN_SOURCES. */
@@ -44,12 +44,11 @@ export const useForgottenMpin = ({ source, mobile, isNewDevice }: ForgottenMpin)
     else centerToast({ message: first.message || 'Unable to Login' });
   };
 
-  const explainBlock = useCodeBlock(mobile);
   const { callGenerateOTP } = useGenerateOTP(
     undefined,
     () => navigation.navigate('PrivateVerifyOTPForMPIN', { mobile: `0${mobile}`, source }),
     async (failure) => {
-      const usedUp = failure.graphQLErrors.length > 0 && (await explainBlock());
+      const usedUp = failure.graphQLErrors.length > 0 && (await explainCodeBlock(mobile));
       if (usedUp) setRefusal(usedUp);
       else onFailed(failure);
     },

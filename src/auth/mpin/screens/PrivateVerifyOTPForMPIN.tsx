@@ -4,10 +4,10 @@ import { getCurrentTime } from '@/analytics/timing';
 import { DigitScreen } from '@/auth/components/DigitScreen';
 import { Strong } from '@/auth/components/Strong';
 import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { explainCodeBlock } from '@/auth/mpin/components/explainCodeBlock';
 import { leaveMpinScreens } from '@/auth/mpin/components/leaveMpinScreens';
 import { ResetFailureModal } from '@/auth/mpin/components/ResetFailureModal';
 import { useAskForCall } from '@/auth/mpin/components/useAskForCall';
-import { useCodeBlock } from '@/auth/mpin/components/useCodeBlock';
 import { mpinTexts } from '@/auth/mpinTexts';
 import { useGenerateOTP } from '@/auth/requests/useGenerateOTP';
 import { type OTPFailure, useVerifyOTP, type VerifiedOTP } from '@/auth/requests/useVerifyOTP';
@@ -40,7 +40,6 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
   const [isResendLocked, setResendLocked] = useState(false);
   const [resetFailure, setResetFailure] = useState('');
   const { askForCall, pending } = useAskForCall();
-  const explainBlock = useCodeBlock(mobile);
 
   const onCompletedVerifyOTP = ({ response }: VerifiedOTP) => {
     // A signed-in owner resets the MPIN with the session.
@@ -55,7 +54,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     const reason = `${title} ${message}`.trim();
     if (!code) return entry.fail(reason);
     if (code === ATTEMPT_EXCEED) {
-      explainBlock().then((reason) => setResetFailure(reason || PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR));
+      explainCodeBlock(mobile).then((reason) => setResetFailure(reason || PASSWORD_RESET_MODAL_DATA.DEFAULT_ERROR));
     }
     if (code === WRONG_OTP) entry.refuse(wrongCode(Number(data?.remaining_verification_attempts)));
     else entry.refuse(code === EXPIRE_OTP ? PRIVATE_OTP_MPIN_SCREEN_DATA.OTP_EXPIRED : reason);

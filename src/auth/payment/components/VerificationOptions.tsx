@@ -1,7 +1,7 @@
 import type { RefObject } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { AuthMethodButton } from '@/auth/components/AuthMethodButton';
-import type { LoginMethods } from '@/auth/rules/loginMethods';
+import { firstOpening, type LoginMethods } from '@/auth/rules/loginMethods';
 import { isMPINReset, isMPINSetup } from '@/auth/rules/mpinFlowHelpers';
 import { getVerificationOptions } from '@/auth/rules/verificationOptionList';
 import { VERIFICATION_OPTIONS } from '@/auth/rules/verificationOptionTables';
@@ -60,7 +60,16 @@ export const VerificationOptions = ({
 
   // Whoever sets the first MPIN has none to be blocked.
   const hasBlocked = smsOTPBlocked || (mpinBlocked && !isForMpin);
-  const subheader = hasBlocked ? SUB_HEADER_2 : isForMpin ? SUB_HEADER_MPIN_SETUP_1 : SUB_HEADER_1;
+  const options = getVerificationOptions({ ...press, authMethods, source, appTheme }).filter(
+    (option) => option !== false,
+  );
+  const isNoneOpen = options.every(({ show, disabled }) => !show || disabled);
+
+  const subheader = () => {
+    if (isNoneOpen) return texts.ALL_PROOFS_BLOCKED(firstOpening(options.filter(({ show }) => show)));
+    if (hasBlocked) return SUB_HEADER_2;
+    return isForMpin ? SUB_HEADER_MPIN_SETUP_1 : SUB_HEADER_1;
+  };
 
   const setupHeight = authMethods.callOTPShow ? 396 : 320;
 
@@ -82,10 +91,10 @@ export const VerificationOptions = ({
       />
       <SheetHeader title={texts.VERIFY_TO_CONTINUE} onClose={onClose} closeTestID="verification-options-close-btn" />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.subheader}>{subheader}</Text>
-        {getVerificationOptions({ ...press, authMethods, source, appTheme }).map(
-          (option) => option && <AuthMethodButton key={option.testID} {...option} source={source} />,
-        )}
+        <Text style={styles.subheader}>{subheader()}</Text>
+        {options.map((option) => (
+          <AuthMethodButton key={option.testID} {...option} source={source} />
+        ))}
         {!isForMpin && isAllBlocked && (
           <LargeButton
             label={texts.GO_BACK_TO_HOME_SCREEN}

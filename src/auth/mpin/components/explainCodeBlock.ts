@@ -3,8 +3,8 @@ import { firstOpening, noLoginMethods } from '@/auth/rules/loginMethods';
 import { toSentNumber } from '@/auth/rules/sentNumber';
 import { texts } from '@/auth/texts';
 
-/** Gives what tells why a number gets no codes by text now, and until when; '' when that isn't why none came. */
-export const useCodeBlock = (mobile: string) => async () => {
+/** Says that a number gets no codes by text now, and until when; '' when that isn't why none came. */
+export const explainCodeBlock = async (mobile: string) => {
   const { smsOTPShow, smsOTPBlocked, smsOTPBlockedUntil } = await fetchAuthMethods(toSentNumber(mobile)).catch(
     () => noLoginMethods,
   );

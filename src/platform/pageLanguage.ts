@@ -1,0 +1,2 @@
+/** Phones know the app's language by other ways. */
+export const setPageLanguage = (_language: string) => {};
