@@ -12,14 +12,19 @@ jest.mock('@/services/database/localityQueries', () => ({
     results: [{ province_value, city_value, barangay_value }],
   }),
 }));
-jest.mock('@/auth/signUp/requests/useLocalityLists', () => ({ useLocalityLists: () => ({}) }));
+let mockProvinces: string[] | undefined;
+jest.mock('@/auth/signUp/requests/useLocalityLists', () => ({
+  useLocalityLists: () => ({ provinces: mockProvinces }),
+}));
 
 const home = { latitude: 14.7, longitude: 120.9 };
 const store = { latitude: 14.3, longitude: 121.1 };
 
+/** The names of places reach the device a while after the form has opened. */
 const open = () => {
   mockLookups.length = 0;
-  return renderHook(
+  mockProvinces = undefined;
+  const form = renderHook(
     ({ userLocation }: { userLocation: typeof home }) => {
       const [values, setValues] = useState<AddressValues>({ street: '', province: '', city: '', barangay: '' });
       const inputs = Object.keys(values);
@@ -29,6 +34,10 @@ const open = () => {
     },
     { initialProps: { userLocation: home } },
   );
+  expect(mockLookups).toEqual([]);
+  mockProvinces = ['Bulacan', 'Laguna', 'Quezon'];
+  form.rerender({ userLocation: home });
+  return form;
 };
 const answer = (...names: string[]) => act(async () => mockLookups.pop()?.onCompleted(names));
 

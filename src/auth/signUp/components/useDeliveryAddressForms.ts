@@ -72,7 +72,8 @@ export const useDeliveryAddressForms = ({
   const isChosen = () =>
     pickers.some((key) => (latestValues.current[key] ?? '') !== (fromMap.current.places[key] ?? ''));
   useEffect(() => {
-    if (!hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
+    // The names of a point are looked up among the places that the device knows.
+    if (!provinces || !hasCoordinates || !isMapReady || (record as AddressValues)[provinceKey]) return;
     // A pin that was moved brings its own places, unless the owner has chosen others.
     if (fromMap.current.point === userLocation || isChosen()) return;
     fromMap.current.point = userLocation;
