@@ -14,7 +14,7 @@ import { store } from './store';
 
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
-setPageLanguage(isNonEnglish() ? 'fil' : 'en');
+setPageLanguage(isNonEnglish() ? 'tl' : 'en');
 
 const providers = [
   ThemeContextProvider,

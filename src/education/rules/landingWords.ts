@@ -2,9 +2,9 @@ import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 
 const words = createTexts({
-  stock: ['Dala ang stock sa tindahan mo', 'Stock comes to your store'],
+  stock: ['Hatid ang stock sa tindahan mo', 'Stock comes to your store'],
   credit: ['Order ngayon, bayad mamaya', 'Order now, pay later'],
-  services: ['Magbenta ng load, dagdag kita', 'Sell load, earn more'],
+  services: ['Benta ng load, dagdag kita', 'Sell load, earn more'],
 });
 
 /** What a picture of the first screens says, for whoever can't see it. */
