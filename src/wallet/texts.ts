@@ -5,7 +5,7 @@ const { BrivoWallet } = productNames;
 
 export const texts = createTexts({
   NOT_ENOUGH_TOKARA: [`Kulang ang ${BrivoWallet} mo`, `Your ${BrivoWallet} isn't enough`],
-  NOT_ENOUGH_TOKARA_DESCRIPTION: ['Hindi sapat ang balanse mo para dito.', "Your balance doesn't cover this payment."],
+  NOT_ENOUGH_TOKARA_DESCRIPTION: ['Hindi ito kaya ng balanse mo.', "Your balance doesn't cover this payment."],
   TOP_UP_WALLET: ['Mag-top up', 'Top up'],
   CANCEL: ['Hindi muna', 'Not now'],
 });

@@ -7,6 +7,7 @@ import { ZTButton } from '@/ui/components/ZTButton';
 import { sharedModals as modals } from '@/ui/modals/sharedModals';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 import { Sample } from './Sample';
 
 const steps = [
@@ -103,6 +104,7 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       handleSecondaryButton={close}
     />
   ),
+  NotEnoughTokaraModal: (close) => <NotEnoughTokaraModal screenName="Gallery" showModal handleClose={close} />,
   NotQualifiedModal: (close) => (
     <modals.NotQualifiedModal
       {...reported}
