@@ -35,8 +35,10 @@ test('an owner who comes back later is asked for nothing: the sign-in is renewed
   await sandbox.forward(2 * 60 * 60_000);
   await page.reload();
   await expect(page.getByTestId(tab('home'))).toBeVisible();
-  await expect.poll(async () => (await sandbox.requests('history')).length).toBeGreaterThan(1);
-  expect(await sandbox.requests('refresh_token')).toHaveLength(1);
+  const renewals = async () => (await sandbox.requests('refresh_token')).length;
+  await expect.poll(renewals).toBe(1);
+  await page.waitForLoadState('networkidle');
+  expect(await renewals()).toBe(1);
 });
 
 test('an owner without a connection waits, and gets in as soon as it is back', async ({ page, sandbox }) => {
