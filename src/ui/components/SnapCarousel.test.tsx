@@ -37,6 +37,9 @@ test('tells a swipe from a move of its own, and lets the first slide follow the 
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 7 * width, animated: true });
   fireEvent(screen.getByTestId('slides'), 'scrollBeginDrag');
   comeTo(7 * width);
+  expect(onSnap).toHaveBeenCalledTimes(1);
+  fireEvent(screen.getByTestId('slides'), 'scrollEndDrag');
+  act(() => jest.advanceTimersByTime(200));
   expect(onSnap).toHaveBeenLastCalledWith(0, true);
   expect(scrollTo).toHaveBeenLastCalledWith({ x: 3 * width, animated: false });
 });

@@ -59,6 +59,7 @@ export const SnapCarousel = <Item,>({
   const isFocused = useIsScreenFocused();
   const scroller = useRef<ScrollView>(null);
   const resting = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const isUnderFinger = useRef(false);
   const isSwiped = useRef(false);
 
   const count = data.length;
@@ -108,8 +109,15 @@ export const SnapCarousel = <Item,>({
     isSwiped.current = false;
     setShown(next);
   };
-  const hold = () => setHeld(true);
-  const release = () => setHeld(false);
+  /** A slide that is held still is not at rest. */
+  const restSoon = (place: number) => {
+    clearTimeout(resting.current);
+    resting.current = setTimeout(() => (isUnderFinger.current ? restSoon(place) : rest(place)), restTime);
+  };
+  const touch = (isTouched: boolean) => () => {
+    isUnderFinger.current = isTouched;
+    setHeld(isTouched);
+  };
 
   return (
     <ScrollView
@@ -123,15 +131,14 @@ export const SnapCarousel = <Item,>({
       onLayout={({ nativeEvent }) => setOwnWidth(nativeEvent.layout.width)}
       onContentSizeChange={stay}
       // A phone ends the touch when a drag begins, a browser knows touches alone.
-      onTouchStart={hold}
-      onTouchEnd={release}
-      onTouchCancel={release}
-      onScrollBeginDrag={hold}
-      onScrollEndDrag={release}
+      onTouchStart={touch(true)}
+      onTouchEnd={touch(false)}
+      onTouchCancel={touch(false)}
+      onScrollBeginDrag={touch(true)}
+      onScrollEndDrag={touch(false)}
       onScroll={({ nativeEvent: { contentOffset, layoutMeasurement } }) => {
-        if (isHeld) isSwiped.current = true;
-        clearTimeout(resting.current);
-        resting.current = setTimeout(() => rest(Math.round(contentOffset.x / layoutMeasurement.width)), restTime);
+        if (isUnderFinger.current) isSwiped.current = true;
+        if (count) restSoon(Math.round(contentOffset.x / layoutMeasurement.width));
       }}
     >
       {slides}
