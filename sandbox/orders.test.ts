@@ -1,31 +1,187 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { NewOrderPayment } from '@/contract/records/order';
 import type { Call } from './service';
 import cancellations from './services/cancellations';
 import orders from './services/orders';
-import { productsOf } from './world/catalog/products';
+import { type Product, productsOf } from './world/catalog/products';
+import { ordersOf } from './world/orders';
+import type { OrderWish } from './world/placeOrder';
+import { lineAmount } from './world/prices';
+import type { Store } from './world/stores';
+import { day, hour, localDate } from './world/time';
 import { World } from './world/world';
 
-test('an order of one name is placed and paid once, and a cancelled one gives all of it back', () => {
+/** The usual store in a new world, at ten in the morning. */
+const open = () => {
   const world = new World('order');
-  const store = world.stores.find(({ username }) => username === 'rosa.sarisari');
-  if (!store) throw new Error('The usual store is gone.');
-  const call = { world, store } as Call;
-  const product = productsOf(world).find(({ merchant_id, stock }) => merchant_id === '1' && stock > 100);
-  if (!product) throw new Error('Everything is sold out.');
-  const before = [store.coins, product.stock];
-  const { id: product_id, display_name: name } = product;
-  const request = {
-    items: [{ merchant_id: '1', product_id, name, quantity: 5, amount: { value: 5 * product.price } }],
-    payments: [{ merchant_id: '1', method: 'tokara' as const, amount: 20 }],
-    meta: JSON.stringify({ reference: 'a' }),
+  world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
+  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  const some = (merchant: string, index = 0) =>
+    productsOf(world).filter(({ merchant_id, max_qty }) => merchant_id === merchant && max_qty === 200)[
+      index
+    ] as Product;
+  const line = (product: Product, quantity: number) => ({
+    merchant_id: product.merchant_id,
+    product_id: product.id,
+    name: product.display_name,
+    quantity,
+    amount: { value: lineAmount(world, product, quantity) },
+  });
+  /** By default goods for some ₱600 and more, in three days, in cash. */
+  const place = (change: Partial<OrderWish> = {}, reference = 'a') => {
+    const product = some('1');
+    const wish: OrderWish = {
+      items: [line(product, Math.ceil(600 / product.price))],
+      requested_delivery_dates: [{ merchant_id: '1', delivery_date: localDate(world.now() + 3 * day) }],
+      meta: JSON.stringify({ reference }),
+      ...change,
+    };
+    return orders.graphql.order_create(wish, { world, store } as Call);
   };
+  const on = (days: number, merchant_id = '1') => ({ merchant_id, delivery_date: localDate(world.now() + days * day) });
+  return { world, store, some, line, place, on };
+};
+type Shop = ReturnType<typeof open>;
 
-  const first = orders.graphql.order_create(request, call);
-  const again = orders.graphql.order_create(request, call);
-  expect(again.id).toBe(first.id);
-  expect([store.coins, product.stock]).toEqual([Number(before[0]) - 20, Number(before[1]) - 5]);
+const pay = (method: NewOrderPayment['method'], amount: number, merchant_id = '1'): NewOrderPayment => ({
+  merchant_id,
+  method,
+  amount,
+  ...(method === 'ledra' && { credit_service_option_id: '1' }),
+});
+
+test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
+  ['nothing', () => ({ items: [] }), /nothing in this order/],
+  ['no pieces of something', ({ line, some }) => ({ items: [line(some('1'), 0)] }), /choose how many/],
+  ['more than there is', ({ line, some }) => ({ items: [line(some('1'), 201)] }), /: 200 left/],
+  [
+    'more than there is, in several packs',
+    ({ line, some }) => {
+      const product = some('1');
+      return { items: [line(product.wholesale[0] as Product, 16), line(product, 200)] };
+    },
+    /left|sold out/,
+  ],
+  [
+    'something withdrawn',
+    ({ line, some }) => ({ items: [line(Object.assign(some('1'), { is_disabled: true }), 200)] }),
+    /no longer sold/,
+  ],
+  [
+    "another supplier's goods",
+    ({ line, some }) => ({ items: [{ ...line(some('2'), 100), merchant_id: '1' }] }),
+    /no longer sold/,
+  ],
+  [
+    'goods at a price of before',
+    ({ line, some }) => {
+      const old = line(some('1'), 100);
+      return { items: [{ ...old, amount: { value: old.amount.value - 0.01 } }] };
+    },
+    /the price is now/,
+  ],
+  ['too little', ({ line, some }) => ({ items: [line(some('1'), 1)] }), /add ₱[\d.]+ to order/],
+  ['no date', () => ({ requested_delivery_dates: [] }), /no longer delivers/],
+  ['a full day', ({ on }) => ({ requested_delivery_dates: [on(4)] }), /no longer delivers/],
+  ['tomorrow without its fee', ({ on }) => ({ requested_delivery_dates: [on(1)] }), /fee for that day is now ₱49/],
+  ['a fee for another day', () => ({ priority_fee: 49 }), /fee for that day is now ₱0/],
+  [
+    'more coins than there are',
+    (shop) => {
+      shop.store.coins = 100;
+      return { payments: [pay('tokara', 100.01)] };
+    },
+    /enough Tokara/,
+  ],
+  ['more coins than it comes to', () => ({ payments: [pay('tokara', 3000)] }), /more than the order/],
+  [
+    'more credit than is left',
+    (shop) => {
+      shop.store.credit = { limit: 300, used: 0, overdue: 0 };
+      return { payments: [pay('ledra', 400)] };
+    },
+    /store credit/,
+  ],
+])('an order for %s is refused, and nothing of it is kept', (_, change, why) => {
+  const shop = open();
+  const wish = change(shop);
+  const { store, world } = shop;
+  const state = () => [
+    store.coins,
+    store.credit?.used,
+    store.orderCount,
+    ordersOf(world, store).length,
+    productsOf(world).map(({ stock }) => stock),
+  ];
+  const before = state();
+  const attempt = () => shop.place(wish);
+  expect(attempt).toThrow(why);
+  expect(attempt).toThrow(expect.objectContaining({ details: { code: 'NOT_PAID' } }));
+  expect(state()).toEqual(before);
+});
+
+test('an order of one name is placed and paid once, and a cancelled one gives all of it back', () => {
+  const { world, store, some, place } = open();
+  const product = some('1');
+  const before = [store.coins, product.stock];
+  const wish = { payments: [pay('tokara', 20)] };
+  const first = place(wish);
+  expect(place(wish).id).toBe(first.id);
+  const quantity = Number(first.parcels[0]?.items[0]?.quantity);
+  expect([store.coins, product.stock]).toEqual([Number(before[0]) - 20, Number(before[1]) - quantity]);
 
   const cancel = { id: String(first.parcels[0]?.id), reason_id: 'CHANGED_MIND' };
-  cancellations.graphql.cancel_parcel(cancel, call);
-  cancellations.graphql.cancel_parcel(cancel, call);
+  cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
+  cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
   expect([store.coins, product.stock]).toEqual(before);
+});
+
+test('what comes along with an earlier order has no least amount and no second fee', () => {
+  const { world, store, line, some, place, on } = open();
+  const items = [line(some('1'), 1)];
+  const dates = { requested_delivery_dates: [on(1)] };
+  expect(place({ ...dates, priority_fee: 49 }).parcels[0]).toMatchObject({ delivery_charges: 49, priority_fee: 49 });
+  const second = place({ items, ...dates }, 'b');
+  expect(second.merge_with).toMatchObject([{ merchant_id: '1' }]);
+  expect(second.parcels[0]).toMatchObject({ delivery_charges: 0, priority_fee: 0 });
+  // On another day it is a delivery of its own.
+  expect(place({ items }, 'c').parcels[0]).toMatchObject({ delivery_charges: 49 });
+  expect(orders.graphql.get_delivery_dates({ merchant_id: '1' }, { world, store } as Call)).toMatchObject([
+    { status: 'AVAILABLE', with_existing_order: true },
+    { with_existing_order: false },
+    { with_existing_order: true },
+    { status: 'FULL' },
+    {},
+    {},
+    {},
+  ]);
+});
+
+test.each([
+  ['IS_SAME_DAY_DELIVERY_ENABLED', 0, 11.9, true],
+  ['IS_SAME_DAY_DELIVERY_ENABLED', 0, 12, false],
+  ['IS_NEXT_DAY_DELIVERY_ENABLED', 1, 15.9, true],
+  ['IS_NEXT_DAY_DELIVERY_ENABLED', 1, 16, false],
+] as const)('with %s goods can come in %d days at %d:00: %s', (flag, days, time, isOpen) => {
+  const { world, line, some, place, on } = open();
+  world.flags = { [featureFlagKeys[flag]]: true };
+  world.clockAhead += (time - 10) * hour;
+  const attempt = () => place({ items: [line(some('2'), 150)], requested_delivery_dates: [on(days, '2')] });
+  if (isOpen) expect(attempt).not.toThrow();
+  else expect(attempt).toThrow(/no longer delivers/);
+});
+
+test('coins for two suppliers are taken together, and only when there are enough', () => {
+  const { store, line, some, place, on } = open();
+  const wish = (coins: number) => ({
+    items: [line(some('1'), 150), line(some('2'), 150)],
+    requested_delivery_dates: [on(1), on(3, '2')],
+    payments: [pay('tokara', coins), pay('tokara', coins, '2'), pay('COD', 0, '3')],
+  });
+  store.coins = 1000;
+  expect(() => place(wish(500.01))).toThrow(/enough Tokara/);
+  expect(
+    place(wish(400)).parcels.map(({ merchant_id, requested_delivery_date }) => [merchant_id, requested_delivery_date]),
+  ).toEqual([on(1), on(3, '2')].map(({ merchant_id, delivery_date }) => [merchant_id, delivery_date]));
+  expect(store.coins).toBeLessThan(1000);
 });

@@ -4,7 +4,7 @@ import { ageDisclaimer, categories } from '../world/catalog/categories';
 import { merchants } from '../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../world/catalog/products';
 import { withPictures } from '../world/catalog/withPictures';
-import { openParcel } from '../world/orders';
+import { openParcels } from '../world/orders';
 import { day, localDate, longDate } from '../world/time';
 
 const schema = `
@@ -101,7 +101,7 @@ export default {
         earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
         banners: [],
         user_link: '',
-        with_existing_order: Boolean(visitor && openParcel(world, visitor, merchant.id)),
+        with_existing_order: Boolean(visitor && openParcels(world, visitor, merchant.id).length),
         shipping_fee_name: '',
         allowed_checkout_amount: merchant.allowed_checkout_amount ?? merchant.minimum_order,
       })),

@@ -1,14 +1,11 @@
 import { AVAILABLE } from '@/contract/orders';
-import { PAYMENT_METHODS } from '@/contract/payments';
-import type { NewOrder, OrderMeta } from '@/contract/records/order';
 import { type Call, Refusal, type Service } from '../service';
 import { merchantOf } from '../world/catalog/merchants';
-import { packOf } from '../world/catalog/products';
-import { coinGroups, payWithCoins } from '../world/coins';
-import { takeCredit } from '../world/credit';
-import { newOrder, type Order, type Parcel } from '../world/newOrder';
-import { openParcel, ordersOf } from '../world/orders';
-import { day, localDate, longDate } from '../world/time';
+import { deliveryDaysOf } from '../world/deliveryDates';
+import type { Order } from '../world/newOrder';
+import { ordersOf } from '../world/orders';
+import { type OrderWish, placeOrder } from '../world/placeOrder';
+import { longDate } from '../world/time';
 
 const schema = `
   type Amount { value: String }
@@ -73,80 +70,6 @@ interface Lookup {
   reference_id?: string;
 }
 
-type CreateArguments = Partial<Omit<NewOrder, 'priorityFee'>> & Pick<NewOrder, 'items'> & { priority_fee?: number };
-
-const createOrder = ({ items, payments = [], meta, priority_fee, ...more }: CreateArguments, call: Call) => {
-  const { world, store } = call;
-  const orders = ordersOf(world, store);
-  const { reference = world.newId('order-'), ows_cashback_bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
-  const known = orders.find((order) => order.reference === reference);
-  if (known) return answer(known);
-  if (!items.length) throw new Refusal(['Walang laman ang order.', 'There is nothing in this order.']);
-  for (const { product_id, name, quantity } of items) {
-    const left = packOf(world, product_id)?.max_qty ?? 0;
-    if (quantity < 1 || quantity > Number(left))
-      throw new Refusal([`${name}: ${left} na lang`, `${name}: ${left} left`]);
-  }
-  const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
-  const mergedWith = merchantIds.flatMap((merchantId) => openParcel(world, store, merchantId) ?? []);
-  const order = newOrder(world, {
-    reference,
-    parcels: merchantIds.map((merchantId, index) => {
-      const payment = payments.find((one) => one.merchant_id === merchantId);
-      return {
-        merchantId,
-        lines: items
-          .filter((item) => item.merchant_id === merchantId)
-          .map(({ product_id, quantity }) => ({ id: product_id, quantity })),
-        deliverOn:
-          more.requested_delivery_dates?.find((one) => one.merchant_id === merchantId)?.delivery_date ??
-          localDate(world.now() + (merchantOf(merchantId)?.deliversIn ?? 1) * day),
-        method: payment?.method,
-        pays: payment?.amount,
-        comesAlong: mergedWith.some((parcel) => parcel.merchant_id === merchantId),
-        priorityFee: index ? 0 : priority_fee,
-        bundle: ows_cashback_bundles.find(({ id }) => id.startsWith(`${merchantId}#`)),
-      };
-    }),
-  });
-  takeMoney(order, payments, call);
-  for (const { product_id, quantity } of items) {
-    const pack = packOf(world, product_id);
-    if (pack) pack.stock -= quantity;
-  }
-  store.orderCount += 1;
-  orders.unshift(order);
-  return { ...answer(order), merge_with: mergedWith };
-};
-
-/** By coins all at once, so that a purse that is too small pays for nothing; by credit supplier by supplier. */
-const takeMoney = ({ reference, parcels }: Order, payments: NewOrder['payments'], { world, store }: Call) => {
-  const paidBy = (method: string) => parcels.filter(({ payment }) => payment.method === method);
-  const amount = (some: Parcel[]) => some.reduce((total, { payment }) => total + Number(payment.amount), 0);
-  if (paidBy(PAYMENT_METHODS.CARD).length) {
-    throw new Refusal(['Hindi muna makakabayad gamit ang card.', "You can't pay by card right now."]);
-  }
-  const byCredit = paidBy(PAYMENT_METHODS.LEDRA);
-  const { limit = 0, used = 0 } = (store.services.LEDRA === 'ACTIVE' && store.credit) || {};
-  if (amount(byCredit) > limit - used) {
-    throw new Refusal(['Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.']);
-  }
-  const coins = amount(paidBy(PAYMENT_METHODS.TOKARA));
-  if (coins)
-    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details: reference });
-  for (const { merchant_id, payment } of byCredit) {
-    const merchant = merchantOf(merchant_id);
-    const option = payments.find((one) => one.merchant_id === merchant_id)?.credit_service_option_id ?? '1';
-    takeCredit(world, store, {
-      key: merchant?.credit_service_key ?? '',
-      option,
-      amount: Number(payment.amount),
-      reference: `${reference} ${merchant_id}`,
-      name: merchant?.name ?? '',
-    });
-  }
-};
-
 export default {
   schema,
   graphql: {
@@ -164,19 +87,17 @@ export default {
       return found ? answer(found) : null;
     },
     get_delivery_dates: ({ merchant_id }: { merchant_id: string }, { world, store }: Call) => {
-      const merchant = merchantOf(merchant_id);
-      if (!merchant) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
-      const expected = openParcel(world, store, merchant_id)?.requested_delivery_date;
-      return Array.from({ length: 7 }, (_, index) => {
-        const moment = world.now() + (merchant.deliversIn + index) * day;
-        return {
-          date: shortDate(moment),
-          day: weekday(moment),
-          status: index === 3 ? 'FULL' : AVAILABLE,
-          with_existing_order: localDate(moment) === expected,
-        };
-      });
+      if (!merchantOf(merchant_id)) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
+      return deliveryDaysOf(world, store, merchant_id).map(({ moment, isOpen, comesAlong }) => ({
+        date: shortDate(moment),
+        day: weekday(moment),
+        status: isOpen ? AVAILABLE : 'FULL',
+        with_existing_order: comesAlong,
+      }));
     },
-    order_create: createOrder,
+    order_create: (wish: OrderWish, { world, store }: Call) => {
+      const { order, mergedWith } = placeOrder(world, store, wish);
+      return { ...answer(order), store_id: store.storeId, merge_with: mergedWith };
+    },
   },
 } satisfies Service;

@@ -1,4 +1,4 @@
-import { PAYMENT_METHODS } from '@/contract/payments';
+import { NOT_PAID, PAYMENT_METHODS } from '@/contract/payments';
 import { Refusal } from '../service';
 import { inLanguage } from '../settings';
 import { sum, toCentavo } from './money';
@@ -80,7 +80,7 @@ export const addCoins = (world: World, store: Store, movement: Movement) => move
 
 export const payWithCoins = (world: World, store: Store, movement: Movement) => {
   if (toCentavo(movement.amount) > store.coins) {
-    throw new Refusal(['Kulang ang Tokara mo.', "You don't have enough Tokara."], { code: 'LOW_BALANCE' });
+    throw new Refusal(['Kulang ang Tokara mo.', "You don't have enough Tokara."], { code: NOT_PAID });
   }
   return move(world, store, { ...movement, amount: -movement.amount });
 };

@@ -1,4 +1,5 @@
 import { LedraInterestTypes } from '@/contract/credit';
+import { NOT_PAID } from '@/contract/payments';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import { Refusal } from '../service';
 import { coinGroups, payWithCoins } from './coins';
@@ -84,21 +85,32 @@ const settle = (world: World, store: Store) => {
   store.credit.overdue = sum(unpaid.filter(({ dueAt }) => dueAt < world.now()).map(({ amount }) => amount));
 };
 
+/** Refuses purchases that the store can't pay with its credit, all of them together. */
+export const checkCredit = (
+  { credit, services }: Store,
+  purchases: readonly Omit<Purchase, 'reference' | 'name'>[],
+) => {
+  const areOffered = purchases.every(({ key, option }) =>
+    creditOptions.some((one) => one.credit_service_key === key && String(one.credit_service_option_id) === option),
+  );
+  if (!areOffered || !credit || services.LEDRA !== 'ACTIVE') {
+    throw new Refusal(['Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now."], {
+      code: NOT_PAID,
+    });
+  }
+  if (sum(purchases.map(({ amount }) => amount)) > toCentavo(credit.limit - credit.used)) {
+    throw new Refusal(['Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.'], {
+      code: NOT_PAID,
+    });
+  }
+};
+
 /** Pays a purchase with store credit, once for each reference. */
 export const takeCredit = (world: World, store: Store, purchase: Purchase): CreditUse => {
   const uses = creditUsesOf(world, store);
   const known = uses.find(({ reference }) => reference === purchase.reference);
   if (known) return known;
-  const isOffered = creditOptions.some(
-    ({ credit_service_key, credit_service_option_id }) =>
-      credit_service_key === purchase.key && String(credit_service_option_id) === purchase.option,
-  );
-  if (!isOffered || !store.credit || store.services.LEDRA !== 'ACTIVE') {
-    throw new Refusal(['Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now."]);
-  }
-  if (toCentavo(purchase.amount) > toCentavo(store.credit.limit - store.credit.used)) {
-    throw new Refusal(['Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.']);
-  }
+  checkCredit(store, [purchase]);
   const running = uses.find(({ billId, paidBy }) => billId === bills.running && !paidBy);
   const use = {
     ...purchase,

@@ -9,10 +9,11 @@ import type {
   ParcelRecord,
 } from '@/contract/records/order';
 import { Refusal } from '../service';
-import { merchantOf } from './catalog/merchants';
 import { packOf } from './catalog/products';
 import { money, sum, toCentavo } from './money';
 import { deliveryFee, lineAmount } from './prices';
+import type { Store } from './stores';
+import { supplierFor } from './supplierTerms';
 import { localTime } from './time';
 import type { World } from './world';
 
@@ -36,7 +37,8 @@ export interface Order extends OrderRecord {
 /** What is asked of one supplier. */
 interface ParcelRequest {
   merchantId: string;
-  lines: { id: string; quantity: number }[];
+  /** With the amount that was agreed on, if it isn't that of the moment. */
+  lines: { id: string; quantity: number; amount?: number }[];
   /** As "2027-01-05". */
   deliverOn: string;
   method?: PaymentMethod;
@@ -54,14 +56,14 @@ export interface OrderRequest {
   placedAt?: number;
 }
 
-const newParcel = (world: World, request: ParcelRequest, placedAt: number): Parcel => {
+const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
   const { merchantId, lines, deliverOn, method = PAYMENT_METHODS.COD, pays = Number.POSITIVE_INFINITY } = request;
-  const merchant = merchantOf(merchantId);
+  const merchant = supplierFor(world, store, merchantId);
   if (!merchant) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
-  const items = lines.map(({ id, quantity }) => {
+  const items = lines.map(({ id, quantity, amount }) => {
     const pack = packOf(world, id);
     if (pack?.merchant_id !== merchantId) throw new Refusal(`${merchant.name} doesn't sell the product ${id}.`);
-    const value = money(lineAmount(world, pack, quantity, placedAt));
+    const value = money(amount ?? lineAmount(world, pack, quantity, placedAt));
     return { product_id: id, name: pack.display_name, quantity, amount: { value } };
   });
   const goods = sum(items.map(({ amount }) => Number(amount.value)));
@@ -102,8 +104,9 @@ export const parcelMeta = ({ meta }: Parcel): OrderMeta => JSON.parse(meta || '{
  * An order at the prices and fees that hold when it is placed. It moves no goods and no money: whoever places it takes
  * both, and puts it into `ordersOf`.
  */
-export const newOrder = (world: World, { reference, parcels, placedAt = world.now() }: OrderRequest): Order => {
-  const made = parcels.map((request) => newParcel(world, request, placedAt));
+export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
+  const { reference, parcels, placedAt = world.now() } = request;
+  const made = parcels.map((parcel) => newParcel(world, store, parcel, placedAt));
   const metas = made.map(parcelMeta);
   const total = (field: 'points_to_use' | 'credits_to_use' | 'total_order_cart_promo_discount' | 'rebate') =>
     sum(metas.map((meta) => Number(meta[field] ?? 0)));

@@ -10,11 +10,11 @@ export const ordersOf = perStore((world, store): Order[] => pastOrders(world, st
 const isOpen = ({ status }: Parcel) =>
   !IS_NOT_PENDING_STATUSES.includes(status) && status !== ORDER_STATUSES.PAYMENT_PENDING;
 
-/** The parcel of that supplier with which a further order of the store would be delivered. */
-export const openParcel = (world: World, store: Store, merchantId: string) =>
+/** What the store still gets from that supplier. */
+export const openParcels = (world: World, store: Store, merchantId: string) =>
   ordersOf(world, store)
     .flatMap(({ parcels }) => parcels)
-    .find((parcel) => parcel.merchant_id === merchantId && isOpen(parcel));
+    .filter((parcel) => parcel.merchant_id === merchantId && isOpen(parcel));
 
 /** Any parcel of the world by its id, with its order and store. */
 export const parcelOf = (world: World, id: string) => {

@@ -15,8 +15,8 @@ const some = (world: World, merchantId: string, brand: string, count: number): P
 
 const lines = (products: Product[], quantity: number) => products.map(({ id }) => ({ id, quantity }));
 
-const order = (world: World, placed: number, request: Omit<OrderRequest, 'placedAt' | 'reference'>) =>
-  newOrder(world, { ...request, placedAt: world.startedAt - placed * day, reference: world.newId('order-') });
+const order = (world: World, store: Store, placed: number, request: Omit<OrderRequest, 'placedAt' | 'reference'>) =>
+  newOrder(world, store, { ...request, placedAt: world.startedAt - placed * day, reference: world.newId('order-') });
 
 const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number, more: Partial<Parcel> = {}) => {
   if (!parcel) return;
@@ -24,10 +24,10 @@ const move = (parcel: Parcel | undefined, status: Parcel['status'], when: number
 };
 
 /** Delivered three days ago: with a bundle, and with one product that had run out by then. */
-const delivered = (world: World) => {
+const delivered = (world: World, store: Store) => {
   const bundle = some(world, '1', 'Sabawan', 2);
   const deliveredAt = world.startedAt - 3 * day;
-  const placed = order(world, 5, {
+  const placed = order(world, store, 5, {
     parcels: [
       {
         merchantId: '1',
@@ -57,8 +57,8 @@ const delivered = (world: World) => {
   return placed;
 };
 
-const cancelled = (world: World) => {
-  const placed = order(world, 9, {
+const cancelled = (world: World, store: Store) => {
+  const placed = order(world, store, 9, {
     parcels: [
       {
         merchantId: '2',
@@ -76,9 +76,9 @@ const cancelled = (world: World) => {
   return placed;
 };
 
-const old = (world: World) => {
+const old = (world: World, store: Store) => {
   const deliveredAt = world.startedAt - 18 * day;
-  const placed = order(world, 20, {
+  const placed = order(world, store, 20, {
     parcels: [{ merchantId: '1', deliverOn: localDate(deliveredAt), lines: lines(some(world, '1', 'Putix', 4), 12) }],
   });
   move(placed.parcels[0], ORDER_STATUSES.DELIVERED, deliveredAt);
@@ -86,9 +86,9 @@ const old = (world: World) => {
 };
 
 /** On its way from two suppliers, and paid with coins. */
-const open = (world: World) => {
+const open = (world: World, store: Store) => {
   const coins = { method: PAYMENT_METHODS.TOKARA };
-  const placed = order(world, 0.2, {
+  const placed = order(world, store, 0.2, {
     parcels: [
       {
         merchantId: '1',
@@ -112,5 +112,5 @@ const open = (world: World) => {
 export const pastOrders = (world: World, store: Store): Order[] => {
   if (!store.orderCount || store.services.FMCG !== 'ACTIVE') return [];
   const usual = [delivered, cancelled, old];
-  return (store.hasOpenOrder ? [open, ...usual] : usual).map((make) => make(world));
+  return (store.hasOpenOrder ? [open, ...usual] : usual).map((make) => make(world, store));
 };

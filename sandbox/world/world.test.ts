@@ -7,7 +7,7 @@ import { addCoins, coinEntriesOf, payWithCoins } from './coins';
 import { billsOf, creditUsesOf, payBill, returnCredit, takeCredit } from './credit';
 import { sum } from './money';
 import { newOrder } from './newOrder';
-import { openParcel, ordersOf } from './orders';
+import { openParcels, ordersOf } from './orders';
 import { discountRate, lineAmount } from './prices';
 import type { Store } from './stores';
 import { day, hour } from './time';
@@ -95,13 +95,13 @@ test('orders have the prices of their day, and each store has its own', () => {
   const world = new World('orders');
   const gold = storeIn(world, 'gina.ginto');
   expect(ordersOf(world, gold)[0]?.parcels.map(({ merchant_id }) => merchant_id)).toEqual(['1', '2']);
-  expect(openParcel(world, gold, '2')).toBeDefined();
-  expect(openParcel(world, storeIn(world), '2')).toBeUndefined();
+  expect(openParcels(world, gold, '2')).toHaveLength(1);
+  expect(openParcels(world, storeIn(world), '2')).toEqual([]);
   expect(ordersOf(world, storeIn(world, 'nena.bagong'))).toEqual([]);
 
   const noodles = productsOf(world).find(({ brand_name, stock }) => brand_name === 'Sabawan' && stock === 400);
   const line = { id: String(noodles?.id), quantity: 10 };
-  const order = newOrder(world, {
+  const order = newOrder(world, gold, {
     reference: 'r',
     parcels: [{ merchantId: '1', deliverOn: '2027-01-05', lines: [line], method: 'tokara', pays: 50 }],
   });

@@ -1,3 +1,4 @@
+import { NOT_PAID } from '@/contract/payments';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 import type { PaymentKind, Refusal, Standing } from '@/services/payments/paymentKind';
@@ -22,7 +23,7 @@ const texts = createTexts({ PAID: ['Natuloy ang bayad mo', 'Your payment went th
 
 const standing = (payment?: TestPayment | null): Standing | undefined =>
   payment?.status === 'PAID' ? 'paid' : undefined;
-const isRefusal = ({ code }: Refusal) => code === 'LOW_BALANCE';
+const isRefusal = ({ code }: Refusal) => code === NOT_PAID;
 const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID });
 
 /** Payments by a REST service, which may ask their owner to prove them. */

@@ -30,3 +30,9 @@ export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
   SUBMISSION_ERROR: 'SUBMISSION_ERROR',
   openInfoModal: 'openInfoModal',
 } as const;
+
+/**
+ * By this code the order and payment services say for certain that nothing was placed and nothing paid. The message
+ * tells the owner why.
+ */
+export const NOT_PAID = 'NOT_PAID';

@@ -51,7 +51,8 @@ export const onShelf = (shelf: { units: number }, units: number, facts: Facts): 
       return Math.floor(shelf.units / units);
     },
     set stock(count) {
-      shelf.units = count * units;
+      // What is left of an opened pack stays: so what is taken and given back leaves the shelf as it was.
+      shelf.units += (count - this.stock) * units;
     },
     get max_qty() {
       return Math.min(limit, this.stock);

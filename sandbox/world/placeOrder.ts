@@ -1,0 +1,186 @@
+import { NOT_PAID, PAYMENT_METHODS } from '@/contract/payments';
+import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
+import { Refusal } from '../service';
+import type { Words } from '../settings';
+import { packOf } from './catalog/products';
+import { coinGroups, payWithCoins } from './coins';
+import { checkCredit, takeCredit } from './credit';
+import { isOpenOn, priorityFeeOn } from './deliveryDates';
+import { hasFeature } from './flags';
+import { money, sum, toCentavo } from './money';
+import { newOrder, type Order, type Parcel } from './newOrder';
+import { openParcels, ordersOf } from './orders';
+import { lineAmount } from './prices';
+import type { Store } from './stores';
+import { leastOrder, supplierFor } from './supplierTerms';
+import type { World } from './world';
+
+/** An order as the app asks for it. */
+export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
+  Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
+
+const refused = (...words: Words) => new Refusal(words, { code: NOT_PAID });
+
+/** A bundle's goods may stand in one line with others of their kind, each part rounded by itself. */
+const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
+  Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);
+
+/** The line at the price that its owner has confirmed, which has to be that of the moment. */
+const lineOf = (
+  world: World,
+  { merchant_id, product_id, quantity, amount, name }: NewOrderItem,
+  isBundled: boolean,
+) => {
+  const pack = packOf(world, product_id);
+  const called = pack?.display_name ?? name ?? '';
+  if (!pack || pack.is_disabled || pack.merchant_id !== merchant_id) {
+    throw refused(`${called}: hindi na ibinebenta`, `${called} is no longer sold`);
+  }
+  if (!(quantity >= 1)) throw refused(`${called}: ilagay kung ilan`, `${called}: choose how many`);
+  const now = lineAmount(world, pack, quantity);
+  if (!isSameAmount(amount?.value, now, isBundled)) {
+    throw refused(`${called}: ₱${money(now)} na ngayon`, `${called}: the price is now ₱${money(now)}`);
+  }
+  return { id: product_id, quantity, amount: amount.value };
+};
+
+/** Takes all goods from their shelves, or none. */
+const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
+  const taken: NewOrderItem[] = [];
+  const move = ({ product_id, quantity }: NewOrderItem, direction: 1 | -1) => {
+    const pack = packOf(world, product_id);
+    if (pack) pack.stock += direction * quantity;
+  };
+  for (const item of items) {
+    const pack = packOf(world, item.product_id);
+    const left = Number(pack?.max_qty ?? 0);
+    if (item.quantity > left) {
+      for (const one of taken) move(one, 1);
+      const name = pack?.display_name;
+      throw left > 0
+        ? refused(`${name}: ${left} na lang`, `${name}: ${left} left`)
+        : refused(`${name}: ubos na`, `${name}: sold out`);
+    }
+    move(item, -1);
+    taken.push(item);
+  }
+};
+
+const paidBy = ({ parcels }: Order, method: string) => parcels.filter(({ payment }) => payment.method === method);
+
+const creditUses = (world: World, store: Store, order: Order, payments: NewOrder['payments']) =>
+  paidBy(order, PAYMENT_METHODS.LEDRA).map(({ merchant_id, payment }) => {
+    const supplier = supplierFor(world, store, merchant_id);
+    return {
+      key: supplier?.credit_service_key ?? '',
+      option: payments.find((one) => one.merchant_id === merchant_id)?.credit_service_option_id ?? '',
+      amount: Number(payment.amount),
+      reference: `${order.reference} ${merchant_id}`,
+      name: supplier?.name ?? '',
+    };
+  });
+
+const coinsIn = (order: Order) =>
+  sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
+
+/** Refuses what the supplier doesn't bring, or not for so little. */
+const checkParcel = (
+  world: World,
+  store: Store,
+  { merchant_id, total, requested_delivery_date: date = '' }: Parcel,
+) => {
+  const supplier = supplierFor(world, store, merchant_id);
+  if (!supplier) return;
+  if (!isOpenOn(world, store, merchant_id, date)) {
+    throw refused(
+      `Hindi na nagde-deliver ang ${supplier.name} sa araw na iyon. Pumili ng ibang petsa.`,
+      `${supplier.name} no longer delivers on that day. Please choose another date.`,
+    );
+  }
+  const missing = toCentavo(leastOrder(supplier) - Number(total));
+  if (missing > 0 && !openParcels(world, store, merchant_id).length) {
+    throw refused(
+      `${supplier.name}: kulang pa ng ₱${money(missing)} para maka-order`,
+      `${supplier.name}: add ₱${money(missing)} to order`,
+    );
+  }
+};
+
+const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
+  const [first] = parcels;
+  // Orders from several suppliers have none, and neither do stores that may order from several at once.
+  const hasNone = parcels.length > 1 || (!confirmed && hasFeature(world, store, 'SIMPLIFY_ORDERING'));
+  const fee =
+    hasNone || !first ? 0 : priorityFeeOn(world, store, first.merchant_id, `${first.requested_delivery_date}`);
+  if (toCentavo(confirmed) !== fee) {
+    throw refused(
+      `₱${money(fee)} na ang dagdag para sa araw na iyon. Piliin ulit ang petsa.`,
+      `The extra fee for that day is now ₱${money(fee)}. Please choose the date again.`,
+    );
+  }
+};
+
+const draw = (world: World, store: Store, reference: string, wish: OrderWish) => {
+  const { items, payments = [], meta, priority_fee = 0, requested_delivery_dates = [] } = wish;
+  const { ows_cashback_bundles: bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
+  const bundled = new Set(bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id }) => id)));
+  const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
+  return newOrder(world, store, {
+    reference,
+    parcels: merchantIds.map((merchantId) => {
+      const payment = payments.find((one) => one.merchant_id === merchantId);
+      const chosen = requested_delivery_dates.find((one) => one.merchant_id === merchantId)?.delivery_date;
+      const deliverOn = chosen || wish.requested_delivery_date || '';
+      return {
+        merchantId,
+        lines: items
+          .filter((item) => item.merchant_id === merchantId)
+          .map((item) => lineOf(world, item, bundled.has(item.product_id))),
+        deliverOn,
+        method: payment?.amount ? payment.method : PAYMENT_METHODS.COD,
+        pays: payment?.amount,
+        comesAlong: openParcels(world, store, merchantId).some((one) => one.requested_delivery_date === deliverOn),
+        priorityFee: merchantIds.length === 1 ? priority_fee : 0,
+        bundle: bundles.find(({ id }) => id.startsWith(`${merchantId}#`)),
+      };
+    }),
+  });
+};
+
+/** Places an order and takes goods and money for it, all together or, where it is refused, nothing. */
+export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
+  const { items, payments = [], meta, priority_fee = 0 } = wish;
+  const orders = ordersOf(world, store);
+  const { reference = world.newId('order-') }: OrderMeta = JSON.parse(meta || '{}');
+  const known = orders.find((order) => order.reference === reference);
+  if (known) return { order: known, mergedWith: [] };
+  if (!items.length) throw refused('Walang laman ang order.', 'There is nothing in this order.');
+
+  const order = draw(world, store, reference, wish);
+  for (const parcel of order.parcels) checkParcel(world, store, parcel);
+  checkPriorityFee(world, store, order, priority_fee);
+  for (const { merchant_id, method, amount } of payments) {
+    const due = Number(order.parcels.find((parcel) => parcel.merchant_id === merchant_id)?.total ?? 0);
+    if (method !== PAYMENT_METHODS.COD && toCentavo(amount) > due) {
+      throw refused('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
+    }
+  }
+  if (paidBy(order, PAYMENT_METHODS.CARD).length) {
+    throw refused('Hindi muna makakabayad gamit ang card.', "You can't pay by card right now.");
+  }
+  const coins = coinsIn(order);
+  if (coins > store.coins) throw refused('Kulang ang Tokara mo.', "You don't have enough Tokara.");
+  const uses = creditUses(world, store, order, payments);
+  if (uses.length) checkCredit(store, uses);
+
+  takeGoods(world, items);
+  if (coins)
+    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details: reference });
+  for (const use of uses) takeCredit(world, store, use);
+  const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>
+    openParcels(world, store, merchant_id).filter((one) => one.requested_delivery_date === requested_delivery_date),
+  );
+  store.orderCount += 1;
+  orders.unshift(order);
+  return { order, mergedWith };
+};
