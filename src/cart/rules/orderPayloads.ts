@@ -1,20 +1,71 @@
-import { PAYMENT_METHODS } from '@/contract/payments';
-import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
-import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
+import { PAYMENT_METHODS, PAYMENT_OPTIONS, type PaymentMethod } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { CashbackBundle, NewOrder, NewOrderPayment, OrderMeta } from '@/contract/records/order';
 import { transformDateFormat } from '@/core/dates';
 import { toJSONStringify } from '@/core/values/json';
-import { roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { isUUID } from '@/vouchers/rules/kinds';
+import { generateCreateOrderItems } from './orderItems';
+import { getTotalByField } from './payloadTotals';
+import { isItemUptradeBundle } from './uptrade';
 
-export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] =>
-  entries
-    .filter(({ quantity }) => quantity > 0)
-    .map(({ quantity, amount, merchant_id, productInfo: { id, display_name = '' } }) => ({
-      merchant_id,
-      quantity,
-      product_id: id,
-      amount: { value: roundNumberToTwoDecimals(amount) },
-      name: display_name,
-    }));
+const { COD, LEDRA, TOKARA, CARD } = PAYMENT_METHODS;
+
+const methods: Readonly<Record<number, PaymentMethod>> = {
+  [PAYMENT_OPTIONS.LEDRA]: LEDRA,
+  [PAYMENT_OPTIONS.REGULAR_LEDRA]: LEDRA,
+  [PAYMENT_OPTIONS.LEDRA_INSTALLMENTS]: LEDRA,
+  [PAYMENT_OPTIONS.TOKARA]: TOKARA,
+  [PAYMENT_OPTIONS.CREDIT_CARD]: CARD,
+};
+
+export const getPaymentMethod = (paymentOptionId: number): PaymentMethod => methods[paymentOptionId] ?? COD;
+
+/** What each way to pay takes. */
+const amountFields = {
+  [COD]: 'amount',
+  [LEDRA]: 'credits_to_use',
+  [TOKARA]: 'points_to_use',
+  [CARD]: 'amount',
+} as const satisfies Record<PaymentMethod, keyof MerchantOrderPayload>;
+
+const toPayment = (
+  { merchant_id, payment_option_id, credit_service_option_id, additionalPayments }: MerchantOrderPayload,
+  payloads: readonly MerchantOrderPayload[],
+  merchant_profile_id?: number,
+): NewOrderPayment => {
+  const method = getPaymentMethod(payment_option_id);
+  return {
+    merchant_id,
+    amount: tokaraRoundedDown(getTotalByField(amountFields[method], payloads, merchant_id)),
+    method,
+    ...(merchant_profile_id && { merchant_profile_id }),
+    ...(method === LEDRA && { credit_service_option_id }),
+    ...(method === CARD && additionalPayments),
+  };
+};
+
+/** The order service's own promotions have numbers, coupons have other ids. */
+const toPromotions = ({ merchant_id, selectedTOCVoucher, paymentPromosUsed = [] }: MerchantOrderPayload) => {
+  const deal = selectedTOCVoucher?.promotion_id ?? '';
+  const isCoupon = isUUID(deal);
+  return {
+    merchant_id,
+    promotion_ids: isCoupon ? [] : [deal],
+    mp_promotion_ids: [...(isCoupon ? [deal] : []), ...paymentPromosUsed.filter(isUUID)],
+  };
+};
+
+const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
+  const bundle = productList.find(({ productInfo }) => isItemUptradeBundle(productInfo))?.productInfo;
+  if (!bundle) return [];
+  const bundleProducts = (bundle.bundleProducts ?? []).map(({ id, quantity = 1, display_name = '' }) => ({
+    id,
+    quantity,
+    name: display_name,
+  }));
+  return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
+};
 
 /** What the order service is asked for. `reference` is the purchase's own: a second order with it gets the first one. */
 export const getPlaceOrderPayload = (
@@ -24,20 +75,15 @@ export const getPlaceOrderPayload = (
   priorityFee = 0,
   reference: string,
 ): NewOrder => {
-  const meta: OrderMeta = { reference, ows_cashback_bundles: [] };
+  const meta: OrderMeta = { reference, ows_cashback_bundles: payloads.flatMap(toBundles) };
   return {
     requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
       merchant_id,
       delivery_date: transformDateFormat(deliveryDates.find(({ selected }) => selected)?.date),
     })),
-    payments: payloads.map(({ merchant_id, amount, isSelected }) => ({
-      merchant_id,
-      amount: isSelected ? tokaraRoundedDown(amount) : 0,
-      method: PAYMENT_METHODS.COD,
-      ...(merchant_profile_id && { merchant_profile_id }),
-    })),
+    payments: payloads.map((payload) => toPayment(payload, payloads, merchant_profile_id)),
     items: payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)),
-    promotions: payloads.map(({ merchant_id }) => ({ merchant_id, promotion_ids: [''], mp_promotion_ids: [] })),
+    promotions: payloads.map(toPromotions),
     priorityFee,
     meta: toJSONStringify(meta),
     ...(order_id && { order_id }),

@@ -3,14 +3,10 @@ import type { CartAmounts, CartProductEntry, CartRewards, IdMap } from '@/contra
 import type { ProductRecord } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { computeRebates } from '@/vouchers/rules/rebates';
 
 type Entries = readonly CartProductEntry[];
-
-/** Without the noise of binary fractions: 2,000 pesos in three lines must reach a minimum of 2,000. */
-const sum = (amounts: readonly unknown[]) =>
-  Number(amounts.reduce<number>((total, amount) => total + toNumber(amount), 0).toFixed(6));
 
 const idMap = (ids: readonly (string | undefined)[]): IdMap =>
   Object.fromEntries(ids.filter((id): id is string => !isEmpty(id)).map((id) => [id, id]));

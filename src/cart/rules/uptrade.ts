@@ -1,3 +1,4 @@
+import type { ProductRecord } from '@/contract/records/product';
 import { envConfig } from '@/core/settings/envConfig';
 
 type Offer = readonly [trigger: string, offered: readonly string[]];
@@ -34,3 +35,11 @@ export const ATC_UPTRADE_ITEM_TYPE = 'uptrade_bundle';
 
 /** What add-to-cart events say of a recommended product with a promotion. */
 export const RECO_PROMO = 'reco_promo';
+
+/** The entry of the cart that stands for such a bundle, not for goods of its own. */
+export const isItemUptradeBundle = ({ itemType }: Pick<ProductRecord, 'itemType'>) =>
+  itemType === ATC_UPTRADE_ITEM_TYPE;
+
+/** The id of the bundle that came with a line of the cart. */
+export const uptradeBundleId = ({ merchant_id = '', product_template_id = '' }: Partial<ProductRecord>) =>
+  [merchant_id, ATC_UPTRADE_ITEM_TYPE, product_template_id].join('#');

@@ -6,3 +6,7 @@ export const toNumber = (value: unknown): number => {
 
 /** A fee that may be absent, ready for a sum. */
 export const checkNumber = toNumber;
+
+/** Without the noise of binary fractions: 2,000 pesos in three lines must reach a minimum of 2,000. */
+export const sum = (amounts: readonly unknown[]) =>
+  Number(amounts.reduce<number>((total, amount) => total + toNumber(amount), 0).toFixed(6));
