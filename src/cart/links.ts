@@ -1,15 +1,13 @@
 import { handleGetMerchant, withMerchants } from '@/catalog/components/merchants/linkedMerchant';
 import { productsSlice } from '@/catalog/state/productsSlice';
-import type { ProductRecord } from '@/contract/records/product';
 import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/store';
 import { Toast } from '@/ui/components/Toast';
+import { upsertCartHandler } from './components/adding/upsertCartHandler';
 import { processAddToCartData } from './rules/processAddToCartData';
+import { canBeOrdered } from './rules/refreshedEntries';
 import { addToCart, myCartSlice } from './state/myCartSlice';
 import { texts } from './texts';
-
-const canBeOrdered = ({ is_preloaded, is_disabled, is_available, isHide, max_qty = 0 }: ProductRecord) =>
-  is_preloaded !== 1 && is_disabled !== 1 && is_available === 1 && isHide === '0' && max_qty > 0;
 
 export const links = {
   /** Puts one unit into the cart. What the owner has put there already stays as it is. */
@@ -21,9 +19,16 @@ export const links = {
     );
     if (!product) return;
     if (read(myCartSlice.selectors.objProductList)[product.id]) return Toast({ message: texts.ALREADY_IN_CART });
-    if (!canBeOrdered(product)) return;
-    dispatch(addToCart(processAddToCartData({ products: [{ ...product, quantity: 1 }] })));
-    Toast({ message: 'Product Added To Cart' });
+    if (product.is_preloaded === 1 || !canBeOrdered(product)) return;
+    const data = processAddToCartData({ products: [{ ...product, quantity: 1 }] });
+    upsertCartHandler({
+      data,
+      hasToast: true,
+      successAddToCartCallback: () => {
+        dispatch(addToCart(data));
+        Toast({ message: 'Product Added To Cart' });
+      },
+    });
   }),
 
   /** `id` is new for each request, so that the supplier's cart opens each time it is asked for. */

@@ -109,7 +109,7 @@ test('a page of a supplier that nothing can open is told, and the app stays', as
 describe('adding to the cart', () => {
   const product: ProductRecord = {
     ...{ id: '7', mother_product_id: '70', merchant_id: '2', price: 10, discountRate: 5 },
-    ...{ max_qty: 5, is_available: 1, isHide: '0' },
+    ...{ max_qty: 5, is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
   };
   const quantity = () => read(myCartSlice.selectors.objProductList)['7']?.quantity;
   const follow = (fields: Partial<ProductRecord> = {}, merchant_id = '2') => {

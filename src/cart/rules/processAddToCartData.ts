@@ -1,7 +1,7 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { toCartEntry } from './cartEntry';
 
 type CartEntries = Readonly<Record<string, CartProductEntry>>;
 
@@ -9,21 +9,21 @@ interface Chosen {
   /** With the quantity that was chosen of each. */
   products: readonly ProductRecord[];
   /** The cart: what is in it already keeps its age. */
-  objProductList?: CartEntries;
+  objProductList?: CartEntries | readonly CartProductEntry[];
 }
+
+export const byProductId = (entries: CartEntries | readonly CartProductEntry[]) =>
+  new Map(Object.values(entries).map((entry: CartProductEntry) => [entry.productInfo.id, entry]));
 
 /** Cart entries for all products of which some were chosen, by the product's id. */
 export const processAddToCartData = ({ products, objProductList = {} }: Chosen): CartEntries => {
-  const now = String(Date.now());
-  const chosen = products.filter(({ quantity }) => toNumber(quantity) > 0);
+  const cart = byProductId(objProductList);
   return Object.fromEntries(
-    chosen.map((product) => {
-      const { id, price, discountRate, merchant_id = '', fromCashbackBundle = false, isDiscoveryItem } = product;
-      const { addedAt = now, cart_item_birth = now } = objProductList[id] ?? {};
-      const quantity = toNumber(product.quantity);
-      const marks = { cart_item_birth, fromCashbackBundle, isDiscoveryItem };
-      const amount = roundNumberToTwoDecimals(quantity * getDiscountedPrice(price, discountRate));
-      return [id, { quantity, amount, productInfo: { ...product, ...marks }, merchant_id, addedAt, ...marks }];
-    }),
+    products
+      .filter(({ quantity }) => toNumber(quantity) > 0)
+      .map((product) => {
+        const { id = '', quantity, discountRate: discount } = product;
+        return [id, toCartEntry(product, { quantity: toNumber(quantity), discount, known: cart.get(id) })];
+      }),
   );
 };

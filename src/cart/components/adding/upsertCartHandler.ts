@@ -1,4 +1,8 @@
+import { canBeOrdered } from '@/cart/rules/refreshedEntries';
+import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import type { CartEntries } from '@/cart/state/myCartSlice';
+import { texts } from '@/cart/texts';
+import type { CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { recordError } from '@/platform/crashReports';
 import { Toast } from '@/ui/components/Toast';
@@ -12,12 +16,19 @@ interface NewEntries {
   hasToast?: boolean;
 }
 
+const isAccepted = ({ merchant_id, productInfo }: CartProductEntry) =>
+  Boolean(merchant_id && productInfo.id) && (isItemUptradeBundle(productInfo) || canBeOrdered(productInfo));
+
 /** Every way of putting goods into the cart goes through here. It never fails to its caller. */
-export const upsertCartHandler = async ({ successAddToCartCallback, hasToast = false }: NewEntries) => {
+export const upsertCartHandler = async ({ data, successAddToCartCallback, hasToast = false }: NewEntries) => {
+  const tell = (message: string) => {
+    if (hasToast) Toast({ message });
+  };
+  if (!Object.values(data).every(isAccepted)) return tell(texts.UNABLE_TO_ADD_TO_CART);
   try {
     await successAddToCartCallback();
   } catch (error) {
     recordError(error);
-    if (hasToast) Toast({ message: appStrings.SOMETHING_WENT_WRONG });
+    tell(appStrings.SOMETHING_WENT_WRONG);
   }
 };

@@ -1,0 +1,15 @@
+import type { CartData } from '@/contract/records/cart';
+import type { CategoryRecord } from '@/contract/records/category';
+
+/** Whether something in the cart may not be sold to children. */
+export const containsAgeRestrictedCategories = (
+  { productList = [] }: Partial<Pick<CartData, 'productList'>>,
+  categoryRecords: readonly CategoryRecord[] | Readonly<Record<string, CategoryRecord>>,
+) => {
+  const restricted = new Set(
+    Object.values(categoryRecords)
+      .filter((category: CategoryRecord) => category.is_age_restricted)
+      .map(({ id }) => id),
+  );
+  return productList.some(({ productInfo }) => productInfo.tags?.some((tag) => restricted.has(tag)));
+};

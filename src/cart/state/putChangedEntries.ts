@@ -1,0 +1,10 @@
+import { dispatch, read } from '@/core/store';
+import { isSame } from '@/core/values/isSame';
+import { addToCart, type CartEntries, myCartSlice } from './myCartSlice';
+
+/** Puts those entries into the cart that differ from it: each change of the cart is judged, priced and sent anew. */
+export const putChangedEntries = (entries: CartEntries) => {
+  const cart = read(myCartSlice.selectors.objProductList);
+  const changed = Object.entries(entries).filter(([id, entry]) => !isSame(cart[id], entry));
+  if (changed.length > 0) dispatch(addToCart(Object.fromEntries(changed)));
+};
