@@ -8,10 +8,13 @@ export const isSame = (one: unknown, other: unknown): boolean => {
   return names.length === Object.keys(compared).length && names.every((name) => isSame(record[name], compared[name]));
 };
 
-/** The record with these fields: a new one only where one of them differs. */
-export const withFields = <T extends object, F extends object>(record: T, fields: F): T & F => {
+const has = (record: object, fields: object) => {
   for (const name in fields) {
-    if (!isSame((record as Partial<F>)[name], fields[name])) return { ...record, ...fields };
+    if (!isSame((record as Record<string, unknown>)[name], (fields as Record<string, unknown>)[name])) return false;
   }
-  return record as T & F;
+  return true;
 };
+
+/** The record with these fields, of which each comes once: a new one only where one of them differs. */
+export const withFields = <T extends object>(record: T, ...fields: readonly Partial<T>[]): T =>
+  fields.every((some) => has(record, some)) ? record : Object.assign({ ...record }, ...fields);

@@ -147,7 +147,7 @@ export interface CrpRewards {
   rebateFromCRP: 0;
   /** A percentage. */
   discountFromCRP: number;
-  appliedCrpPromos: readonly AppliedCrpPromo[];
+  appliedCrpPromos: AppliedCrpPromo[];
 }
 
 /** What a product has from the cart rules, whose rewards come with how far the cart has met them. */

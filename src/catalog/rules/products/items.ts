@@ -33,9 +33,9 @@ export const generateMinimumQuantityLabel = (quantity: unknown = 1) =>
 export const getMOQText = ({ quantity = 0 }: { quantity?: number }) =>
   `${appStrings.EXCLAMATION_MIN} ${generateMinimumQuantityLabel(quantity)}`;
 
-/** The percentage that comes off the price in all. */
+/** The percentage that comes off the price in all, never more than the price itself. */
 export const sumCRPDiscountAndSKUDiscount = (discountFromSku?: unknown, discountFromCRP?: unknown) =>
-  toNumber(discountFromSku) + toNumber(discountFromCRP);
+  Math.min(100, toNumber(discountFromSku) + toNumber(discountFromCRP));
 
 /** Where a product stands in the catalog, for events. */
 export const getProductCategorySubCategory = (

@@ -83,11 +83,11 @@ test('a bundle is out of stock with any of its products, whatever its packs', ()
   expect(priced([hide()], bundle)?.isTotalOutOfStock).toBe(true);
 });
 
-test('cart rules lower prices only where the maker delivers, and together with discounts by no more than the price', () => {
+test('cart rules lower prices only where the maker delivers', () => {
   const rule = { promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE', voucherAppliedStatus: 2 } as const;
   const crpPromosRewards = [{ ...rule, reward_metric: 'brand', applicable_ids: 'brand', rebate_value: 20 }];
   const at = (maker: string) => ({ crpPromosRewards, hasCartRules: (id?: string) => id === maker });
-  expect(priced([promotion(90)], {}, at('7'))).toMatchObject({ discountRate: 90, discountFromCRP: 10 });
+  expect(priced([promotion(90)], {}, at('7'))).toMatchObject({ discountRate: 90, discountFromCRP: 20 });
   expect(priced([], {}, at('8'))).toMatchObject({ discountFromCRP: 0, appliedCrpPromos: [] });
 });
 
