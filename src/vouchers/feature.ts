@@ -1,5 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { recordError } from '@/platform/crashReports';
 import { signedInRoutes } from './routes';
 import { vouchersSlice } from './state/vouchersSlice';
 
-export const vouchers: Feature = { state: [{ slice: vouchersSlice }], routes: signedInRoutes };
+const startUp = {
+  getSuggestionBlock: () =>
+    void import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions(), recordError),
+};
+
+export const vouchers: Feature = {
+  state: [{ slice: vouchersSlice }],
+  routes: signedInRoutes,
+  useStartUp: () => startUp,
+  frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
+};

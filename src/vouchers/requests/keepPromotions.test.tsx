@@ -1,0 +1,90 @@
+import { combineReducers, legacy_createStore } from 'redux';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { superDealsSlice } from '@/catalog/state/superDealsSlice';
+import type { ServerProduct } from '@/contract/records/product';
+import type { PromotionRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, dispatch, read } from '@/core/store';
+import { toJSONStringify } from '@/core/values/json';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { keepPromotions } from './keepPromotions';
+import { dispatchVouchers } from './useAsyncDispatchVouchers';
+
+const slices = [productsSlice, superDealsSlice, suggestionProductBlockSlice, vouchersSlice, myCartSlice];
+const start = Date.parse('2026-12-24T02:00:00Z');
+const promotion = (id: string, value: number, from: string, until: string): PromotionRecord => ({
+  id,
+  rules: toJSONStringify([{ rule_type: 'product', id: ['family'] }]),
+  promo_type: 'DISCOUNT',
+  rebate_type: 'PERCENTAGE',
+  rebate_value: value,
+  status: 'ACTIVE',
+  is_deleted: '0',
+  display_start_time: `2026-12-24 ${from}`,
+  display_end_time: `2026-12-24 ${until}`,
+});
+const sold: ServerProduct = {
+  id: '1',
+  mother_product_id: 'family',
+  merchant_id: '7',
+  price: 100,
+  is_available: true,
+  meta: '{"brand_id":"b"}',
+};
+
+let stop: () => void;
+beforeEach(() => {
+  jest.useFakeTimers({ now: start });
+  const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
+  connectStore(legacy_createStore(combineReducers(reducers as never)) as never);
+  const products = getAssortedProducts({ collection: [sold] });
+  dispatch(productsReducers({ products }));
+  dispatch(updateProductCart(processAddToCartData({ products: products.map((one) => ({ ...one, quantity: 3 })) })));
+  stop = keepPromotions();
+});
+afterEach(() => {
+  stop();
+  jest.useRealTimers();
+});
+
+const prices = () => ({
+  list: read(productsSlice.selectors.products)[0]?.modifiedPrice,
+  deals: read(superDealsSlice.selectors.superDeals).length,
+  cart: read(myCartSlice.selectors.objProductList)['1']?.amount,
+});
+
+test('list, deals and cart follow each promotion as it comes, begins and ends', () => {
+  expect(prices()).toEqual({ list: 100, deals: 0, cart: 300 });
+  const running = promotion('1', 10, '00:00:00', '06:00:00');
+  dispatchVouchers({ promotions: [running, promotion('2', 25, '03:00:00', '04:00:00')] });
+  expect(prices()).toEqual({ list: 90, deals: 1, cart: 270 });
+  jest.advanceTimersByTime(3_600_000);
+  expect(prices()).toEqual({ list: 75, deals: 1, cart: 225 });
+  jest.advanceTimersByTime(3_600_001);
+  expect(prices()).toEqual({ list: 90, deals: 1, cart: 270 });
+  dispatchVouchers({ promotions: [] });
+  expect(prices()).toEqual({ list: 100, deals: 0, cart: 300 });
+});
+
+test('a cart rule that is met lowers prices where the maker delivers, and nothing is written without a change', () => {
+  const rule = { promotion_id: '9', voucherAppliedStatus: 2, promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE' };
+  const rules = [{ ...rule, rebate_value: 5, reward_metric: 'brand', applicable_ids: 'b' }];
+  dispatchVouchers({ promotions: [] });
+  keyValueStore.set(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS, toJSONStringify(rules));
+  DataContext.update({ merchants: [{ id: '7' }] });
+  const discount = () => read(productsSlice.selectors.products)[0]?.discountFromCRP;
+  expect(discount()).toBe(0);
+  DataContext.update({ merchants: [{ id: '7', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE }] });
+  expect(discount()).toBe(5);
+  const [products, cart] = [read(productsSlice.selectors.products), read(myCartSlice.selectors.objProductList)];
+  dispatchVouchers({ promotions: [] });
+  expect(read(productsSlice.selectors.products)).toBe(products);
+  expect(read(myCartSlice.selectors.objProductList)).toBe(cart);
+});

@@ -1,0 +1,67 @@
+import { AppState } from 'react-native';
+import { DataContext } from '@/catalog/state/dataContext';
+import { refreshPrices } from '@/catalog/state/products/refreshPrices';
+import { storageKeys } from '@/contract/storageKeys';
+import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
+import { keyValueStore } from '@/core/keyValueStore';
+import { followStore, read } from '@/core/store';
+import { nextChange } from '@/vouchers/rules/isLive';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { loadPromotions } from './loadPromotions';
+import { dispatchVouchers } from './useAsyncDispatchVouchers';
+
+/** Timers can't wait for longer. */
+const longestWait = 24 * 60 * 60 * 1000;
+
+/** Holds vouchers and prices to the promotions of the moment, until the returned function is called. */
+export const keepPromotions = () => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let changesAt: number | undefined;
+  let seen: readonly unknown[] = [];
+
+  const wait = () => {
+    clearTimeout(timer);
+    if (changesAt) timer = setTimeout(followClock, Math.min(changesAt - Date.now(), longestWait));
+  };
+
+  /** One promotion has begun or ended: others that it had pushed out may hold again. */
+  const followClock = () => {
+    const { promotions = [] } = read(vouchersSlice.selectors.all);
+    if (changesAt && changesAt <= Date.now()) dispatchVouchers({ promotions });
+    else wait();
+  };
+
+  /** Prices hang on the vouchers of products, on the cart rules that are met, and on who delivers. */
+  const followState = () => {
+    const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
+    // Until the promotions are there, stored products keep the prices that they had.
+    if (!isDoneFetching) return;
+    const rules = keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
+    const now = [skuVouchers, rules, DataContext.get().merchants];
+    if (now.every((value, index) => value === seen[index])) return;
+    if (skuVouchers !== seen[0]) {
+      changesAt = nextChange(promotions);
+      wait();
+    }
+    seen = now;
+    refreshPrices();
+  };
+
+  const comeBack = () => {
+    if (read(vouchersSlice.selectors.isDoneFetching)) followClock();
+    else loadPromotions();
+  };
+
+  followState();
+  const ends = [
+    followStore(followState),
+    DataContext.follow(followState),
+    subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, loadPromotions),
+  ];
+  const appChanges = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
+  return () => {
+    clearTimeout(timer);
+    appChanges.remove();
+    for (const end of ends) end?.();
+  };
+};

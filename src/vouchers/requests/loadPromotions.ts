@@ -1,0 +1,32 @@
+import { PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
+import type { PromotionRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/store';
+import { parseJSONArrayString } from '@/core/values/json';
+import { runOperation } from '@/services/requests/runOperation';
+import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
+import { dispatchVouchers } from './useAsyncDispatchVouchers';
+
+export const GET_PROMOTIONS = `
+  query getSuggestionBlock($params: [String]) {
+    response: get_suggestion_block(components_to_include: $params) { promotions { ${PROMOTIONS_GQL} } }
+  }
+`;
+
+const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
+
+/** Asks what is on promotion now. Where that can't be had, what is known goes on. */
+export const loadPromotions = async () => {
+  try {
+    const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
+      query: GET_PROMOTIONS,
+      variables: { params: ['promotions'] },
+      location: 'GET_SUGGESTION_BLOCK',
+    });
+    dispatchVouchers({ promotions: [...heldCoupons(), ...(response?.promotions ?? [])] });
+  } catch {
+    // The request has reported it.
+    dispatch(updateVouchersState({ vouchersLoading: false }));
+  }
+};
