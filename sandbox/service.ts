@@ -86,3 +86,14 @@ export class Refusal extends Error {
 
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
+
+type Answers = Record<string, (args: never, call: Call) => unknown>;
+
+/** Root fields that tell nothing to whoever isn't signed in. */
+export const forOwners = <T extends Answers>(answers: T): T =>
+  Object.fromEntries(
+    Object.entries(answers).map(([name, answer]) => [
+      name,
+      (args: never, call: Call) => answer(args, { ...call, store: call.store }),
+    ]),
+  ) as T;

@@ -1,10 +1,11 @@
-import type { Call, Service } from '../service';
+import { type Call, forOwners, Refusal, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { ageDisclaimer, categories } from '../world/catalog/categories';
 import { merchants } from '../world/catalog/merchants';
 import { type Product, packsOf, productsOf } from '../world/catalog/products';
 import { withPictures } from '../world/catalog/withPictures';
 import { openParcels } from '../world/orders';
+import { leastOrder, termsOf } from '../world/supplierTerms';
 import { day, localDate, longDate } from '../world/time';
 
 const schema = `
@@ -62,6 +63,7 @@ interface ProductFilter {
   product_template_ids?: string[];
   ids?: string[];
   is_new?: boolean;
+  is_bundle?: boolean;
   merchant_id?: string;
   first?: number;
   after?: string;
@@ -69,43 +71,67 @@ interface ProductFilter {
 
 const passes = (product: Product, filter: ProductFilter) =>
   (!filter.category_id || product.tags?.includes(filter.category_id)) &&
-  (!filter.mother_product_ids || filter.mother_product_ids.includes(product.mother_product_id ?? '')) &&
+  (!filter.mother_product_ids || filter.mother_product_ids.includes(product.mother_product_id)) &&
   (!filter.product_template_ids ||
-    packsOf(product).some((pack) => filter.product_template_ids?.includes(pack.product_template_id ?? ''))) &&
+    packsOf(product).some((pack) => filter.product_template_ids?.includes(pack.product_template_id))) &&
   (!filter.ids || packsOf(product).some(({ id }) => filter.ids?.includes(id))) &&
   (!filter.is_new || product.is_new === true) &&
+  (filter.is_bundle !== false || !product.bundleProducts) &&
   (!filter.merchant_id || product.merchant_id === filter.merchant_id);
 
-const pageSize = 50;
+const pageSize = 10;
 
-const getProducts = (filter: ProductFilter, { world, origin }: Call) => {
+/**
+ * What is asked for by its ids comes whole, and says what of it is withdrawn. Other lists come in pages. The cursor holds
+ * the question, too: who asks for the next page names a part of it alone.
+ */
+const getProducts = ({ first, after, ...asked }: ProductFilter, { world, origin }: Call) => {
+  const { start = 0, ...known } = after ? JSON.parse(atob(after)) : {};
+  const filter: ProductFilter = { ...asked, ...known };
   const found = productsOf(world).filter((product) => passes(product, filter));
-  const start = Number(filter.after ?? 0);
-  const end = start + (filter.first ?? pageSize);
-  return {
-    collection: found.slice(start, end).map((product) => withPictures(product, origin)),
-    cursor: end < found.length ? String(end) : '',
-  };
+  const send = (products: Product[]) => products.map((product) => withPictures(product, origin));
+  if (filter.ids || filter.mother_product_ids || filter.product_template_ids) {
+    return { collection: send(found), cursor: '' };
+  }
+  const onSale = found.filter((product) => !packsOf(product).every(({ is_disabled }) => is_disabled));
+  const end = start + (first || pageSize);
+  const cursor = end < onSale.length ? btoa(JSON.stringify({ ...filter, start: end })) : '';
+  return { collection: send(onSale.slice(start, end)), cursor };
 };
+
+const mostDates = 10;
 
 export default {
   schema,
-  graphql: {
+  graphql: forOwners({
     get_products_v2: getProducts,
-    get_merchants: (_: object, { world, origin, visitor }: Call) =>
-      merchants.map((merchant) => ({
-        ...merchant,
-        substitute_name: merchant.name,
-        image: `${origin}/pictures/merchants/${merchant.key}.svg`,
-        substitute_image: `${origin}/pictures/merchants/${merchant.key}.svg`,
-        earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
-        banners: [],
-        user_link: '',
-        with_existing_order: Boolean(visitor && openParcels(world, visitor, merchant.id).length),
-        shipping_fee_name: '',
-        allowed_checkout_amount: merchant.allowed_checkout_amount ?? merchant.minimum_order,
-      })),
-    get_links: () => [],
+    get_merchants: (_: object, { world, origin, store }: Call) =>
+      merchants
+        .map((merchant) => termsOf(world, store, merchant))
+        .map((merchant) => ({
+          ...merchant,
+          substitute_name: merchant.name,
+          image: `${origin}/pictures/merchants/${merchant.key}.svg`,
+          substitute_image: `${origin}/pictures/merchants/${merchant.key}.svg`,
+          earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
+          banners: [],
+          user_link: '',
+          with_existing_order: openParcels(world, store, merchant.id).length > 0,
+          shipping_fee_name: '',
+          allowed_checkout_amount: leastOrder(merchant),
+        })),
+    get_links: (_: object, { origin }: Call) => [
+      {
+        id: 'links-1',
+        code: 'BILIHAN',
+        name: 'Bilihan Online',
+        description: 'Shop for your home',
+        image: `${origin}/pictures/merchants/tala.svg`,
+        user_link: `${origin}/pages/online-shop`,
+        redirect_url: `${origin}/pages/online-shop`,
+        is_default: true,
+      },
+    ],
     get_categories: ({ merchant_id }: { merchant_id: string }, { world, origin }: Call) =>
       categories
         .filter((category) => merchant_id === 'all' || category.merchant_id === merchant_id)
@@ -116,12 +142,14 @@ export default {
             ? Object.fromEntries(Object.entries(ageDisclaimer).map(([key, words]) => [key, inLanguage(world, words)]))
             : null,
         })),
-    get_earliest_delivery_dates: ({ merchant_ids }: { merchant_ids: string[] }, { world }: Call) =>
-      merchants
+    get_earliest_delivery_dates: ({ merchant_ids }: { merchant_ids: string[] }, { world }: Call) => {
+      if (merchant_ids.length > mostDates) throw new Refusal(`Ask for ${mostDates} suppliers at a time.`);
+      return merchants
         .filter(({ id }) => merchant_ids.includes(id))
         .map(({ id, deliversIn }) => ({
           merchant_id: id,
           earliest_delivery_date: longDate(world.now() + deliversIn * day),
-        })),
-  },
+        }));
+    },
+  }),
 } satisfies Service;

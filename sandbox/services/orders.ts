@@ -1,4 +1,5 @@
 import { AVAILABLE } from '@/contract/orders';
+import { pageAfter } from '../paging';
 import { type Call, Refusal, type Service } from '../service';
 import { merchantOf } from '../world/catalog/merchants';
 import { deliveryDaysOf } from '../world/deliveryDates';
@@ -74,10 +75,8 @@ export default {
   schema,
   graphql: {
     orders: ({ first = 20, after }: { first?: number; after?: string }, { world, store }: Call) => {
-      const orders = ordersOf(world, store);
-      const start = Number(after || 0);
-      const end = start + first;
-      return { collection: orders.slice(start, end).map(answer), cursor: end < orders.length ? String(end) : '' };
+      const { collection, cursor } = pageAfter(ordersOf(world, store), first, after);
+      return { collection: collection.map(answer), cursor };
     },
     order: ({ id, reference_id }: Lookup, { world, store }: Call) => {
       const found = ordersOf(world, store).find(

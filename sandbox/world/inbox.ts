@@ -1,4 +1,5 @@
 import { inLanguage, type Words } from '../settings';
+import { takeDueReminders } from './reminders';
 import type { Store } from './stores';
 import { day, localTime } from './time';
 import { perStore, type World } from './world';
@@ -60,8 +61,7 @@ const usual: [Words, Words][] = [
   ],
 ];
 
-/** The messages of each store, the newest first. */
-export const inboxOf = perStore((world, store): InboxMessage[] =>
+const keptMessages = perStore((world, store): InboxMessage[] =>
   (store.orderCount ? usual : welcome).map(([subject, text], index) =>
     message(world, world.startedAt - (index + 0.5) * day, {
       subject: inLanguage(world, subject),
@@ -70,6 +70,20 @@ export const inboxOf = perStore((world, store): InboxMessage[] =>
     }),
   ),
 );
+
+/** The messages of each store, the newest first. Products that have come in again report themselves. */
+export const inboxOf = (world: World, store: Store): InboxMessage[] => {
+  const kept = keptMessages(world, store);
+  for (const { name } of takeDueReminders(world, store)) {
+    kept.unshift(
+      message(world, world.now(), {
+        subject: inLanguage(world, ['May stock na ulit', 'Back in stock']),
+        text: inLanguage(world, [`Puwede mo nang orderin ang ${name}.`, `You can order ${name} again.`]),
+      }),
+    );
+  }
+  return kept;
+};
 
 export const sendMessage = (world: World, store: Store, fields: NewMessage) => {
   const sent = message(world, world.now(), fields);

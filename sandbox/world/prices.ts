@@ -26,10 +26,14 @@ const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_templ
     return isItsOffer || ids.includes(String(mother_product_id));
   });
 
+/** The running promotions that hold for a product or pack. */
+export const promotionsFor = (world: World, pack: Product, moment = world.now()) =>
+  [...promotionsOf(world), ...morningDealsOf(world)].filter((one) => runsAt(one, moment) && holdsFor(one, pack));
+
 /** Percent off one product or pack at that moment: the best of its running discounts. */
 export const discountRate = (world: World, pack: Product, moment = world.now()) => {
-  const rates = [...promotionsOf(world), ...morningDealsOf(world)]
-    .filter((one) => one.promo_type === PromoType.DISCOUNT && runsAt(one, moment) && holdsFor(one, pack))
+  const rates = promotionsFor(world, pack, moment)
+    .filter(({ promo_type }) => promo_type === PromoType.DISCOUNT)
     .map(({ rebate_type, rebate_value }) =>
       rebate_type === RebateType.ABSOLUTE ? (Number(rebate_value) / pack.price) * 100 : Number(rebate_value),
     );

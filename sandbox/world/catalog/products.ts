@@ -191,14 +191,13 @@ export const productsOf = perWorld((): Product[] =>
   ),
 );
 
-const byId = perWorld(
+const byPack = perWorld(
   (world) =>
-    new Map(
-      productsOf(world)
-        .flatMap(packsOf)
-        .map((pack) => [pack.id, pack]),
-    ),
+    new Map(productsOf(world).flatMap((product) => packsOf(product).map((pack) => [pack.id, { pack, product }]))),
 );
 
 /** A product or pack by its id, as carts and orders name it. */
-export const packOf = (world: World, id: string) => byId(world).get(id);
+export const packOf = (world: World, id: string) => byPack(world).get(id)?.pack;
+
+/** The product, with all its packs, that one of these ids belongs to. */
+export const productOf = (world: World, id: string) => byPack(world).get(id)?.product;
