@@ -20,9 +20,9 @@ const open = (username = 'rosa.sarisari') => {
   const ask = async <T>(field: string): Promise<T> => {
     const kind = field.startsWith('back_in_stock') ? 'mutation' : 'query';
     const call = { world, store, origin: '' } as Call;
-    const { data, errors } = await graphql.answer({ query: `${kind} { answer: ${field} }` }, call);
-    if (errors) throw new Error(errors[0]?.message);
-    return JSON.parse(JSON.stringify(data?.answer));
+    const answer = await graphql.answer({ query: `${kind} { answer: ${field} }` }, call);
+    if (answer.errors) throw new Error(answer.errors[0]?.message);
+    return JSON.parse(JSON.stringify('data' in answer && answer.data?.answer));
   };
   return { world, store, ask };
 };
@@ -102,4 +102,20 @@ test('the check before an order names each product once, by what hinders it', as
     deleted_ids: [withdrawn, gone?.id, 'none'],
   });
   await expect(check('70099')).rejects.toThrow(/your store/);
+});
+
+test('tools come page by page, each kind with a cursor of its own', async () => {
+  const { ask } = open();
+  const next = async (after: string) => {
+    const { edges, cursor } = await ask<{ edges: { id: string }[]; cursor: string }>(
+      `get_marketing_tools_by_type(types: "CUSTOM LIST", first: 5, after: "${after}") { edges { id } cursor }`,
+    );
+    return { ids: edges.map(({ id }) => id), after: JSON.parse(cursor)[0]['custom list_cursor'] };
+  };
+  const first = await next('');
+  const second = await next(first.after);
+  expect([first.ids.length, first.after, second.ids.length]).toEqual([5, '5', 5]);
+  expect(first.ids).not.toContain(second.ids[0]);
+  expect((await next('10')).after).toBe('');
+  expect(await ask('get_marketing_tool(id: "none") { id }')).toBeNull();
 });

@@ -5,9 +5,10 @@ import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
 import { bigProfile } from './world/bigProfile';
 import { cartOf } from './world/carts';
+import { productBlockOf } from './world/catalog/productBlock';
 import { packOf } from './world/catalog/products';
 import { promotionOf } from './world/catalog/promotions';
-import { toolsOf } from './world/catalog/tools';
+import { toolsOf } from './world/catalog/tools/tools';
 import { sentCodes } from './world/codes';
 import { setCoins } from './world/coins';
 import { setCredit } from './world/credit';
@@ -58,6 +59,7 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
       toolsOf(world).find((tool) => tool.id === id),
       fields,
     ),
+  blocks: (world, _, fields) => overwrite(productBlockOf(world), fields),
   parcels: (world, id, fields) => overwrite(parcelOf(world, id)?.parcel, fields),
   topUps: changeTopUp,
   stores: changeStore,

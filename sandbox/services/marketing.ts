@@ -1,13 +1,21 @@
+import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import type { Call, Service } from '../service';
-import { morningDealsOf, promotionOf, promotionsOf } from '../world/catalog/promotions';
-import { brandsIn, productsIn, toolsOf } from '../world/catalog/tools';
+import { pageAfter } from '../paging';
+import { type Call, forOwners, type Service } from '../service';
+import { inLanguage } from '../settings';
+import { cartOf } from '../world/carts';
+import { merchants } from '../world/catalog/merchants';
+import { productBlockFor } from '../world/catalog/productBlock';
+import { morningDealsOf, promotionOf } from '../world/catalog/promotions';
+import { productsIn, toolsOf } from '../world/catalog/tools/tools';
 import { withPictures } from '../world/catalog/withPictures';
+import { hasBegun, promotionsOn } from '../world/prices';
 
 const schema = `
   type MarketingTools { edges: [MarketingTool] "JSON text" cursor: String }
   type MarketingTool {
     id: String type: String name: String description: String start_time: String end_time: String applied_to: JSON
+    hubs: JSON
     merchant: String priority: Int "JSON text" other_variables: String ids: [MarketingToolItem] store_list: JSON
     is_active: Boolean created_at: String updated_at: String location: [String] segments: JSON products: [Product]
   }
@@ -41,6 +49,7 @@ const schema = `
     get_marketing_tools_by_type(
       types: [String], after: String, first: Int, location: String, merchant_id: String, fetch_products: Boolean
     ): MarketingTools
+    get_marketing_tool(id: String!): MarketingTool
     get_suggestion_block(components_to_include: [String]): SuggestionBlock
     get_lumo_promotion(fmcg_cookie: String, id: String!): Promotion
     list_adapter_coupons(filters: String): Coupons
@@ -48,11 +57,36 @@ const schema = `
 `;
 
 interface ToolFilter {
-  types?: string[];
-  merchant_id?: string;
-  location?: string;
-  fetch_products?: boolean;
+  types?: string[] | null;
+  merchant_id?: string | null;
+  location?: string | null;
+  fetch_products?: boolean | null;
+  first?: number | null;
+  /** What the cursor says of the kind. */
+  after?: string | null;
 }
+
+const pageSize = 20;
+
+/** Tools of some kinds, page by page, also those that have ended or are still to come: the app goes by their times. */
+const getTools = ({ types, merchant_id, location, fetch_products, first, after }: ToolFilter, call: Call) => {
+  const tools = toolsOf(call.world).filter(
+    (tool) =>
+      (!merchant_id || tool.merchant === merchant_id) &&
+      (!location || !tool.location || tool.location.includes(location)) &&
+      (!Array.isArray(tool.store_list) || tool.store_list.includes(call.store.storeId)),
+  );
+  const kinds = types?.filter(Boolean);
+  const pages = (kinds?.length ? kinds : Object.values(TYPES)).map((type) => {
+    const ofKind = tools.filter((tool) => tool.type === type);
+    const { collection, cursor } = pageAfter(ofKind, first || pageSize, after);
+    return { collection, cursor: { [`${type.toLowerCase()}_cursor`]: cursor } };
+  });
+  return {
+    edges: pages.flatMap(({ collection }) => collection).map(asSent(call, fetch_products === true)),
+    cursor: JSON.stringify(pages.map(({ cursor }) => cursor)),
+  };
+};
 
 /** A tool as it is sent: with whole addresses of its pictures, and with its products. */
 const asSent =
@@ -65,43 +99,34 @@ const asSent =
 
 export default {
   schema,
-  graphql: {
-    get_marketing_tools_by_type: ({ types, merchant_id, location, fetch_products }: ToolFilter, call: Call) => ({
-      edges: toolsOf(call.world)
-        .filter(
-          (tool) =>
-            (!types?.length || types.includes(tool.type ?? '')) &&
-            (!merchant_id || tool.merchant === merchant_id) &&
-            (!location || !tool.location || tool.location.includes(location)),
-        )
-        .map(asSent(call, fetch_products)),
-      cursor: '[]',
-    }),
+  graphql: forOwners({
+    get_marketing_tools_by_type: getTools,
+    get_marketing_tool: ({ id }: { id: string }, call: Call) => {
+      const tool = toolsOf(call.world).find((one) => one.id === id);
+      return tool ? asSent(call)(tool) : null;
+    },
     get_suggestion_block: (
       { components_to_include }: { components_to_include?: string[] },
-      { world, origin }: Call,
+      { world, store, origin }: Call,
     ) => {
-      const chosen = brandsIn(world, 'Tunara', 'Linisa', 'Bakita');
+      const block = productBlockFor(world, store);
+      const forNudge = merchants.find(({ id }) => !cartOf(world, store).some(({ merchant_id }) => merchant_id === id));
       const parts = {
-        promotions: promotionsOf(world),
-        upcoming_promotions: morningDealsOf(world),
-        merchant_nudge: { merchant_id: '1', text: 'Add more' },
+        promotions: promotionsOn(world, store),
+        upcoming_promotions: morningDealsOf(world).filter((deal) => !hasBegun(world, deal)),
+        merchant_nudge: forNudge && {
+          merchant_id: forNudge.id,
+          text: inLanguage(world, ['Umorder dito', 'Order here, too']),
+        },
         product_block: {
-          type: 'reco_for_you',
-          id: '41',
-          name: 'Para sa tindahan mo',
-          merchant: '1',
-          product_ids: chosen.map(({ product_template_id }, index) => ({
-            id: product_template_id,
-            priority: index + 1,
-          })),
-          products: chosen.map((product) => withPictures(product, origin)),
+          ...block,
+          banner_image: `${origin}${block.banner_image}`,
+          products: block.products.map((product) => withPictures(product, origin)),
         },
       };
-      const wanted = Object.entries(parts).filter(([name]) => components_to_include?.includes(name));
-      return Object.fromEntries(wanted);
+      return Object.fromEntries(Object.entries(parts).filter(([name]) => components_to_include?.includes(name)));
     },
     get_lumo_promotion: ({ id }: { id: string }, { world }: Call) => promotionOf(world, id) ?? null,
     list_adapter_coupons: () => ({ coupons: [] }),
-  },
+  }),
 } satisfies Service;

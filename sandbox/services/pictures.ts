@@ -39,6 +39,11 @@ const banners: Record<string, string> = {
   'morning-deals': banner(['Putix', 'Patako', 'Gatasa']),
   coffee: banner(['Kapehan', 'Barakita', 'Bakita'], '#F0D3B5', '#D9B48E'),
   drinks: banner(['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'),
+  snacks: banner(['Krispoy', 'Biskota', 'Patako'], '#FFE08A', '#F4C65A'),
+  cans: banner(['Dagatin', 'Tunara', 'Karnela'], '#DDE9F7', '#B9D0EA'),
+  laundry: banner(['Putix', 'Bulabok'], '#D6EFE9', '#A8D8CC'),
+  care: banner(['Linisa', 'Buhokay', 'Ngitiko'], '#F7D6E0', '#E9B3C5'),
+  noodles: banner(['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'),
 };
 
 const map = ({ query }: RestCall) => {

@@ -1,4 +1,3 @@
-import { ORDER_STATUSES } from '@/contract/orders';
 import type { ServerRecommendation } from '@/contract/records/recommendation';
 import { screenNames } from '@/contract/screenNames';
 import { numberedPage } from '../paging';
@@ -6,10 +5,10 @@ import { type Call, forOwners, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { categories, categoryId, subCategoryId } from '../world/catalog/categories';
 import { merchants } from '../world/catalog/merchants';
-import { type Product, productOf, productsOf } from '../world/catalog/products';
-import { brandsIn } from '../world/catalog/tools';
+import { type Product, productsOf } from '../world/catalog/products';
+import { brandsIn } from '../world/catalog/tools/tool';
 import { withPictures } from '../world/catalog/withPictures';
-import { ordersOf } from '../world/orders';
+import { recentProducts } from '../world/recentProducts';
 import { day, utcTime } from '../world/time';
 import type { World } from '../world/world';
 
@@ -129,20 +128,11 @@ interface RecommendationFilter {
   target_attribute?: string | null;
 }
 
-/** What the store has ordered of late, each product once, with all its packs. */
-const recentlyOrdered = (
-  { merchant_id, sku_limit, order_limit }: { merchant_id?: string; sku_limit?: number; order_limit?: number },
-  { world, store, origin }: Call,
-) => {
-  const ids = ordersOf(world, store)
-    .slice(0, order_limit || 10)
-    .flatMap(({ parcels }) => parcels)
-    .filter((parcel) => parcel.status !== ORDER_STATUSES.CANCELLED)
-    .filter((parcel) => !merchant_id || merchant_id === 'all' || parcel.merchant_id === merchant_id)
-    .flatMap(({ items }) => items.map(({ product_id }) => product_id ?? ''));
-  const products = new Set(ids.flatMap((id) => productOf(world, id) ?? []));
-  return [...products].slice(0, sku_limit || 20).map((product) => withPictures(product, origin));
-};
+interface RecentFilter {
+  merchant_id?: string | null;
+  sku_limit?: number | null;
+  order_limit?: number | null;
+}
 
 /** What each supplier puts in front. The large ones have a second list. */
 const featuredLists = (world: World) =>
@@ -180,7 +170,10 @@ export default {
           (!filter.target_attribute || row.target_attribute === filter.target_attribute),
       ),
     }),
-    get_recent_ordered_items: recentlyOrdered,
+    get_recent_ordered_items: ({ merchant_id, sku_limit, order_limit }: RecentFilter, { world, store, origin }: Call) =>
+      recentProducts(world, store, merchant_id === 'all' ? '' : (merchant_id ?? ''), order_limit || 10)
+        .slice(0, sku_limit || 20)
+        .map((product) => withPictures(product, origin)),
     get_all_featured_list: ({ fetch_products, query, ...page }: FeaturedFilter, { world, origin }: Call) => {
       const sellers = merchants.filter(({ name }) => name.toLowerCase().includes((query ?? '').toLowerCase()));
       const lists = featuredLists(world).filter(({ merchant_id }) => sellers.some(({ id }) => id === merchant_id));

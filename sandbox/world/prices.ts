@@ -5,19 +5,26 @@ import type { Merchant } from './catalog/merchants';
 import type { Product } from './catalog/products';
 import { morningDealsOf, promotionsOf } from './catalog/promotions';
 import { toCentavo } from './money';
+import type { Store } from './stores';
 import { utcTime } from './time';
 import type { World } from './world';
 
-/** Times of promotions are texts that sort as the moments do. */
-const runsAt = ({ status, is_deleted, display_start_time, display_end_time }: PromotionRecord, moment: number) => {
-  const now = utcTime(moment);
-  return (
-    status === 'ACTIVE' &&
-    is_deleted === '0' &&
-    String(display_start_time) <= now &&
-    now <= String(display_end_time || '0')
-  );
-};
+// Times of promotions are texts that sort as the moments do.
+
+export const hasBegun = (world: World, { display_start_time }: PromotionRecord, moment = world.now()) =>
+  String(display_start_time) <= utcTime(moment);
+
+const isOver = ({ status, is_deleted, display_end_time }: PromotionRecord, moment: number) =>
+  status !== 'ACTIVE' || is_deleted !== '0' || String(display_end_time || '0') < utcTime(moment);
+
+export const isRunning = (world: World, promotion: PromotionRecord, moment = world.now()) =>
+  hasBegun(world, promotion, moment) && !isOver(promotion, moment);
+
+/** What a store can have now or soon: the app goes by the times. Those that don't order stock have none. */
+export const promotionsOn = (world: World, store: Store) =>
+  store.services.FMCG === 'ACTIVE'
+    ? [...promotionsOf(world), ...morningDealsOf(world)].filter((one) => !isOver(one, world.now()))
+    : [];
 
 const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_template_id, merchant_id }: Product) =>
   (JSON.parse(rules || '[]') as PromotionRule[]).some((rule) => {
@@ -28,7 +35,9 @@ const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_templ
 
 /** The running promotions that hold for a product or pack. */
 export const promotionsFor = (world: World, pack: Product, moment = world.now()) =>
-  [...promotionsOf(world), ...morningDealsOf(world)].filter((one) => runsAt(one, moment) && holdsFor(one, pack));
+  [...promotionsOf(world), ...morningDealsOf(world)].filter(
+    (one) => isRunning(world, one, moment) && holdsFor(one, pack),
+  );
 
 /** Percent off one product or pack at that moment: the best of its running discounts. */
 export const discountRate = (world: World, pack: Product, moment = world.now()) => {

@@ -1,0 +1,67 @@
+import { BANNER_LOCATIONS, LOCATIONS, TYPES } from '@/contract/catalog';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { screenNames } from '@/contract/screenNames';
+import type { World } from '../../world';
+import { ended, linkTo, makeTool, picture, running } from './tool';
+
+const { MerchantSelection, OrderDashBoardActivity } = screenNames;
+const stories = BANNER_LOCATIONS.CRMStoriesHomepage;
+
+const banners: [name: string, art: string, places: string[], link?: string, when?: typeof running][] = [
+  ['7 AM deals', 'morning-deals', [MerchantSelection, OrderDashBoardActivity], linkTo('seven-am-deals')],
+  ['Drinks by the case', 'drinks', [MerchantSelection], linkTo('merchant?id=4')],
+  ['Coffee for the rainy days', 'coffee', [MerchantSelection]],
+  ['Last week', 'snacks', [MerchantSelection], linkTo('cart'), ended],
+  ['All for the kitchen', 'cans', [`Kanto Supply_${OrderDashBoardActivity}`]],
+  ['Deals', 'morning-deals', [stories], linkTo('seven-am-deals')],
+  ['Merienda', 'snacks', [stories], linkTo('custom-list?id=331')],
+  ['Load', 'noodles', [stories], linkTo('services-telco')],
+  ['Bills', 'care', [stories], linkTo('services-bill-payments')],
+  ['Top up', 'coffee', [stories], linkTo('tokara-top-up')],
+  ['Drinks', 'drinks', [stories], linkTo('merchant?id=4')],
+];
+
+const news: [name: string, text: string, art: string, link?: string][] = [
+  ['7 AM deals', 'Up to 15% off until 9 AM', 'morning-deals', linkTo('seven-am-deals')],
+  ['Pay your suppliers', 'With your coins or your credit', 'cans', linkTo('pay-suppliers')],
+  ['Sell load', 'Earn on each sale', 'snacks', linkTo('services-telco')],
+  ['Pay bills', 'Light, water, internet', 'care', linkTo('services-bill-payments')],
+  ['Top up', 'Cash in by e-wallet or at the door', 'coffee', linkTo('tokara-top-up')],
+  ['Drinks by the case', 'From Tala Beverages', 'drinks', linkTo('merchant?id=4')],
+];
+
+/** Pictures with which the maker leads owners to something. */
+export const bannersIn = (world: World): MarketingToolRecord[] => {
+  const tile = (id: string, name: string, text: string, art: string, redirect = '', fields = {}, when = running) =>
+    makeTool(
+      world,
+      when,
+      { id, type: TYPES.WHATS_NEW, name, description: name, location: [LOCATIONS.HOMESCREEN], ...fields },
+      { image: picture(art), subtext: text, redirect },
+    );
+  const services = (id: string, merchant: string, art: string, when = running) =>
+    makeTool(
+      world,
+      when,
+      { id, type: TYPES.E_KALYO_BANNER, name: 'Sell load and pay bills', merchant },
+      { duridu_banner_image: picture(art), redirection_countdown_time: 5 },
+    );
+  return [
+    ...banners.map(([name, art, location, redirect, when = running], index) =>
+      makeTool(
+        world,
+        when,
+        { id: `${361 + index}`, type: TYPES.GENERIC_BANNER, name, location, priority: index + 1 },
+        { image: picture(art), redirect },
+      ),
+    ),
+    ...news.map(([name, text, art, link], index) =>
+      tile(index ? `${380 + index}` : '34', name, text, art, link, { priority: index + 1 }),
+    ),
+    tile('387', 'Soon', 'Not yet', 'care', '', { is_active: false }),
+    tile('388', 'Last week', 'Over', 'care', '', {}, ended),
+    services('391', '', 'snacks'),
+    services('392', '2', 'cans'),
+    services('393', '', 'care', ended),
+  ];
+};

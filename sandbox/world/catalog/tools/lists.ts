@@ -1,0 +1,149 @@
+import { TYPES } from '@/contract/catalog';
+import type { World } from '../../world';
+import { coming, ended, listed, makeTool, picture, running, someOf } from './tool';
+
+const lists: {
+  id: string;
+  name: string;
+  description: string;
+  brands: string[];
+  art: string;
+  colour?: string;
+  merchant?: string;
+  /** It says when it ends. */
+  isTimed?: boolean;
+  when?: typeof running;
+}[] = [
+  {
+    id: '31',
+    name: 'Almusal',
+    description: 'Coffee, milk and bread spreads',
+    brands: ['Kapehan', 'Bakita', 'Biskota'],
+    art: 'coffee',
+  },
+  {
+    id: '32',
+    name: 'Daily Deals',
+    description: 'New prices every day',
+    brands: ['Sabawan', 'Putix'],
+    art: 'morning-deals',
+    isTimed: true,
+    when: { from: -1, until: 1 },
+  },
+  {
+    id: '331',
+    name: 'Merienda',
+    description: 'Snacks for the afternoon',
+    brands: ['Krispoy', 'Biskota'],
+    art: 'snacks',
+  },
+  {
+    id: '332',
+    name: 'Ulam agad',
+    description: 'Open the can and eat',
+    brands: ['Dagatin', 'Tunara', 'Karnela'],
+    art: 'cans',
+  },
+  {
+    id: '333',
+    name: 'Labada',
+    description: 'Soap and powder for laundry day',
+    brands: ['Putix', 'Bulabok'],
+    art: 'laundry',
+  },
+  {
+    id: '334',
+    name: 'Maligo na',
+    description: 'Soap, shampoo and toothpaste',
+    brands: ['Linisa', 'Buhokay', 'Ngitiko'],
+    art: 'care',
+  },
+  {
+    id: '335',
+    name: 'Pancit at noodles',
+    description: 'Quick to cook',
+    brands: ['Sabawan', 'Pansitin'],
+    art: 'noodles',
+  },
+  {
+    id: '336',
+    name: 'Gatas',
+    description: 'For coffee, for children, for baking',
+    brands: ['Gatasa', 'Bakita'],
+    art: 'coffee',
+  },
+  {
+    id: '337',
+    name: 'Pang-merienda sa init',
+    description: 'Cold drinks by the case',
+    brands: ['Sodali', 'Jusito'],
+    art: 'drinks',
+    merchant: '4',
+  },
+  {
+    id: '338',
+    name: 'Noong isang linggo',
+    description: 'Last week only',
+    brands: ['Kapehan'],
+    art: 'coffee',
+    when: ended,
+  },
+  {
+    id: '339',
+    name: 'Sa susunod na linggo',
+    description: 'From next week',
+    brands: ['Putix'],
+    art: 'laundry',
+    when: coming,
+  },
+];
+
+/** Lists of products that the maker has put together. */
+export const listsIn = (world: World) => [
+  ...lists.map(({ id, name, description, brands, art, colour = '#D84009', merchant = '1', isTimed, when }, index) =>
+    makeTool(
+      world,
+      when ?? running,
+      {
+        id,
+        type: TYPES.CUSTOM_LIST,
+        name,
+        description,
+        merchant,
+        priority: index + 1,
+        ids: listed(someOf(world, merchant, brands)),
+      },
+      {
+        custom_list_banner_image: picture(art),
+        custom_list_thumbnail_image: picture(art),
+        border_color: colour,
+        ...(isTimed && { show_timer: 1, timer_text: 'Ends in', timer_bg_color: '#B3230F' }),
+      },
+    ),
+  ),
+  // One from several suppliers.
+  makeTool(
+    world,
+    running,
+    {
+      id: '340',
+      type: TYPES.CUSTOM_LIST,
+      name: 'Panghanda',
+      description: 'For a birthday at home',
+      merchant: 'multiple',
+      ids: listed([...someOf(world, '1', ['Pansitin', 'Krispoy'], 2), ...someOf(world, '4', ['Sodali'], 3)]),
+    },
+    { custom_list_banner_image: picture('drinks'), custom_list_thumbnail_image: picture('drinks') },
+  ),
+  ...[
+    { id: '33', when: running, brands: ['Kapehan', 'Sabawan', 'Dagatin', 'Gatasa'] },
+    { id: '341', when: ended, brands: ['Putix'] },
+  ].map(({ id, when, brands }) =>
+    makeTool(
+      world,
+      when,
+      { id, type: TYPES.PINAKAMABENTA, name: 'Pinakamabenta', ids: listed(someOf(world, '1', brands)) },
+      {},
+    ),
+  ),
+];
