@@ -1,18 +1,15 @@
-import { useCallback } from 'react';
+import { useState } from 'react';
 import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/catalog/rules/productConstants';
-import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
-import { withPromotions } from '@/catalog/rules/products/withPromotions';
-import type { ProductRecord, ServerProduct } from '@/contract/records/product';
-import type { RequestFailure } from '@/services/requests/requestFailure';
-import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
-import { GET_PRODUCTS } from './productDocuments';
-
-/** A supplier who has hits for a search, and how many. */
-export interface MerchantHits {
-  id: string;
-  name?: string;
-  count?: number;
-}
+import { sortProducts } from '@/catalog/rules/products/orders';
+import type { ProductRecord } from '@/contract/records/product';
+import { eachIdOnce } from '@/core/values/lists';
+import { recordError } from '@/platform/crashReports';
+import { RequestFailure, recordFault } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { useCaller } from '@/services/requests/useCaller';
+import { loadProducts } from './loadProducts';
+import type { NextProducts, ProductsRequest, ProductsWanted, ProductVariables } from './productsRequest';
+import type { MerchantHits } from './searchDocuments';
 
 /** `withdrawnIds` are those of the products asked for that can't be had any more. */
 type OnProducts = (
@@ -21,64 +18,80 @@ type OnProducts = (
   withdrawnIds: readonly string[],
 ) => unknown;
 
-/** Ids, the id of a tag or supplier, the words of a search, or true for new products. */
-export type ProductsWanted = string | readonly string[] | true;
-
-interface ProductVariables {
-  mpTagId?: string;
-  motherProductIds?: readonly string[];
-  productTemplateIds?: readonly string[];
-  ids?: readonly string[];
-  isNew?: boolean;
-  isBundle?: boolean;
-  merchantId?: string;
-  first?: number;
+/** A list as far as it has come. */
+interface List {
+  request: ProductsRequest;
+  products: readonly ProductRecord[];
+  next?: NextProducts;
 }
 
-const { ID, PRODUCT_TEMPLATE_ID, MOTHER_PRODUCT_ID, MP_TAG_ID, IS_NEW, MERCHANT_ID } = GET_PRODUCTS_INPUT_PARAMS;
-
-const variableNames: { readonly [K in ProductsInput]?: keyof ProductVariables } = {
-  [ID]: 'ids',
-  [PRODUCT_TEMPLATE_ID]: 'productTemplateIds',
-  [MOTHER_PRODUCT_ID]: 'motherProductIds',
-  [MP_TAG_ID]: 'mpTagId',
-  [IS_NEW]: 'isNew',
-  [MERCHANT_ID]: 'merchantId',
-};
-
-/** Asks for products by their ids, a category, a supplier or a search, and hands them over priced. */
+/**
+ * Asks for products by their ids, a category, a supplier or a search, and hands them over priced. Each question begins
+ * a new list; what still comes for the one before is dropped.
+ */
 export const useProductsByAttributes = (
   onProducts: OnProducts,
   onError?: (error: RequestFailure) => unknown,
   onNetworkError?: (error: RequestFailure) => unknown,
 ) => {
-  const { queryData, loading } = useZTLazyQuery<{ response?: { collection?: ServerProduct[] } }, ProductVariables>({
-    query: GET_PRODUCTS,
-    location: 'GET_PRODUCTS',
-    onCompleted: ({ response }) => onProducts(withPromotions(preProcessProducts(response?.collection), []), [], []),
-    onError: (error) => {
-      onError?.(error);
-      if (error.networkError) onNetworkError?.(error);
-    },
+  const caller = useCaller({ onProducts, onError, onNetworkError });
+  const [state, setState] = useState<{ loading: boolean; cursor?: NextProducts }>({ loading: false });
+
+  const [operations] = useState(() => {
+    let latest: List | undefined;
+    let isOut = false;
+
+    const tellFailure = async (error: unknown) => {
+      recordFault(error);
+      if (error instanceof SignInLost) return;
+      const failure = error instanceof RequestFailure ? error : new RequestFailure({});
+      const { onError, onNetworkError } = caller.callbacks;
+      await onError?.(failure);
+      if (failure.networkError) await onNetworkError?.(failure);
+    };
+
+    /** Ends with whether the page has come. */
+    const load = async (list: List) => {
+      const isFirst = latest !== list;
+      latest = list;
+      isOut = true;
+      setState({ loading: true, cursor: list.next });
+      const { page, error } = await loadProducts(list.request, list.next).then(
+        (page) => ({ page, error: undefined }),
+        (error: unknown) => ({ page: undefined, error }),
+      );
+      if (latest !== list) return false;
+      isOut = false;
+      if (page) {
+        const products = eachIdOnce([...list.products, ...page.items]);
+        // The pages of a category stay in their order.
+        const isInOrder = isFirst || list.request.input === GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
+        list.products = isInOrder ? products : sortProducts(products);
+        list.next = page.next ?? undefined;
+      }
+      setState({ loading: false, cursor: list.next });
+      try {
+        if (page) await caller.callbacks.onProducts(list.products, page.merchants, page.withdrawnIds);
+        else if (isFirst) await tellFailure(error);
+      } catch (fault) {
+        recordError(fault);
+      }
+      return Boolean(page);
+    };
+
+    return {
+      getProductsByAttributes: (
+        input: ProductsInput,
+        wanted: ProductsWanted,
+        variables?: ProductVariables,
+        /** Stored products will do, if they are there with all their packs. */
+        canBeStored?: boolean,
+      ) => load({ request: { input, wanted, variables, canBeStored }, products: [] }),
+
+      /** The next page of that list, joined to it. One that fails leaves the list as it is, and can be asked again. */
+      getMoreProductsByAttributes: async () => latest?.next !== undefined && !isOut && load(latest),
+    };
   });
 
-  const getProductsByAttributes = useCallback(
-    async (
-      input: ProductsInput,
-      wanted: ProductsWanted,
-      variables: ProductVariables = {},
-      /** Stored products will do, if they are there with all their packs. */
-      _canBeStored = false,
-    ) => {
-      const name = variableNames[input];
-      if (!name || (Array.isArray(wanted) && wanted.length === 0)) return void onProducts([], [], []);
-      await queryData({ variables: { isBundle: true, ...variables, [name]: wanted } });
-    },
-    [queryData, onProducts],
-  );
-
-  /** The next page of the list that was asked for last. */
-  const getMoreProductsByAttributes = useCallback(async () => {}, []);
-
-  return { getProductsByAttributes, getMoreProductsByAttributes, cursor: '', loading };
+  return { ...state, ...operations };
 };

@@ -14,6 +14,12 @@ export const reduceArrayBykey = <T extends { id?: unknown }>({ array = [] }: { a
   }
 };
 
+/** The first record of each id. */
+export const eachIdOnce = <T extends { id?: unknown }>(list: readonly T[]): T[] => {
+  const known = new Set<unknown>();
+  return list.filter(({ id }) => !known.has(id) && known.add(id));
+};
+
 /** The held entries, then those of the new ones that differ from all before them. */
 export const removeDuplicatesFromTwoArrays = <T>(held: readonly T[] = [], added: readonly T[] = []): T[] => {
   const byContent = new Map<string, T>();
@@ -29,13 +35,3 @@ export const sortArrayByDescendingOrder = <T extends object>(list: readonly T[],
     if (one[field] === other[field]) return 0;
     return one[field] < other[field] ? 1 : -1;
   });
-
-/** A copy in a random order, each as likely as the others. */
-export const shuffled = <T>(list: readonly T[]): T[] => {
-  const copy = [...list];
-  for (let last = copy.length - 1; last > 0; last--) {
-    const other = Math.floor(Math.random() * (last + 1));
-    [copy[last], copy[other]] = [copy[other] as T, copy[last] as T];
-  }
-  return copy;
-};

@@ -1,3 +1,5 @@
+import { recordError } from '@/platform/crashReports';
+
 type Details = { readonly code?: string | number; readonly message?: string; readonly [name: string]: unknown };
 
 export interface GraphQLFailure {
@@ -33,3 +35,8 @@ export class RequestFailure extends Error {
     this.networkError = networkError;
   }
 }
+
+/** Failed requests are recorded as they fail; whatever else was thrown on the way is a fault of the app. */
+export const recordFault = (error: unknown) => {
+  if (!(error instanceof RequestFailure)) recordError(error);
+};

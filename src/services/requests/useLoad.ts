@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import { recordError } from '@/platform/crashReports';
-import { RequestFailure } from './requestFailure';
+import { recordFault } from './requestFailure';
 import { useCaller } from './useCaller';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
@@ -40,7 +39,7 @@ export const useLoad = <Data>(load: () => Promise<Data>, key: string | false = '
       const ended: Partial<Held<Data>> = await load().then(
         (data) => ({ answer: { data }, hasFailed: false }),
         (error) => {
-          if (!(error instanceof RequestFailure)) recordError(error);
+          recordFault(error);
           return { hasFailed: true };
         },
       );

@@ -1,6 +1,5 @@
 import { useMemo, useRef, useState } from 'react';
-import { recordError } from '@/platform/crashReports';
-import { RequestFailure } from './requestFailure';
+import { recordFault } from './requestFailure';
 import { type Loaded, useLoad } from './useLoad';
 import { useRetryWithConnection } from './useRetryWithConnection';
 
@@ -59,7 +58,7 @@ export const usePages = <Item extends object, Next = string | number>(
       const page = await load(next);
       change({ pages: [...further.pages, page], status: 'loaded' });
     } catch (error) {
-      if (!(error instanceof RequestFailure)) recordError(error);
+      recordFault(error);
       change({ status: 'moreFailed' });
     }
     if (asked.current === first) asked.current = undefined;

@@ -1,0 +1,75 @@
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { sortProducts } from '@/catalog/rules/products/orders';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import type { ServerProduct } from '@/contract/records/product';
+import { isEmpty } from '@/core/values/isEmpty';
+import { orderBy } from '@/core/values/orderBy';
+import { runOperation } from '@/services/requests/runOperation';
+import { loadProductsByIds } from './loadProductsByIds';
+import { type NextProducts, type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
+import { type MerchantHits, SEARCH_PRODUCTS, type SearchVariables } from './searchDocuments';
+
+const searchNames = { by_keyword: 'keyword', by_brand: 'brandId', by_category: 'categoryId' } as const;
+type Search = ProductsRequest<keyof typeof searchNames>;
+
+interface Hits {
+  response?: {
+    collection?: readonly ServerProduct[] | null;
+    pagination?: { has_next_page?: boolean } | null;
+    summary?: { merchants?: readonly MerchantHits[] | null } | null;
+  } | null;
+}
+
+const nothing: ProductsPage = { items: [], merchants: [], withdrawnIds: [] };
+
+const inOrder = (collection?: readonly ServerProduct[] | null) =>
+  getAssortedProducts({ collection, sortingFn: sortProducts });
+
+/** A search shows one supplier's hits: the maker's, else those of whoever has most. */
+const searchShop = async ({ input, wanted, variables }: Search, next?: NextProducts): Promise<ProductsPage> => {
+  const search = async (more?: SearchVariables) => {
+    const { response } = await runOperation<Hits>({
+      query: SEARCH_PRODUCTS,
+      location: 'SEARCH_PRODUCTS',
+      variables: { [searchNames[input]]: wanted, ...more },
+    });
+    return { ...response, merchants: response?.summary?.merchants ?? [] };
+  };
+  const choose = async () => {
+    const { merchants } = await search();
+    return (merchants.find(({ id }) => isZentaroFMCGById(id)) ?? orderBy(merchants, ['count'], ['desc'])[0])?.id;
+  };
+  const { merchantId = await choose(), page = 1 } = { ...variables, ...next };
+  if (!merchantId) return nothing;
+  const { collection, pagination, merchants } = await search({ merchantId, page });
+  return {
+    items: inOrder(collection),
+    merchants,
+    withdrawnIds: [],
+    next: pagination?.has_next_page ? { merchantId, page: page + 1 } : undefined,
+  };
+};
+
+/**
+ * A page of products at the prices of this moment, the first one or the one after a page that has named it as `next`:
+ * `usePages((next?: NextProducts) => loadProducts(request, next), key)`.
+ */
+export const loadProducts = async (request: ProductsRequest, next?: NextProducts): Promise<ProductsPage> => {
+  const { input, wanted, variables } = request;
+  if (isEmpty(wanted)) return nothing;
+  switch (input) {
+    case GET_PRODUCTS_INPUT_PARAMS.ID:
+    case GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID:
+    case GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID:
+      return loadProductsByIds({ ...request, input });
+    case GET_PRODUCTS_INPUT_PARAMS.SEARCH_KEYWORD:
+    case GET_PRODUCTS_INPUT_PARAMS.BRAND_ID:
+    case GET_PRODUCTS_INPUT_PARAMS.CATEGORY_ID:
+      return searchShop({ ...request, input }, next);
+    default: {
+      const { collection, cursor } = await sendGetProducts({ input, wanted, variables: { ...variables, ...next } });
+      return { ...nothing, items: inOrder(collection), next: cursor ? { after: cursor } : undefined };
+    }
+  }
+};

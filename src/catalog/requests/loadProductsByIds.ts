@@ -1,0 +1,63 @@
+import { sortProducts } from '@/catalog/rules/products/orders';
+import { getFilteredProducts } from '@/catalog/rules/products/packs';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
+import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import { dispatch, read } from '@/core/store';
+import { eachIdOnce } from '@/core/values/lists';
+import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
+
+type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;
+
+/** Lists of several suppliers' products carry this in place of an id. */
+const SEVERAL = 'multiple';
+
+const isComplete = ({ wholesale_items, wholesaleItems }: ProductRecord) =>
+  (wholesale_items?.length ?? 0) === (wholesaleItems?.length ?? 0);
+
+/** The answer to a question by ids counts once it is whole. */
+const loadAll = async (request: ById) => {
+  const collection: ServerProduct[] = [];
+  let after: string | undefined;
+  do {
+    const page = await sendGetProducts({ ...request, variables: { ...request.variables, after } });
+    collection.push(...page.collection);
+    after = page.cursor;
+  } while (after);
+  const products = getAssortedProducts({ collection, sortingFn: sortProducts });
+  const sold = new Set(products.map(({ id }) => id));
+  const withdrawnIds = collection
+    .filter(({ id }) => !sold.has(id))
+    .flatMap(({ id, wholesale }) => [id, ...(wholesale ?? []).map((pack) => pack.id)]);
+  return { products, withdrawnIds };
+};
+
+const nothing: Awaited<ReturnType<typeof loadAll>> = { products: [], withdrawnIds: [] };
+
+/**
+ * Products and packs by their ids. They are stored, and what isn't sold any more leaves the store. Of an id that the
+ * answer doesn't mention, the stored copy holds.
+ */
+export const loadProductsByIds = async ({ input, wanted, variables, canBeStored }: ById): Promise<ProductsPage> => {
+  const ids = [wanted].flat().map(String);
+  const { merchantId, ...others } = variables ?? {};
+  const supplier = merchantId === SEVERAL ? undefined : merchantId || undefined;
+  const pick = (products: readonly ProductRecord[]) =>
+    getFilteredProducts(
+      supplier ? products.filter(({ merchant_id }) => String(merchant_id) === String(supplier)) : products,
+      ids,
+      input,
+    );
+  const stored = () => read(productsSlice.selectors.products);
+
+  const known = new Set(canBeStored ? pick(stored().filter(isComplete)).map((product) => String(product[input])) : []);
+  const missing = [...new Set(ids)].filter((id) => !known.has(id));
+  const { products, withdrawnIds } = missing.length
+    ? await loadAll({ input, wanted: missing, variables: { ...others, merchantId: supplier } })
+    : nothing;
+
+  const withdrawn = new Set(withdrawnIds);
+  const all = eachIdOnce([...products, ...stored().filter(({ id }) => !withdrawn.has(id))]);
+  if (products.length || withdrawnIds.length) dispatch(productsReducers({ products: all, loading: false }));
+  return { items: pick(all), merchants: [], withdrawnIds };
+};

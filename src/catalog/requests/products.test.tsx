@@ -1,0 +1,145 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
+import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { connectStore, dispatch, read } from '@/core/store';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { loadProducts } from './loadProducts';
+import { useProductsByAttributes } from './useProductsByAttributes';
+
+const { ID, PRODUCT_TEMPLATE_ID, MP_TAG_ID, SEARCH_KEYWORD } = GET_PRODUCTS_INPUT_PARAMS;
+
+const product = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({
+  id,
+  product_template_id: `t${id}`,
+  merchant_id: '1',
+  display_name: id,
+  price: 10,
+  is_available: true,
+  ...more,
+});
+const packOf = (id: string) => ({ ...product(id), wholesale_items: ['b'], wholesale: [product('b')] });
+
+const store = (...products: Partial<ProductRecord>[]) =>
+  dispatch(productsReducers({ products: products as ProductRecord[] }));
+const storedIds = () => read(productsSlice.selectors.products).map(({ id }) => id);
+const idsOf = (products: readonly ProductRecord[]) => products.map(({ id }) => id).join();
+
+const answer = (response: object) => ({ body: { data: { response } } });
+const variablesOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).variables;
+
+beforeEach(() => {
+  sessionOperations.signIn('token');
+  const slices = [productsSlice, vouchersSlice, featureFlagsSlice];
+  connectStore(
+    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
+  );
+});
+
+describe('by ids', () => {
+  const stored = { id: 'a', product_template_id: 'ta', merchant_id: '1', price: 5 };
+
+  test('what is stored with all its packs is not asked again, if that will do', async () => {
+    store(stored, { id: 'c', product_template_id: 'tc', wholesale_items: ['d'], wholesaleItems: [] });
+    const requests = fakeBackEnd(() => answer({ collection: [product('c'), product('x')] }));
+    const request = { input: PRODUCT_TEMPLATE_ID, wanted: ['ta', 'tc', 'ta'], canBeStored: true };
+    expect(idsOf((await loadProducts(request)).items)).toBe('c,a');
+    expect(requests.map(variablesOf)).toEqual([{ isBundle: true, productTemplateIds: ['tc'] }]);
+    await loadProducts(request);
+    expect(requests).toHaveLength(1);
+    await loadProducts({ ...request, canBeStored: false });
+    expect(variablesOf(requests[1] ?? {}).productTemplateIds).toEqual(['ta', 'tc']);
+  });
+
+  test('a withdrawn product leaves the store and is named; one that the answer leaves out stays', async () => {
+    store(stored, { id: 'p' }, { id: 'q' });
+    const pages = [
+      { collection: [product('a', { price: 7 })], cursor: '2' },
+      { collection: [{ ...packOf('p'), is_disabled: true, wholesale: [product('b', { is_disabled: true })] }] },
+    ];
+    fakeBackEnd(() => answer(pages.shift() ?? {}));
+    const { items, withdrawnIds } = await loadProducts({ input: ID, wanted: ['a', 'p', 'q'] });
+    expect(items.map(({ id, price }) => [id, price])).toEqual([
+      ['a', 7],
+      ['q', undefined],
+    ]);
+    expect(withdrawnIds).toEqual(['p', 'b']);
+    expect(storedIds()).toEqual(['a', 'q']);
+  });
+
+  test("a supplier's list holds no other supplier's offer of the same product", async () => {
+    store({ ...stored, id: 'other', merchant_id: '2' });
+    const requests = fakeBackEnd(() => answer({ collection: [product('a'), product('more', { merchant_id: '3' })] }));
+    const load = async (merchantId: string) =>
+      idsOf((await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: ['ta'], variables: { merchantId } })).items);
+    expect(await load('1')).toBe('a');
+    expect(await load('2')).toBe('other');
+    await load('multiple');
+    expect(requests.map((asked) => variablesOf(asked).merchantId)).toEqual(['1', '2', undefined]);
+  });
+});
+
+test("a search shows the maker's hits, else those of the supplier who has most", async () => {
+  const own = { id: envConfig.ZT_DEFAULT_MERCHANT_ID, count: 1 };
+  const others = [
+    { id: '8', count: 3 },
+    { id: '9', count: 5 },
+  ];
+  const search = async (merchants: object[]) => {
+    const requests = fakeBackEnd(() =>
+      answer({ collection: [product('a')], pagination: { has_next_page: true }, summary: { merchants } }),
+    );
+    const { items, next } = await loadProducts({ input: SEARCH_KEYWORD, wanted: 'rice' });
+    return { sent: requests.map(variablesOf), items, next };
+  };
+  expect((await search([...others, own])).next).toEqual({ merchantId: own.id, page: 2 });
+  expect((await search(others)).sent).toEqual([{ keyword: 'rice' }, { keyword: 'rice', merchantId: '9', page: 1 }]);
+  expect((await search([])).items).toEqual([]);
+});
+
+test('a list holds only what was asked for last, each product once, and goes on after a failed page', async () => {
+  const answers: Record<string, object | undefined> = {
+    slow: { collection: [product('s')] },
+    quick: { collection: [product('b'), product('a')], cursor: 'next' },
+  };
+  const requests = fakeBackEnd(async (asked) => {
+    const { mpTagId, after } = variablesOf(asked);
+    if (mpTagId === 'slow') await new Promise((resolve) => setTimeout(resolve, 20));
+    const response = answers[after ?? mpTagId];
+    return response ? answer(response) : { status: 503 };
+  });
+  const heard: string[] = [];
+  const { result } = renderHook(() =>
+    useProductsByAttributes(
+      (products) => heard.push(idsOf(products)),
+      () => heard.push('failed'),
+    ),
+  );
+  const run = (step: () => unknown) =>
+    act(async () => {
+      step();
+      await whenQuiet();
+    });
+
+  await run(() => {
+    result.current.getProductsByAttributes(MP_TAG_ID, 'slow');
+    result.current.getProductsByAttributes(MP_TAG_ID, 'quick');
+  });
+  expect(heard).toEqual(['a,b']);
+  await run(result.current.getMoreProductsByAttributes);
+  answers.next = { collection: [product('b'), product('0')] };
+  await run(() => {
+    result.current.getMoreProductsByAttributes();
+    result.current.getMoreProductsByAttributes();
+  });
+  expect(heard).toEqual(['a,b', 'a,b,0']);
+  await run(result.current.getMoreProductsByAttributes);
+  expect(requests).toHaveLength(4);
+  await run(() => result.current.getProductsByAttributes(MP_TAG_ID, 'unknown'));
+  expect([...heard.slice(2), result.current.loading]).toEqual(['failed', false]);
+});

@@ -1,0 +1,86 @@
+import { PRODUCT_GQL } from './productDocuments';
+
+const answer = `
+  collection { ${PRODUCT_GQL} }
+  pagination { total per_page page_count current_page has_previous_page has_next_page }
+  summary { merchants { id name count } }
+`;
+
+/** A supplier who has hits for a search, and how many. */
+export interface MerchantHits {
+  id: string;
+  name?: string;
+  count?: number;
+}
+
+/** One of the first three says what is looked for. */
+export interface SearchVariables {
+  keyword?: string;
+  brandId?: string;
+  categoryId?: string;
+  merchantId?: string;
+  page?: number;
+  perPage?: number;
+}
+
+export const SEARCH_PRODUCTS = `
+  query searchProducts(
+    $keyword: String
+    $merchantId: String
+    $page: Int
+    $perPage: Int
+    $brandId: String
+    $categoryId: String
+  ) {
+    response: search_products(
+      search_keyword: $keyword
+      page: $page
+      per_page: $perPage
+      merchant_id: $merchantId
+      brand_id: $brandId
+      category_id: $categoryId
+    ) { ${answer} }
+  }
+`;
+
+/** The same with the products that suppliers pay for in front. */
+export const SEARCH_PRODUCTS_NEW = `
+  query searchProducts(
+    $keyword: String
+    $merchantId: String
+    $page: Int
+    $perPage: Int
+    $brandId: String
+    $categoryId: String
+    $sponsoredMerchant: String
+    $isBundle: Boolean
+  ) {
+    response: search_products(
+      search_keyword: $keyword
+      page: $page
+      per_page: $perPage
+      merchant_id: $merchantId
+      brand_id: $brandId
+      category_id: $categoryId
+      sponsored_merchant: $sponsoredMerchant
+      is_bundle: $isBundle
+    ) { ${answer} }
+  }
+`;
+
+export const SEARCH_SUGGESTIONS = `
+  query searchSuggestions($keyword: String) {
+    response: search_suggestions(search_keyword: $keyword) {
+      brands { id name is_sponsored sponsored_text meta }
+    }
+  }
+`;
+
+/** What all suppliers offer of one product. */
+export const GET_RELATED_PRODUCTS = `
+  query getReleatedProducts($productTemplateId: String) {
+    response: get_related_products(product_template_id: $productTemplateId) {
+      collection { ${PRODUCT_GQL} }
+    }
+  }
+`;
