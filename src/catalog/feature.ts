@@ -1,7 +1,11 @@
+import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/merchants/openMerchants';
+import { SupplierLoading } from './components/merchants/SupplierLoading';
+import { getCategories, getMerchants, getWhatIsMissing } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { featuredListSlice } from './state/featuredListSlice';
@@ -36,7 +40,12 @@ export const catalog: Feature = {
     },
   },
   routes: signedInRoutes,
-  useStartUp: () => ({ startMerchantSelectionTTIs }),
+  useStartUp: () => {
+    useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
+    useRetryWithConnection(getWhatIsMissing);
+    return { startMerchantSelectionTTIs, getMerchants, getCategories };
+  },
+  slots: { SupplierLoading },
   tabs,
   openTab: { Products: () => navigateToBuyLandingPage() },
 };

@@ -3,7 +3,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { sharedContext } from '@/core/sharedContext';
 
 /** An answer about suppliers. */
-interface MerchantsAnswer {
+export interface MerchantsAnswer {
   merchants?: readonly MerchantRecord[] | null;
   /** Links to online shops. */
   ecom?: readonly MerchantRecord[] | null;

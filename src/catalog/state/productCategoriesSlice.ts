@@ -3,7 +3,7 @@ import { stateSlice } from '@/core/stateSlice';
 
 interface ProductCategoriesState {
   categories: readonly CategoryRecord[];
-  /** When the categories were loaded, in milliseconds since the epoch. */
+  /** When the categories were loaded, in milliseconds since the epoch. None, and no loading: they could not be had. */
   timestamp: number | null;
   loading: boolean;
 }

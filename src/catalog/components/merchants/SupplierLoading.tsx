@@ -1,0 +1,9 @@
+import type { ReactNode } from 'react';
+import { getMerchants } from '@/catalog/requests/atStart';
+import { DataContext } from '@/catalog/state/dataContext';
+import type { Slots } from '@/core/feature';
+import { useShared } from '@/core/sharedContext';
+
+/** Lets the kit offer to load the suppliers again. */
+export const SupplierLoading = ({ children }: Slots['SupplierLoading']): ReactNode =>
+  children({ isLoading: useShared(DataContext, ({ isMerchantsLoading }) => isMerchantsLoading), load: getMerchants });

@@ -1,0 +1,42 @@
+import { clusterDeliveryInfoSlice, setEarliestDeliveryDates } from '@/checkout/state/clusterDeliveryInfoSlice';
+import type { EarliestDeliveryDate } from '@/contract/records/merchant';
+import { dispatch, read } from '@/core/store';
+import { oneAtATime } from '@/services/requests/oneAtATime';
+import { runOperation } from '@/services/requests/runOperation';
+import { tellFailure } from '@/services/requests/tellFailure';
+
+export const GET_EARLIEST_DELIVERY_DATES = `
+  query getEarliestDeliveryDates($merchants: [String!]!) {
+    response: get_earliest_delivery_dates(merchant_ids: $merchants) { earliest_delivery_date merchant_id }
+  }
+`;
+
+/** As many suppliers as one request may ask for. */
+const most = 10;
+
+const stored = () => read(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);
+
+/** Suppliers whose date is still to be asked. */
+let pending: readonly string[] = [];
+
+const loadPending = oneAtATime(async () => {
+  while (pending.length) {
+    const merchants = pending.slice(0, most);
+    const { response } = await runOperation<{ response?: readonly EarliestDeliveryDate[] | null }>({
+      query: GET_EARLIEST_DELIVERY_DATES,
+      location: 'GET_EARLIEST_DELIVERY_DATES',
+      variables: { merchants },
+    });
+    if (!response?.length) return;
+    const told = new Set(response.map(({ merchant_id }) => merchant_id));
+    dispatch(setEarliestDeliveryDates([...response, ...stored().filter(({ merchant_id }) => !told.has(merchant_id))]));
+    pending = pending.filter((id) => !merchants.includes(id));
+  }
+});
+
+/** Asks when these suppliers can deliver first, ten at a time; dates that are known are not asked again. */
+export const getEarliestDeliveryDates = async (merchantIds: readonly string[]) => {
+  const known = new Set(stored().map(({ merchant_id }) => merchant_id));
+  pending = merchantIds.map(String).filter((id) => !known.has(id));
+  await loadPending().catch(tellFailure);
+};

@@ -1,0 +1,102 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
+import { sessionOperations } from '@/core/session';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, read } from '@/core/store';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { getWhatIsMissing } from './atStart';
+import { getCategories } from './categories';
+import { getMerchants } from './merchants';
+
+const slices = [activeMerchantSlice, clusterDeliveryInfoSlice, productCategoriesSlice];
+const initialContext = DataContext.get();
+
+beforeEach(() => {
+  sessionOperations.signIn('token');
+  DataContext.reset();
+  connectStore(
+    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
+  );
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+});
+
+const suppliers = (count: number) => Array.from({ length: count }, (_, index) => ({ id: `${index + 1}` }));
+
+/** Answers with these suppliers and links; every date asked for is known. */
+const backEnd = (merchants: object[], ecom?: object[]) => {
+  const asked: string[][] = [];
+  fakeBackEnd(({ name, body }) => {
+    if (name === 'getMerchantsEcommerce') return { body: { data: { merchants, ecom } } };
+    const ids: string[] = JSON.parse(String(body)).variables.merchants;
+    asked.push(ids);
+    const response = ids.map((merchant_id) => ({ merchant_id, earliest_delivery_date: 'Jan 5, 2027' }));
+    return { body: { data: { response } } };
+  });
+  return asked;
+};
+
+test('delivery dates are asked ten at a time, once for each supplier and for no link', async () => {
+  const link = { id: 'link', is_default: true };
+  const asked = backEnd(suppliers(25), [link, { id: 'other' }]);
+  await getMerchants();
+  await whenQuiet();
+  expect(asked.map(({ length }) => length)).toEqual([10, 10, 5]);
+  expect(read(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates)).toHaveLength(25);
+  expect(DataContext.get().merchants.at(-1)).toEqual(link);
+  await getMerchants();
+  await whenQuiet();
+  expect(asked).toHaveLength(3);
+});
+
+test('an edition with one shop opens on the best supplier, and a later list leaves the owner there', async () => {
+  jest.replaceProperty(envConfig, 'HIDE_WALLETS', true as never);
+  const active = () => read(activeMerchantSlice.selectors.merchant).id;
+  backEnd([{ id: 'a', ranking: 3 }, { id: 'b' }, { id: 'c', ranking: 1 }]);
+  await getMerchants();
+  expect(active()).toBe('c');
+  backEnd([{ id: 'd', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE }]);
+  await getMerchants();
+  expect(active()).toBe('c');
+});
+
+test('what could not be had is told as failed, and is asked again with the connection', async () => {
+  fakeBackEnd(() => undefined);
+  const [one, other] = [getMerchants(), getMerchants()];
+  expect(one).toBe(other);
+  expect(await Promise.all([one, getCategories()])).toEqual([false, false]);
+  expect(DataContext.get()).toMatchObject({ isMerchantsLoading: false, fetchingMerchants: true });
+  expect(read(productCategoriesSlice.selectors.loading)).toBe(false);
+
+  const requests = fakeBackEnd(() => ({ body: { data: { merchants: [], response: [] } } }));
+  getWhatIsMissing();
+  await whenQuiet();
+  expect(requests.map(({ name }) => name).sort()).toEqual(['getCategories', 'getMerchantsEcommerce']);
+  expect(DataContext.get()).toMatchObject({ ...initialContext, fetchingMerchants: false, merchantData: {} });
+  getWhatIsMissing();
+  await whenQuiet();
+  expect(requests).toHaveLength(2);
+});
+
+test('a sub-category stands under each of its categories, and what is no category is left out', async () => {
+  const response = [
+    { id: 'c1', namespace: 'category' },
+    { id: 'm', namespace: 'mega_category' },
+    { id: 's', namespace: 'sub_category', related_tags: ['c1', 'c2'] },
+    { id: 'x', namespace: 'banner' },
+    { id: 'c2', namespace: 'category' },
+  ];
+  fakeBackEnd(() => ({ body: { data: { response } } }));
+  await getCategories();
+  const categories = read(productCategoriesSlice.selectors.categories);
+  expect(categories.map(({ id, subCategories }) => [id, subCategories?.length])).toEqual([
+    ['s', undefined],
+    ['m', undefined],
+    ['c1', 1],
+    ['c2', 1],
+  ]);
+});
