@@ -1,5 +1,5 @@
 import { NeedsApproval } from './approval';
-import { type Call, Refusal, type RestCall, type RestHandler } from './service';
+import { type Call, notPaid, type RestCall, type RestHandler } from './service';
 import { perWorld } from './world/world';
 
 interface Payment {
@@ -22,7 +22,7 @@ export const payment =
   (call) => {
     const { store, world } = call;
     const pesos = Number(amount(call));
-    if (!(pesos > 0)) throw new Refusal(['Ilagay ang halaga.', 'The amount is missing.']);
+    if (!(pesos > 0)) throw notPaid('Ilagay ang halaga.', 'The amount is missing.');
     const name = reference(call);
     const key = keyOf(call, call.route, name);
     const known = results(world);

@@ -1,3 +1,4 @@
+import { NOT_PAID } from '@/contract/payments';
 import type { ServiceSetting } from '@/contract/services';
 import type { Words } from './settings';
 import type { Store } from './world/stores';
@@ -86,6 +87,9 @@ export class Refusal extends Error {
 
 export const unauthenticated = () =>
   new Refusal(['Mag-log in ulit.', 'Please log in again.'], { status: 401, code: 'UNAUTHENTICATED' });
+
+/** Refuses an order or payment for certain: nothing was placed, nothing was paid. */
+export const notPaid = (...words: Words) => new Refusal(words, { code: NOT_PAID });
 
 type Answers = Record<string, (args: never, call: Call) => unknown>;
 

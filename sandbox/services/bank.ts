@@ -1,12 +1,9 @@
 import { cardCheckPath, cardCheckStatus } from '@/contract/cardChecks';
 import type { RestCall, Service } from '../service';
 import { inLanguage } from '../settings';
+import { cardVerdictsOf } from '../world/cardPayments';
 import { usualCode } from '../world/codes';
-import { perWorld } from '../world/world';
 import { page } from './pages';
-
-/** What the card's bank has decided, by payment. Orders are paid by this, whatever address a page has reached. */
-const cardVerdicts = perWorld(() => new Map<string, keyof typeof cardCheckStatus>());
 
 const field =
   'box-sizing:border-box;width:100%;min-height:60px;padding:0 16px;border:2px solid #cbc5c9;border-radius:16px;font:inherit';
@@ -23,7 +20,7 @@ const texts = {
 
 const askForCode = ({ world, path, query }: RestCall) => {
   const say = (name: keyof typeof texts) => inLanguage(world, texts[name]);
-  const verdicts = cardVerdicts(world);
+  const verdicts = cardVerdictsOf(world);
   const payment = String(path.payment);
   if (verdicts.has(payment)) return query.status ? page(world, texts.done) : Response.json({ message: say('closed') });
   if (query.cancel || query.code === usualCode) {

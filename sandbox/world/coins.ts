@@ -1,5 +1,5 @@
-import { NOT_PAID, PAYMENT_METHODS } from '@/contract/payments';
-import { Refusal } from '../service';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { notPaid } from '../service';
 import { inLanguage } from '../settings';
 import { sum, toCentavo } from './money';
 import { ordersOf } from './orders';
@@ -80,7 +80,7 @@ export const addCoins = (world: World, store: Store, movement: Movement) => move
 
 export const payWithCoins = (world: World, store: Store, movement: Movement) => {
   if (toCentavo(movement.amount) > store.coins) {
-    throw new Refusal(['Kulang ang Tokara mo.', "You don't have enough Tokara."], { code: NOT_PAID });
+    throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
   }
   return move(world, store, { ...movement, amount: -movement.amount });
 };

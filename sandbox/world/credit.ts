@@ -1,7 +1,6 @@
 import { LedraInterestTypes } from '@/contract/credit';
-import { NOT_PAID } from '@/contract/payments';
 import type { CreditServiceOption } from '@/contract/records/credit';
-import { Refusal } from '../service';
+import { notPaid, Refusal } from '../service';
 import { coinGroups, payWithCoins } from './coins';
 import { sum, toCentavo } from './money';
 import type { Store } from './stores';
@@ -94,14 +93,10 @@ export const checkCredit = (
     creditOptions.some((one) => one.credit_service_key === key && String(one.credit_service_option_id) === option),
   );
   if (!areOffered || !credit || services.LEDRA !== 'ACTIVE') {
-    throw new Refusal(['Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now."], {
-      code: NOT_PAID,
-    });
+    throw notPaid('Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now.");
   }
   if (sum(purchases.map(({ amount }) => amount)) > toCentavo(credit.limit - credit.used)) {
-    throw new Refusal(['Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.'], {
-      code: NOT_PAID,
-    });
+    throw notPaid('Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.');
   }
 };
 

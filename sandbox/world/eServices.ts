@@ -102,3 +102,8 @@ export const digitalProviders = ['Larola Games', 'Panoodin'].map((name, index) =
   status: '1',
   image: '',
 }));
+
+/** Codes for games and films, by provider. */
+export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
+  [50, 100, 300].map((price) => ({ sku: `D${providerId}-${price}`, providerId, name: `₱${price}`, price })),
+);

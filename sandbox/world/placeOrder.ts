@@ -1,7 +1,6 @@
-import { NOT_PAID, PAYMENT_METHODS } from '@/contract/payments';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
-import { Refusal } from '../service';
-import type { Words } from '../settings';
+import { notPaid } from '../service';
 import { packOf } from './catalog/products';
 import { coinGroups, payWithCoins } from './coins';
 import { checkCredit, takeCredit } from './credit';
@@ -19,8 +18,6 @@ import type { World } from './world';
 export type OrderWish = Partial<Omit<NewOrder, 'priorityFee'>> &
   Pick<NewOrder, 'items'> & { priority_fee?: number; requested_delivery_date?: string };
 
-const refused = (...words: Words) => new Refusal(words, { code: NOT_PAID });
-
 /** A bundle's goods may stand in one line with others of their kind, each part rounded by itself. */
 const isSameAmount = (confirmed: unknown, amount: number, isBundled: boolean) =>
   Math.abs(Number(confirmed) - amount) < (isBundled ? 0.015 : 0.005);
@@ -34,12 +31,12 @@ const lineOf = (
   const pack = packOf(world, product_id);
   const called = pack?.display_name ?? name ?? '';
   if (!pack || pack.is_disabled || pack.merchant_id !== merchant_id) {
-    throw refused(`${called}: hindi na ibinebenta`, `${called} is no longer sold`);
+    throw notPaid(`${called}: hindi na ibinebenta`, `${called} is no longer sold`);
   }
-  if (!(quantity >= 1)) throw refused(`${called}: ilagay kung ilan`, `${called}: choose how many`);
+  if (!(quantity >= 1)) throw notPaid(`${called}: ilagay kung ilan`, `${called}: choose how many`);
   const now = lineAmount(world, pack, quantity);
   if (!isSameAmount(amount?.value, now, isBundled)) {
-    throw refused(`${called}: ₱${money(now)} na ngayon`, `${called}: the price is now ₱${money(now)}`);
+    throw notPaid(`${called}: ₱${money(now)} na ngayon`, `${called}: the price is now ₱${money(now)}`);
   }
   return { id: product_id, quantity, amount: amount.value };
 };
@@ -58,8 +55,8 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
       for (const one of taken) move(one, 1);
       const name = pack?.display_name;
       throw left > 0
-        ? refused(`${name}: ${left} na lang`, `${name}: ${left} left`)
-        : refused(`${name}: ubos na`, `${name}: sold out`);
+        ? notPaid(`${name}: ${left} na lang`, `${name}: ${left} left`)
+        : notPaid(`${name}: ubos na`, `${name}: sold out`);
     }
     move(item, -1);
     taken.push(item);
@@ -92,14 +89,14 @@ const checkParcel = (
   const supplier = supplierFor(world, store, merchant_id);
   if (!supplier) return;
   if (!isOpenOn(world, store, merchant_id, date)) {
-    throw refused(
+    throw notPaid(
       `Hindi na nagde-deliver ang ${supplier.name} sa araw na iyon. Pumili ng ibang petsa.`,
       `${supplier.name} no longer delivers on that day. Please choose another date.`,
     );
   }
   const missing = toCentavo(leastOrder(supplier) - Number(total));
   if (missing > 0 && !openParcels(world, store, merchant_id).length) {
-    throw refused(
+    throw notPaid(
       `${supplier.name}: kulang pa ng ₱${money(missing)} para maka-order`,
       `${supplier.name}: add ₱${money(missing)} to order`,
     );
@@ -113,7 +110,7 @@ const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confir
   const fee =
     hasNone || !first ? 0 : priorityFeeOn(world, store, first.merchant_id, `${first.requested_delivery_date}`);
   if (toCentavo(confirmed) !== fee) {
-    throw refused(
+    throw notPaid(
       `₱${money(fee)} na ang dagdag para sa araw na iyon. Piliin ulit ang petsa.`,
       `The extra fee for that day is now ₱${money(fee)}. Please choose the date again.`,
     );
@@ -154,7 +151,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { reference = world.newId('order-') }: OrderMeta = JSON.parse(meta || '{}');
   const known = orders.find((order) => order.reference === reference);
   if (known) return { order: known, mergedWith: [] };
-  if (!items.length) throw refused('Walang laman ang order.', 'There is nothing in this order.');
+  if (!items.length) throw notPaid('Walang laman ang order.', 'There is nothing in this order.');
 
   const order = draw(world, store, reference, wish);
   for (const parcel of order.parcels) checkParcel(world, store, parcel);
@@ -162,14 +159,14 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   for (const { merchant_id, method, amount } of payments) {
     const due = Number(order.parcels.find((parcel) => parcel.merchant_id === merchant_id)?.total ?? 0);
     if (method !== PAYMENT_METHODS.COD && toCentavo(amount) > due) {
-      throw refused('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
+      throw notPaid('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
     }
   }
   if (paidBy(order, PAYMENT_METHODS.CARD).length) {
-    throw refused('Hindi muna makakabayad gamit ang card.', "You can't pay by card right now.");
+    throw notPaid('Hindi muna makakabayad gamit ang card.', "You can't pay by card right now.");
   }
   const coins = coinsIn(order);
-  if (coins > store.coins) throw refused('Kulang ang Tokara mo.', "You don't have enough Tokara.");
+  if (coins > store.coins) throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
   const uses = creditUses(world, store, order, payments);
   if (uses.length) checkCredit(store, uses);
 

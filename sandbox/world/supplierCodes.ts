@@ -28,6 +28,9 @@ const codesOf = perWorld((): SupplierCode[] => {
     { ...tala, code: '20200002', qr_type: STATIC, service_key: undefined },
     { ...tala, code: '20200003', qr_type: DYNAMIC, amount: '480.00', paidBy: 'counter' },
     { ...tala, code: 'TALA-COUNTER-1', qr_type: STATIC },
+    // The first turns payments down, the second takes its time.
+    { id: '203', name: 'Sarado Trading', service_key: 'QR_Merchants', code: '20300001', qr_type: STATIC },
+    { id: '204', name: 'Mabagal Supply', service_key: 'QR_Merchants', code: '20400001', qr_type: STATIC },
   ];
 });
 
@@ -37,3 +40,6 @@ export const supplierCodeOf = (world: World, code: unknown) =>
 
 /** What a code asks for; undefined where the payer says how much. */
 export const amountOf = ({ amount = '' }: SupplierCode) => Number(amount.replaceAll(',', '')) || undefined;
+
+/** Any code of that supplier; they all name it. */
+export const supplierWithCode = (world: World, id: unknown) => codesOf(world).find((one) => one.id === String(id));

@@ -1,0 +1,42 @@
+import { payment } from '../payment';
+import { notPaid, type RestCall, type Service } from '../service';
+import { addActivity } from '../world/activities';
+import { coinGroups, payWithCoins } from '../world/coins';
+import { digitalProducts, digitalProviders } from '../world/eServices';
+import { money } from '../world/money';
+
+const wanted = ({ body }: RestCall) => {
+  const { sku } = Object(body.payload) as { sku?: string };
+  const product = digitalProducts.find((one) => one.sku === sku);
+  if (!product) throw notPaid('Wala na ang produktong ito.', 'This product is no longer sold.');
+  return product;
+};
+
+export default {
+  rest: {
+    DIGITAL_PRODUCTS_API_BASE_URL: {
+      'POST transactions/': payment({
+        reference: ({ headers }) => headers.get('client-request-id'),
+        amount: (call) => wanted(call).price,
+        pay: (call, amount) => {
+          const { world, store, body } = call;
+          if (String(body.storeId) !== store.storeId)
+            throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
+          const { providerId, name } = wanted(call);
+          const provider = digitalProviders.find(({ id }) => id === providerId)?.name ?? '';
+          payWithCoins(world, store, { amount, group: coinGroups.services, title: provider, details: name });
+          addActivity(world, store, {
+            subcategory: 'TELCO',
+            provider_name: provider,
+            product_offering: name,
+            app_status: 'SUCCESSFUL',
+            txn_amount: money(amount),
+            total_amount_paid: money(amount),
+            payment_method: 'tokara',
+          });
+          return { coupon: { code: world.newId('PIN-') } };
+        },
+      }),
+    },
+  },
+} satisfies Service;

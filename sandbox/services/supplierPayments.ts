@@ -1,0 +1,145 @@
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { listCouponParams } from '@/contract/promotions';
+import { restPaths } from '@/contract/restPaths';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { payment } from '../payment';
+import { notPaid, type RestCall, type Service } from '../service';
+import { inLanguage } from '../settings';
+import { addCoins, coinGroups, payWithCoins } from '../world/coins';
+import { returnCredit, takeCredit } from '../world/credit';
+import { suppliers } from '../world/eServices';
+import { money } from '../world/money';
+import { paymentProfilesOf, paymentSources } from '../world/paymentProfiles';
+import { amountOf, supplierCodeOf, supplierWithCode } from '../world/supplierCodes';
+import { localTime } from '../world/time';
+import { perStore } from '../world/world';
+import { page } from './pages';
+
+interface SupplierPayment {
+  status: keyof typeof STATUS_TYPES;
+  receipt_url: string;
+  error_message: string;
+  bank: { display_name: string; name: string };
+  account_number: string;
+  reference_number: string;
+  amount: number;
+  created_at: string;
+  payment_method: string;
+}
+
+const receiptPath = '/pages/receipts/';
+
+/** By the name that the payer gave each of them. */
+const paymentsOf = perStore(() => new Map<string, SupplierPayment>());
+
+interface Body {
+  entity_id?: unknown;
+  payment_type?: string;
+  credit_service_key?: string;
+  credit_service_option_id?: unknown;
+  raw_string?: string;
+  payment_id?: string;
+  store_id?: unknown;
+  remarks?: { supplierName?: string };
+}
+
+const payeeOf = ({ world, body }: RestCall, isLoan: boolean) => {
+  const { entity_id, remarks } = body as Body;
+  const known =
+    supplierWithCode(world, entity_id) ?? suppliers.find(({ id }) => String(id) === String(entity_id)) ?? undefined;
+  if (known) return known;
+  if (isLoan && remarks?.supplierName) return { name: remarks.supplierName };
+  throw notPaid('Hindi namin kilala ang supplier na ito.', "We don't know this supplier.");
+};
+
+/** Some suppliers turn payments down after they were taken up, and some take their time. */
+const endings: Record<string, keyof typeof STATUS_TYPES | undefined> = { '203': 'FAILED', '204': 'PENDING' };
+
+const create = (isLoan = false) =>
+  payment({
+    reference: ({ body }) => body.payment_id,
+    amount: ({ body }) => body.amount,
+    pay: (call, amount) => {
+      const { world, store, body, origin } = call;
+      const { entity_id, payment_type = '', raw_string, store_id, ...more } = body as Body;
+      if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
+      const { name } = payeeOf(call, isLoan);
+      const code = raw_string === undefined ? undefined : supplierCodeOf(world, raw_string);
+      const asked = code && amountOf(code);
+      if (raw_string !== undefined && (!code || code.id !== String(entity_id))) {
+        throw notPaid('Hindi na puwede ang code na ito.', 'This code can no longer be paid.');
+      }
+      if (asked && asked !== amount) {
+        throw notPaid(`₱${asked} ang hinihingi ng code.`, `The code asks for ₱${asked}.`);
+      }
+
+      const id = more.payment_id || world.newId('payment-');
+      const method = payment_type.toLowerCase();
+      if (method === PAYMENT_METHODS.TOKARA) {
+        payWithCoins(world, store, { amount, group: coinGroups.qr, title: name, details: id });
+      } else if (method === PAYMENT_METHODS.LEDRA) {
+        const option = String(more.credit_service_option_id ?? '');
+        takeCredit(world, store, { key: more.credit_service_key ?? '', option, amount, reference: id, name });
+      } else throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
+
+      const status = endings[String(entity_id)] ?? STATUS_TYPES.SUCCESS;
+      if (status === STATUS_TYPES.FAILED) {
+        if (method === PAYMENT_METHODS.LEDRA) returnCredit(world, store, id);
+        else addCoins(world, store, { amount, group: coinGroups.qr, title: name, details: id });
+      }
+      if (code && asked && status !== STATUS_TYPES.FAILED) code.paidBy = id;
+      paymentsOf(world, store).set(id, {
+        status,
+        receipt_url: status === STATUS_TYPES.SUCCESS ? `${origin}${receiptPath}${id}` : '',
+        error_message:
+          status === STATUS_TYPES.FAILED
+            ? inLanguage(world, [
+                `Hindi tinanggap ng ${name} ang bayad. Ibinalik na ito sa iyo.`,
+                `${name} didn't take the payment. You have your money back.`,
+              ])
+            : '',
+        bank: { display_name: name, name },
+        account_number: '',
+        reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
+        amount,
+        created_at: localTime(world.now()),
+        payment_method: method,
+      });
+      return { payment_id: id };
+    },
+  });
+
+/** Nothing for a payment that the store hasn't made. */
+const details = ({ world, store, query }: RestCall) => paymentsOf(world, store).get(query.payment_id ?? '') ?? null;
+
+const { CREATE_PAYMENT, GET_PAYMENT_STATUS } = restPaths.SCAN_QR;
+
+const receipt = ({ world, path }: RestCall) => {
+  const paid = world.stores.map((store) => paymentsOf(world, store).get(String(path.payment))).find(Boolean);
+  if (paid?.status !== STATUS_TYPES.SUCCESS) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
+  const { bank, amount, reference_number, created_at } = paid;
+  return page(world, ['Resibo', 'Receipt'], bank.name, `₱${money(amount)}`, reference_number, created_at);
+};
+
+/** What is paid to suppliers outside the catalog, by their codes, and cash that is lent. */
+export default {
+  rest: {
+    OUTBOUND_PAY_API_BASE_URL: {
+      [`GET ${restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS}`]: ({ world, store, query }) =>
+        paymentProfilesOf(world, store, query.entity_id ?? '', listCouponParams.outbound_payments)
+          .map((profile) => ({
+            ...profile,
+            source: { code: paymentSources.find(({ id }) => id === profile.provider_source_id)?.source.name },
+          }))
+          .map(({ id, promo_id, fee, source }) => ({ id, promo_id, fee, source })),
+      [`POST ${CREATE_PAYMENT}`]: create(),
+      [`GET ${GET_PAYMENT_STATUS}`]: details,
+    },
+    SCAN_TO_PAY_API_BASE_URL: { [`POST ${CREATE_PAYMENT}`]: create(), [`GET ${GET_PAYMENT_STATUS}`]: details },
+    CASH_LOAN_API_BASE_URL: {
+      [`POST ${CREATE_PAYMENT}`]: create(true),
+      [`GET ${restPaths.CASH_LOAN.GET_ORDER_DETAILS}`]: details,
+    },
+  },
+  pages: { [`${receiptPath}:payment`]: receipt },
+} satisfies Service;

@@ -1,0 +1,66 @@
+import { BANK_PROVIDER_SOURCE_INTEREST_TYPE, PAYMENT_SOURCES, type PaymentSource } from '@/contract/payments';
+import { listCouponParams, RuleType } from '@/contract/promotions';
+import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
+import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
+import { toCentavo } from './money';
+import { isRunning, promotionsOn } from './prices';
+import type { Store } from './stores';
+import type { World } from './world';
+
+const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
+
+/** Where money comes from. A promotion for a way to pay names one of these ids in `provider_source_id`. */
+export const paymentSources = ([CARD, TOKARA, LEDRA] as const).map(
+  (name, index): ProviderSource & { id: number; source: { name: PaymentSource; is_enabled: boolean } } => ({
+    id: index + 1,
+    is_enabled: true,
+    provider: { is_enabled: true },
+    source: { name, is_enabled: true },
+  }),
+);
+
+export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.parse(rules || '[]');
+
+const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
+
+/** What a card costs, as the suppliers' banks have agreed. */
+const cardFee = (merchantId: string) =>
+  merchantId === '2'
+    ? { type: 'fixed', value: 25 }
+    : { type: BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage, value: 2.5 };
+
+export interface Profile extends PaymentProfile {
+  provider_source_id: number;
+  promo_id: string;
+  fee: { type: string; value: number };
+  promotion?: PromotionRecord;
+}
+
+/** The ways to pay a supplier, each by itself and with each promotion that holds for it. */
+export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
+  paymentSources.flatMap(({ id: sourceId, source }) => {
+    const profile = (number: number, promotion?: PromotionRecord): Profile => ({
+      id: Number(merchantId) * 10_000 + sourceId * 1000 + number,
+      provider_source_id: sourceId,
+      promo_id: promotion?.id ?? '0',
+      fee: source.name === CARD ? cardFee(merchantId) : { type: 'fixed', value: 0 },
+      min: source.name === CARD ? 100 : 1,
+      max: 100_000,
+      promotion,
+    });
+    const promotions = promotionsOn(world, store).filter(
+      (one) =>
+        isForPaying(one) &&
+        isRunning(world, one) &&
+        [one.flow ?? listCouponParams.fmcg].flat().includes(flow) &&
+        String(one.provider_source_id) === String(sourceId),
+    );
+    return [profile(0), ...promotions.map((promotion, index) => profile(index + 1, promotion))];
+  });
+
+export const feeOf = ({ fee: { type, value } }: Profile, amount: number) => ({
+  type,
+  value,
+  amount: type === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage ? toCentavo((amount * value) / 100) : value,
+  adjusted_amount: 0,
+});
