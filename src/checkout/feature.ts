@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
 import { paymentDetailsStack, signedInRoutes } from './routes';
 import { checkoutSlice } from './state/checkoutSlice';
 import { clusterDeliveryInfoSlice } from './state/clusterDeliveryInfoSlice';
@@ -6,7 +7,15 @@ import { paymentDetailsSlice } from './state/paymentDetailsSlice';
 
 const readsStackParams = ['PaymentDetails', 'PaymentSuccess', 'PaymentError', 'PaymentProcessing'];
 
+/** Most starts have no order to look up, and load nothing for it. */
+const settleOrder = async () => {
+  if (!unsettledPayments('order').length) return;
+  const { settleOrders } = await import('./requests/orderPayments');
+  await settleOrders();
+};
+
 export const checkout: Feature = {
+  screens: { OrderPayment: () => import('./screens/OrderPayment') },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {
     PaymentDetailsStack: {
@@ -15,4 +24,5 @@ export const checkout: Feature = {
     },
   },
   routes: signedInRoutes,
+  useStartUp: () => ({ settleOrder }),
 };

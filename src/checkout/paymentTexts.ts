@@ -34,10 +34,32 @@ export const paymentTexts = createTexts({
   SELECT_DATE_CONTENT: ['Kailan mo ito babayaran?', 'When will you pay?'],
 
   // Before paying
+  CHECK_PAYMENT: ['I-check ang bayad', 'Check your payment'],
+  DELIVERY_ON: ['Delivery sa', 'Delivery on'],
+  ITEMS: [
+    (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`,
+    (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`,
+  ],
+  SUBTOTAL: ['Mga item', 'Items'],
+  PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
+  PRIORITY_FEE: ['Priority fee (COD)', 'Priority fee (COD)'],
+  PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
+  PLACE_ORDER: ['Mag-order na', 'Place order'],
   PROMOS_ENDED: ['Tapos na ang ilan sa mga promo mo', 'Some of your promos have ended'],
   ORDER_WITHOUT_PROMOS: ['Ituloy ang order', 'Order without them'],
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
+  SUM_HAS_CHANGED: ['Nagbago ang kabuuan. I-check muna bago ituloy.', 'The total has changed. Please check it first.'],
+  NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN: [
+    'Wala nang laman ang order na ito. Mag-order ulit.',
+    'There is nothing left in this order. Please order again.',
+  ],
   PLACING_ORDER: ['Ipinapadala ang order mo…', 'Placing your order…'],
+  ORDER_WAS_PLACED: ['Natuloy ang huli mong order.', 'Your last order went through.'],
+  ORDER_WAS_NOT_PLACED: [
+    'Hindi natuloy ang huli mong order. Nasa cart mo pa ang mga item.',
+    'Your last order did not go through. Its items are still in your cart.',
+  ],
+  ERROR_OCCURED_WHILE_PLACING_ORDER: ['Hindi natuloy ang order mo.', 'Your order could not be placed.'],
   PAYING_SUPPLIER: ['Binabayaran ang supplier…', 'Paying your supplier…'],
   PAYING_SERVICE: ['Pinoproseso ang bayad mo…', 'Processing your payment…'],
   HOW_MUCH: ['Magkano ang babayaran?', 'How much will you pay?'],

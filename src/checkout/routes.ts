@@ -112,7 +112,11 @@ declare module '@/core/routes' {
       errorType?: string;
       orderPayload?: readonly MerchantOrderPayload[];
     };
-    ConnectionIssueScreen: { connectionIssuePlaceOrderAgain?: () => void };
+    ConnectionIssueScreen: {
+      connectionIssuePlaceOrderAgain?: () => void;
+      /** The order may have been placed: it is looked up before it is sent again. */
+      isNotKnown?: boolean;
+    };
     CreditCardPayment: { from?: string };
   }
 }

@@ -1,43 +1,57 @@
-import { useRef } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import type { NewOrder, PlacedOrder } from '@/contract/records/order';
+import { getPlaceOrderPayload } from '@/cart/rules/orderPayloads';
+import { orderFigures } from '@/checkout/rules/orderFigures';
 import { screenNames } from '@/contract/screenNames';
+import { sum } from '@/core/values/numbers';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
-import type { RequestFailure } from '@/services/requests/requestFailure';
-import { useZTMutation } from '@/services/requests/useZTMutation';
+import { usePayment } from '@/services/payments/usePayment';
+import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
 
-interface OrderRequest {
-  gqlConfig: NewOrder;
-  /** When the owner confirmed, in seconds. */
-  startTime1?: number;
+interface OrderRequest extends SentOrder {
+  /** The draft that a payment by card has made. */
+  draftOrderID?: string;
+  merchantProfileID?: number;
+  priorityFee?: number;
 }
 
-/** Places an order. Whoever learns that it is placed ends it by `finishOrder`. */
-export const useCreateOrderMutation = (
-  onCompleted: (order: PlacedOrder, startTime?: number) => unknown,
-  onFailed: (failure: RequestFailure) => unknown,
-) => {
-  const startTime = useRef<number>(undefined);
-  const { queryData, loading } = useZTMutation<{ response?: PlacedOrder | null }, NewOrder>({
-    query: CREATE_ORDER,
-    location: 'CREATE_ORDER',
-    movesMoney: true,
-    onCompleted: ({ response }) => {
-      if (!response) return;
-      callTTIEvent({
-        current_screen_name: screenNames.OrderCompleteActivity,
-        previousScreenName: screenNames.ConfirmPaymentActivity,
-        componentName: ttiComponentNames.ORDER_COMPLETE_ACTIVITY.orderPlacedAPI,
-        startTime: startTime.current,
-      });
-      onCompleted(response, startTime.current);
+interface Callbacks {
+  /** The goods have left the cart already. An order that was asked for earlier counts, too, in place of a second one. */
+  onPlaced: (outcome: OrderOutcome) => unknown;
+  onNotPlaced: (outcome: OrderOutcome) => unknown;
+  /** With an `answer`, the order awaits its payment by card. */
+  onNotKnown: (outcome: OrderOutcome) => unknown;
+}
+
+/** The one way to place an order: once, however often it is asked for. */
+export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Callbacks) => {
+  const { pay, isPaying } = usePayment(orderPayments, {
+    onPaid: (outcome) => {
+      finishPlacedOrder(outcome);
+      const startTime = outcome.payment.details?.shown.ttiTimeStart;
+      if (startTime && !outcome.isEarlier) {
+        callTTIEvent({
+          current_screen_name: screenNames.OrderCompleteActivity,
+          previousScreenName: screenNames.ConfirmPaymentActivity,
+          componentName: ttiComponentNames.ORDER_COMPLETE_ACTIVITY.orderPlacedAPI,
+          startTime,
+        });
+      }
+      return onPlaced(outcome);
     },
-    onError: onFailed,
+    onNotPaid: onNotPlaced,
+    onNotKnown,
   });
-  const createNewOrder = async ({ gqlConfig, startTime1 }: OrderRequest) => {
-    if (!loading) startTime.current = startTime1;
-    await queryData({ variables: gqlConfig });
-  };
-  return { createNewOrder, loading };
+  const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) =>
+    pay({
+      payee: 'order',
+      amount: sum(payloads.map((payload) => orderFigures(payload).due)),
+      details: { payloads, shown },
+      request: (reference) => ({
+        query: CREATE_ORDER,
+        variables: getPlaceOrderPayload(payloads, draftOrderID, merchantProfileID, priorityFee, reference),
+        location: 'CREATE_ORDER',
+      }),
+    });
+  return { createNewOrder, loading: isPaying };
 };

@@ -1,0 +1,46 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { purchasePayload } from '@/checkout/rules/purchasePayload';
+import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { useShared } from '@/core/sharedContext';
+import { read } from '@/core/store';
+import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+const workOut = (
+  purchase: PaymentInProgress,
+  cart: CartEntries,
+  merchants: readonly MerchantRecord[],
+  vouchers: HeldVouchers,
+) => {
+  const merchant = purchase.merchantId ? getMerchant(purchase.merchantId, merchants) : undefined;
+  if (!merchant) return undefined;
+  const productList = Object.values(cart).filter(({ merchant_id }) => String(merchant_id) === String(merchant.id));
+  const payload = purchasePayload({ purchase, merchant, productList, vouchers });
+  const { selectedPayment: payment, priorityFee, installmentInfo: plan } = purchase;
+  const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
+  return { payload, figures: orderFigures(payload, { payment, priorityFee, firstInstallment }) };
+};
+
+const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
+const cartOf = myCartSlice.selectors.objProductList;
+const vouchersOf = vouchersSlice.selectors.all;
+
+/** The order that is being paid, with what it comes to; nothing without a supplier. */
+export const currentOrder = () =>
+  workOut(read(purchaseOf), read(cartOf), DataContext.get().merchants, read(vouchersOf));
+
+/** The same for a component, which follows it. */
+export const useCurrentOrder = () => {
+  const purchase = useSelector(purchaseOf);
+  const cart = useSelector(cartOf);
+  const vouchers = useSelector(vouchersOf);
+  const merchants = useShared(DataContext, (data) => data.merchants);
+  return useMemo(() => workOut(purchase, cart, merchants, vouchers), [purchase, cart, merchants, vouchers]);
+};

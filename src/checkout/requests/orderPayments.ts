@@ -1,0 +1,74 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { findOrder, toPlacedOrder } from '@/checkout/rules/findOrder';
+import { areSomeParcelsPaymentPending, isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { NOT_PAID } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { OrderRecord, PlacedOrder } from '@/contract/records/order';
+import type { Screens } from '@/core/routes';
+import { GET_ORDERS } from '@/orders/requests/orderDocuments';
+import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
+import { settlePayments } from '@/services/payments/payOnce';
+import { runOperation } from '@/services/requests/runOperation';
+import { Toast } from '@/ui/components/Toast';
+import { finishOrder } from './finishOrder';
+
+/** An order as it was sent. */
+export interface SentOrder {
+  payloads: readonly MerchantOrderPayload[];
+  /** What its success screen shows beside the payloads and the answer. */
+  shown: Screens['OrderSuccess'];
+}
+
+interface OrderAnswer {
+  response?: PlacedOrder | null;
+}
+
+export type OrderOutcome = PaymentOutcome<OrderAnswer, SentOrder>;
+
+/** The order's goods leave the cart: those that it holds, whatever has been added since. */
+export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
+  const payloads = payment.details?.payloads;
+  const parcels = answer?.response?.parcels ?? [];
+  finishOrder(
+    payloads
+      ? {
+          merchantIds: payloads.map(({ merchant_id }) => merchant_id),
+          productIds: payloads.flatMap(({ productList }) => productList.map(({ productInfo }) => productInfo.id)),
+        }
+      : {
+          merchantIds: parcels.flatMap(({ merchant_id }) => merchant_id ?? []),
+          productIds: parcels.flatMap(({ items = [] }) => items.flatMap(({ productId }) => productId ?? [])),
+        },
+  );
+};
+
+/** Orders for stock. Whoever learns that one is placed calls `finishPlacedOrder`. */
+export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
+  name: 'order',
+  standing: ({ response }) => {
+    if (!response) return undefined;
+    const { parcels = [] } = response;
+    if (areSomeParcelsPaymentPending(parcels)) return 'notKnown';
+    return parcels.length && parcels.every(({ status }) => isOrderParcelCancelled(status)) ? 'notPaid' : 'paid';
+  },
+  isRefusal: ({ code }) => code === NOT_PAID,
+  lookUp: async ({ reference, startedAt, details }) => {
+    const { response } = await runOperation<{ response: { collection: OrderRecord[] } }>({
+      query: GET_ORDERS,
+      variables: { first: 5 },
+      location: 'GET_ORDERS',
+    });
+    const found = findOrder(response.collection, { reference, startedAt, payloads: details?.payloads });
+    return found && { response: toPlacedOrder(found) };
+  },
+  onSettled: (outcome) => {
+    if (outcome.standing === 'paid') finishPlacedOrder(outcome);
+    Toast({
+      message: outcome.standing === 'paid' ? texts.ORDER_WAS_PLACED : texts.ORDER_WAS_NOT_PLACED,
+      isShort: false,
+    });
+  },
+};
+
+/** Looks up how orders stand whose end is unknown, as after the app was closed on the way. */
+export const settleOrders = () => settlePayments(orderPayments);

@@ -1,0 +1,72 @@
+import { generateCreateOrderItems } from '@/cart/rules/orderItems';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
+import { getTimeFromDate } from '@/core/dates';
+import { parseJSONObjectString } from '@/core/values/json';
+
+/** What is known of an order that was sent. After a sign-out, its payloads are forgotten. */
+interface SentOrder {
+  reference: string;
+  startedAt: number;
+  payloads?: readonly MerchantOrderPayload[];
+}
+
+/** By how much the clocks of phone and service may differ, in milliseconds. */
+const clockDifference = 60_000;
+
+const lineKeys = (lines: readonly (string | number | undefined)[][]) =>
+  lines
+    .map((line) => line.join(' '))
+    .sort()
+    .join();
+
+const hasSameLines = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
+  lineKeys(
+    parcels.flatMap(({ merchant_id, items = [] }) =>
+      items.map(({ product_id, quantity }) => [merchant_id, product_id, quantity]),
+    ),
+  ) ===
+  lineKeys(
+    payloads
+      .flatMap(({ productList }) => generateCreateOrderItems(productList))
+      .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity]),
+  );
+
+/** The order that came of a request, by its reference or, where the service doesn't tell that, by what is in it. */
+export const findOrder = (orders: readonly OrderRecord[], { reference, startedAt, payloads }: SentOrder) =>
+  orders.find((order) => {
+    const meta = parseJSONObjectString<OrderMeta>(order.meta);
+    if (meta.reference) return meta.reference === reference;
+    return (
+      payloads !== undefined &&
+      getTimeFromDate(order.created_at) >= startedAt - clockDifference &&
+      hasSameLines(order, payloads)
+    );
+  });
+
+/** An order as the service answers when it is placed. */
+export const toPlacedOrder = ({
+  id = '',
+  meta,
+  status,
+  requested_delivery_date,
+  parcels,
+}: OrderRecord): PlacedOrder => ({
+  id,
+  meta,
+  status,
+  requested_delivery_date,
+  parcels: parcels?.map((parcel) => ({
+    parcelId: parcel.id ?? '',
+    merchant_id: parcel.merchant_id,
+    status: parcel.status,
+    meta: parcel.meta,
+    items: parcel.items?.map(({ product_id, quantity, meta: ofItem, name, amount }) => ({
+      productId: product_id,
+      quantity,
+      meta: ofItem,
+      name,
+      amount,
+    })),
+  })),
+});

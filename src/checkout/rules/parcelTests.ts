@@ -1,0 +1,17 @@
+import { ORDER_STATUSES } from '@/contract/orders';
+
+interface Parcel {
+  status?: string;
+}
+
+const { PAYMENT_PENDING, CANCELLED, CANCEL_CONFIRMED, REJECTED } = ORDER_STATUSES;
+const cancelledStatuses: readonly (string | undefined)[] = [CANCELLED, CANCEL_CONFIRMED, REJECTED];
+
+export const isOrderParcelCancelled = (status?: string) => cancelledStatuses.includes(status);
+
+export const areSomeParcelsCancelled = (parcels: readonly Parcel[]) =>
+  parcels.some(({ status }) => isOrderParcelCancelled(status));
+
+/** The bank of a card hasn't said yet whether it pays. */
+export const areSomeParcelsPaymentPending = (parcels: readonly Parcel[]) =>
+  parcels.some(({ status }) => status === PAYMENT_PENDING);
