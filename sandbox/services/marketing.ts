@@ -1,5 +1,6 @@
 import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import type { PromotionRecord } from '@/contract/records/voucher';
 import { pageAfter } from '../paging';
 import { type Call, forOwners, type Service } from '../service';
 import { inLanguage } from '../settings';
@@ -97,6 +98,15 @@ const asSent =
     products: withProducts ? productsIn(world, tool).map((product) => withPictures(product, origin)) : [],
   });
 
+/** A promotion as it is sent: with whole addresses of its pictures. */
+const promotionAsSent =
+  ({ origin }: Call) =>
+  (promotion: PromotionRecord) => ({
+    ...promotion,
+    voucher_image: `${origin}${promotion.voucher_image}`,
+    voucher_banner_image: `${origin}${promotion.voucher_banner_image}`,
+  });
+
 export default {
   schema,
   graphql: forOwners({
@@ -105,15 +115,15 @@ export default {
       const tool = toolsOf(call.world).find((one) => one.id === id);
       return tool ? asSent(call)(tool) : null;
     },
-    get_suggestion_block: (
-      { components_to_include }: { components_to_include?: string[] },
-      { world, store, origin }: Call,
-    ) => {
+    get_suggestion_block: ({ components_to_include }: { components_to_include?: string[] }, call: Call) => {
+      const { world, store, origin } = call;
       const block = productBlockFor(world, store);
       const forNudge = merchants.find(({ id }) => !cartOf(world, store).some(({ merchant_id }) => merchant_id === id));
       const parts = {
-        promotions: promotionsOn(world, store),
-        upcoming_promotions: morningDealsOf(world).filter((deal) => !hasBegun(world, deal)),
+        promotions: promotionsOn(world, store).map(promotionAsSent(call)),
+        upcoming_promotions: morningDealsOf(world)
+          .filter((deal) => !hasBegun(world, deal))
+          .map(promotionAsSent(call)),
         merchant_nudge: forNudge && {
           merchant_id: forNudge.id,
           text: inLanguage(world, ['Umorder dito', 'Order here, too']),
@@ -126,7 +136,10 @@ export default {
       };
       return Object.fromEntries(Object.entries(parts).filter(([name]) => components_to_include?.includes(name)));
     },
-    get_lumo_promotion: ({ id }: { id: string }, { world }: Call) => promotionOf(world, id) ?? null,
+    get_lumo_promotion: ({ id }: { id: string }, call: Call) => {
+      const promotion = promotionOf(call.world, id);
+      return promotion ? promotionAsSent(call)(promotion) : null;
+    },
     list_adapter_coupons: () => ({ coupons: [] }),
   }),
 } satisfies Service;

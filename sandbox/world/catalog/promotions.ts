@@ -1,29 +1,45 @@
-import { Metrics, PromoType, RebateType, RuleType } from '@/contract/promotions';
-import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
+import {
+  CRPRuleOperator,
+  CRPRulesOperatorValue,
+  Metrics,
+  PromoType,
+  RebateType,
+  RuleType,
+} from '@/contract/promotions';
+import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
+import { inLanguage, type Words } from '../../settings';
 import { day, hour, utcTime } from '../time';
 import { perWorld, type World } from '../world';
 import { merchants } from './merchants';
 import { productsOf } from './products';
+import { coming, ended, linkTo, picture, running } from './tools/tool';
 
 const direct = merchants[0]?.id ?? '1';
 
+const ofBrand = (world: World, brand: string) =>
+  productsOf(world).filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === direct);
+
 const familiesOf = (world: World, brand: string) => [
-  ...new Set(
-    productsOf(world)
-      .filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === direct)
-      .map(({ mother_product_id }) => mother_product_id ?? ''),
-  ),
+  ...new Set(ofBrand(world, brand).map(({ mother_product_id }) => mother_product_id)),
 ];
+
+const brandId = (world: World, brand: string): string => JSON.parse(String(ofBrand(world, brand)[0]?.meta)).brand_id;
 
 interface Offer {
   id: string;
-  name: string;
+  name: Words;
   kind: keyof typeof PromoType;
   /** A percentage, or pesos with `isAmount`. */
   value: number;
   isAmount?: boolean;
+  /** Promotions without one only lower prices: they are no vouchers. */
   code?: string;
-  rule: PromotionRule;
+  rules: PromotionRule[];
+  /** Of a cart rule. */
+  rewards?: PromotionRewards;
+  art?: string;
+  link?: string;
+  perStore?: number;
   /** Of a hidden product: whether it is still shown to those who look for it. */
   showSku?: boolean;
   /** Moments. */
@@ -31,94 +47,215 @@ interface Offer {
   until: number;
 }
 
-const promotion = (world: World, offer: Offer): PromotionRecord => ({
-  id: offer.id,
-  name: offer.name,
-  description: offer.name,
-  rules: JSON.stringify([{ merchant: direct, metric: Metrics.ORDER_VALUE, target_value: 0, ...offer.rule }]),
-  rewards: '{}',
-  promo_type: PromoType[offer.kind],
-  rebate_type: offer.isAmount ? RebateType.ABSOLUTE : RebateType.PERCENTAGE,
-  rebate_value: offer.value,
-  display_start_time: utcTime(offer.from),
-  display_end_time: utcTime(offer.until),
-  price_start_time: utcTime(offer.from),
-  price_end_time: utcTime(offer.until),
-  created_at: utcTime(world.startedAt - 7 * day),
-  updated_at: utcTime(world.startedAt - 7 * day),
-  status: 'ACTIVE',
-  campaign_status: 'ACTIVE',
-  is_deleted: '0',
-  voucher_code: offer.code ?? '',
-  voucher_value: offer.isAmount ? `₱${offer.value}` : `${offer.value}%`,
-  voucher_description: offer.name,
-  per_store_limit: 3,
-  max_discount: -1,
-  flow: 'fmcg',
-  show_sku: offer.showSku,
-});
+const promotion = (world: World, offer: Offer): PromotionRecord => {
+  const { value, isAmount, code = '', art = 'morning-deals' } = offer;
+  const name = inLanguage(world, offer.name);
+  const fixed = { merchant: direct, metric: Metrics.ORDER_VALUE, target_value: 0 };
+  const maximum = { rebate_value: value, max_discount: -1 };
+  return {
+    id: offer.id,
+    name,
+    description: name,
+    rules: JSON.stringify(offer.rules.map((rule) => ({ ...fixed, ...rule }))),
+    rewards: JSON.stringify(offer.rewards ? { ...maximum, ...offer.rewards } : {}),
+    promo_type: PromoType[offer.kind],
+    rebate_type: isAmount ? RebateType.ABSOLUTE : RebateType.PERCENTAGE,
+    rebate_value: value,
+    display_start_time: utcTime(offer.from),
+    display_end_time: utcTime(offer.until),
+    price_start_time: utcTime(offer.from),
+    price_end_time: utcTime(offer.until),
+    created_at: utcTime(world.startedAt - 7 * day),
+    updated_at: utcTime(world.startedAt - 7 * day),
+    status: 'ACTIVE',
+    campaign_status: 'ACTIVE',
+    is_deleted: '0',
+    voucher_code: code,
+    voucher_value: isAmount ? `₱${value}` : `${value}%`,
+    voucher_description: name,
+    voucher_details: inLanguage(world, ['Umorder lang sa app. Kusa itong ibabawas.', 'Just order in the app.']),
+    voucher_image: picture(art),
+    voucher_banner_image: picture(art),
+    redirection_link: offer.link ?? linkTo('merchant?id=1'),
+    per_store_limit: offer.perStore ?? 3,
+    max_discount: -1,
+    flow: 'fmcg',
+    show_sku: offer.showSku,
+  };
+};
 
-/** What the maker and its suppliers offer for some weeks. */
-export const promotionsOf = perWorld((world): PromotionRecord[] => {
-  const always = { from: world.startedAt - day, until: world.startedAt + 30 * day };
-  return (
-    [
-      { id: '501', name: '6% off Sabawan', kind: 'DISCOUNT', value: 6, rule: { id: familiesOf(world, 'Sabawan') } },
-      { id: '502', name: '4% off Putix', kind: 'DISCOUNT', value: 4, rule: { id: familiesOf(world, 'Putix') } },
-      {
-        id: '503',
-        name: '₱2.50 back on every Kapehan',
-        kind: 'DYNAMIC_REBATE',
-        value: 2.5,
-        isAmount: true,
-        code: 'KAPE250',
-        rule: { id: familiesOf(world, 'Kapehan') },
-      },
-      {
-        id: '504',
-        name: '3% back on ₱500 of Krispoy',
-        kind: 'SPONSORED_PRODUCT',
-        value: 3,
-        code: 'KRISPOY3',
-        rule: { id: familiesOf(world, 'Krispoy'), target_value: 500 },
-      },
-      {
-        id: '505',
-        name: '₱50 back on a cart of ₱3,000',
-        kind: 'DYNAMIC_REBATE',
-        value: 50,
-        isAmount: true,
-        code: 'CART50',
-        rule: { rule_type: RuleType.TOTAL_ORDER_CART, target_value: 3000 },
-      },
-      {
-        id: '506',
-        name: '₱5 off Linisa',
-        kind: 'DISCOUNT',
-        value: 5,
-        isAmount: true,
-        rule: { id: familiesOf(world, 'Linisa') },
-      },
-      {
-        id: '507',
-        name: '2% back on Sabawan',
-        kind: 'DYNAMIC_REBATE',
-        value: 2,
-        code: 'SABAW2',
-        rule: { id: familiesOf(world, 'Sabawan') },
-      },
-      { id: '508', name: 'Hidden', kind: 'HIDE', value: 0, rule: { id: familiesOf(world, 'Barakita').slice(0, 1) } },
-      {
-        id: '509',
-        name: 'Hidden, and gone',
-        kind: 'HIDE',
-        value: 0,
-        showSku: false,
-        rule: { id: familiesOf(world, 'Barakita').slice(1, 2) },
-      },
-    ] satisfies Omit<Offer, 'from' | 'until'>[]
-  ).map((offer) => promotion(world, { ...always, ...offer, rule: { rule_type: RuleType.PRODUCT, ...offer.rule } }));
-});
+type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };
+
+/** For the products of a brand. */
+const onProducts = (world: World): Seed[] => {
+  const rules = (brand: string, more: PromotionRule = {}) => [
+    { rule_type: RuleType.PRODUCT, id: familiesOf(world, brand), ...more },
+  ];
+  const hidden = (index: number) => rules('Barakita', { id: familiesOf(world, 'Barakita').slice(index, index + 1) });
+  return [
+    { id: '501', name: ['6% off sa Sabawan', '6% off Sabawan'], kind: 'DISCOUNT', value: 6, rules: rules('Sabawan') },
+    { id: '502', name: ['4% off sa Putix', '4% off Putix'], kind: 'DISCOUNT', value: 4, rules: rules('Putix') },
+    {
+      id: '503',
+      name: ['₱2.50 na balik sa bawat Kapehan', '₱2.50 back on every Kapehan'],
+      kind: 'DYNAMIC_REBATE',
+      value: 2.5,
+      isAmount: true,
+      code: 'KAPE250',
+      art: 'coffee',
+      rules: rules('Kapehan'),
+    },
+    {
+      id: '504',
+      name: ['3% na balik sa ₱500 na Krispoy', '3% back on ₱500 of Krispoy'],
+      kind: 'SPONSORED_PRODUCT',
+      value: 3,
+      code: 'KRISPOY3',
+      art: 'snacks',
+      rules: rules('Krispoy', { target_value: 500 }),
+    },
+    {
+      id: '506',
+      name: ['₱5 off sa Linisa', '₱5 off Linisa'],
+      kind: 'DISCOUNT',
+      value: 5,
+      isAmount: true,
+      rules: rules('Linisa'),
+    },
+    {
+      id: '507',
+      name: ['2% na balik sa Sabawan', '2% back on Sabawan'],
+      kind: 'DYNAMIC_REBATE',
+      value: 2,
+      code: 'SABAW2',
+      art: 'noodles',
+      rules: rules('Sabawan'),
+    },
+    { id: '508', name: ['Nakatago', 'Hidden'], kind: 'HIDE', value: 0, showSku: true, rules: hidden(0) },
+    { id: '509', name: ['Wala na', 'Hidden, and gone'], kind: 'HIDE', value: 0, showSku: false, rules: hidden(1) },
+    // One has ended and one is still to come, both for goods that are on sale now.
+    {
+      id: '511',
+      name: ['10% off sa Sabawan', '10% off Sabawan'],
+      kind: 'DISCOUNT',
+      value: 10,
+      rules: rules('Sabawan'),
+      when: ended,
+    },
+    {
+      id: '512',
+      name: ['8% off sa Sabawan', '8% off Sabawan'],
+      kind: 'DISCOUNT',
+      value: 8,
+      rules: rules('Sabawan'),
+      when: coming,
+    },
+    {
+      id: '513',
+      name: ['1% na balik sa Gatasa', '1% back on Gatasa'],
+      kind: 'DYNAMIC_REBATE',
+      value: 1,
+      code: 'GATAS1',
+      rules: rules('Gatasa'),
+    },
+  ];
+};
+
+/** For a whole cart: an order names the one that its owner has chosen. */
+const onCarts: Seed[] = [
+  {
+    id: '505',
+    name: ['₱50 na balik sa order na ₱3,000', '₱50 back on a cart of ₱3,000'],
+    kind: 'DYNAMIC_REBATE',
+    value: 50,
+    isAmount: true,
+    code: 'CART50',
+    rules: [{ rule_type: RuleType.TOTAL_ORDER_CART, target_value: 3000 }],
+  },
+  {
+    id: '514',
+    name: ['₱100 off sa order na ₱2,000', '₱100 off a cart of ₱2,000'],
+    kind: 'DISCOUNT',
+    value: 100,
+    isAmount: true,
+    code: 'CART100',
+    perStore: 1,
+    rules: [{ rule_type: RuleType.TOTAL_ORDER_CART, target_value: 2000 }],
+  },
+  {
+    id: '515',
+    name: ['5% off sa Tala Beverages mula ₱1,200', '5% off Tala Beverages from ₱1,200'],
+    kind: 'DISCOUNT',
+    value: 5,
+    code: 'TALA5',
+    art: 'drinks',
+    link: linkTo('merchant?id=4'),
+    rules: [{ rule_type: RuleType.TOTAL_ORDER_CART, target_value: 1200, merchant: '4' }],
+  },
+];
+
+/** Met by what the cart holds of some brands. They apply by themselves. */
+const cartRules = (world: World): Seed[] => {
+  const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
+    rule_type: RuleType.CRITERIA_REWARD_PROMO,
+    criteria: 'brand',
+    operator: CRPRuleOperator.OR,
+    target_value,
+    id: brands.map((brand) => brandId(world, brand)),
+    description: `₱${target_value} ${label}`,
+    progress_label: label,
+    redirection_link: linkTo('merchant?id=1'),
+  });
+  const rewards = (operator: keyof typeof CRPRulesOperatorValue, ...brands: string[]): PromotionRewards => ({
+    rules_operator: CRPRulesOperatorValue[operator],
+    metric: 'brand',
+    applicable_ids: brands.map((brand) => brandId(world, brand)),
+  });
+  return [
+    {
+      id: '516',
+      name: ['3% off sa Bakita: ₱500 na Kapehan at ₱300 na Gatasa', '3% off Bakita with ₱500 Kapehan and ₱300 Gatasa'],
+      kind: 'DISCOUNT',
+      value: 3,
+      code: 'ALMUSAL3',
+      art: 'coffee',
+      rules: [rule(500, 'Kapehan', 'Kapehan'), rule(300, 'Gatasa', 'Gatasa')],
+      rewards: rewards('AND', 'Bakita'),
+    },
+    {
+      id: '517',
+      name: ['2% na balik sa Krispoy o Biskota: ₱1,000 ng isa', '2% back on Krispoy and Biskota with ₱1,000 of one'],
+      kind: 'DYNAMIC_REBATE',
+      value: 2,
+      code: 'MERIENDA2',
+      art: 'snacks',
+      rules: [rule(1000, 'Krispoy', 'Krispoy'), rule(1000, 'Biskota', 'Biskota')],
+      rewards: rewards('OR', 'Krispoy', 'Biskota'),
+    },
+    {
+      id: '518',
+      name: ['₱30 off sa order: ₱1,500 na de-lata', '₱30 off the order with ₱1,500 of canned goods'],
+      kind: 'DISCOUNT',
+      value: 30,
+      isAmount: true,
+      code: 'LATA30',
+      art: 'cans',
+      rules: [rule(1500, 'Dagatin, Tunara, Karnela', 'Dagatin', 'Tunara', 'Karnela')],
+      rewards: rewards('AND'),
+    },
+  ];
+};
+
+/** What the maker and its suppliers offer for some weeks, also what has ended and what is still to come. */
+export const promotionsOf = perWorld((world): PromotionRecord[] =>
+  [...onProducts(world), ...onCarts, ...cartRules(world)].map(({ when = running, ...offer }) =>
+    promotion(world, {
+      ...offer,
+      from: world.startedAt + when.from * day,
+      until: world.startedAt + when.until * day,
+    }),
+  ),
+);
 
 const morningDeals = perWorld(() => new Map<number, PromotionRecord>());
 
@@ -129,9 +266,10 @@ export const morningDealsOf = (world: World): PromotionRecord[] => {
   for (const date of [today, today + 1]) {
     if (known.has(date)) continue;
     const from = date * day - hour;
-    const rule = { rule_type: RuleType.PRODUCT, id: familiesOf(world, 'Gatasa') };
-    const offer = { id: `51${date}`, name: '7 AM Deals: 15% off Gatasa', kind: 'DISCOUNT', value: 15 } as const;
-    known.set(date, promotion(world, { ...offer, rule, from, until: from + 2 * hour }));
+    const rules = [{ rule_type: RuleType.PRODUCT, id: familiesOf(world, 'Gatasa') }];
+    const name = ['7 AM Deals: 15% off sa Gatasa', '7 AM Deals: 15% off Gatasa'] as const;
+    const offer = { id: `51${date}`, name, kind: 'DISCOUNT', value: 15, rules } as const;
+    known.set(date, promotion(world, { ...offer, from, until: from + 2 * hour }));
   }
   return [...known.values()].filter(({ display_end_time }) => String(display_end_time) >= utcTime(world.now()));
 };
