@@ -1,14 +1,12 @@
 import { Activity, useEffect } from 'react';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { endedSessions, useAuthContext } from '@/core/session';
-import { envConfig } from '@/core/settings/envConfig';
 import { PublicStack } from './navigation/PublicStack';
 import { SignedIn } from './SignedIn';
 import { useRestoredSession } from './start/useCacheNativePreferences';
 
-/** A splash that goes sooner only flickers. */
-const shortestSplash = 300;
-const splashLeft = () => Math.min(envConfig.APP_TIME_START + shortestSplash - Date.now(), shortestSplash);
+/** A start that is over sooner only flickers. The clock runs from the moment in which the owner opened the app. */
+const shortestStart = 300;
 
 interface Props {
   /** While the splash is up, the screens are drawn unseen: they are there when it goes. */
@@ -25,7 +23,7 @@ export const Stacks = ({ isShown, onReady }: Props) => {
 
   useEffect(() => {
     if (isLoading) return;
-    const timer = setTimeout(onReady, splashLeft());
+    const timer = setTimeout(onReady, shortestStart - performance.now());
     return () => clearTimeout(timer);
   }, [isLoading]);
 
