@@ -1,10 +1,10 @@
 import { sortProducts } from '@/catalog/rules/products/orders';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
-import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
+import { storeProducts } from '@/catalog/state/products/storeProducts';
+import { productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
-import { dispatch, read } from '@/core/store';
-import { eachIdOnce } from '@/core/values/lists';
+import { read } from '@/core/store';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
 type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;
@@ -56,8 +56,6 @@ export const loadProductsByIds = async ({ input, wanted, variables, canBeStored 
     ? await loadAll({ input, wanted: missing, variables: { ...others, merchantId: supplier } })
     : nothing;
 
-  const withdrawn = new Set(withdrawnIds);
-  const all = eachIdOnce([...products, ...stored().filter(({ id }) => !withdrawn.has(id))]);
-  if (products.length || withdrawnIds.length) dispatch(productsReducers({ products: all, loading: false }));
-  return { items: pick(all), merchants: [], withdrawnIds };
+  storeProducts(products, withdrawnIds);
+  return { items: pick(stored()), merchants: [], withdrawnIds };
 };

@@ -57,3 +57,25 @@ export const GET_PROMO_DETAILS = `
     get_lumo_promotion(fmcg_cookie: "", id: $id) { ${PROMOTIONS_GQL} }
   }
 `;
+
+export const BACK_IN_STOCK = `
+  mutation backInStock($productId: String!) {
+    response: back_in_stock_nudges_handler(product_id: $productId) {
+      id fmcg_account_id username target_ids memo_time reminder_label target_product_names
+    }
+  }
+`;
+
+/** What suppliers put forward, a list of products for each. */
+export const GET_FEATURED_LIST = `
+  query getAllFeaturedList($fetchProducts: Boolean, $query: String, $perPage: Int, $page: Int) {
+    response: get_all_featured_list(fetch_products: $fetchProducts, query: $query, per_page: $perPage, page: $page) {
+      edges {
+        id updated_at created_at merchant_id fulfiller_id is_enabled
+        items { priority product_id }
+        products { ${PRODUCT_GQL} }
+      }
+      pagination { total per_page page_count current_page has_previous_page has_next_page }
+    }
+  }
+`;

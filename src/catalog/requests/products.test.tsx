@@ -1,6 +1,7 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { sessionOperations } from '@/core/session';
@@ -10,6 +11,7 @@ import { connectStore, dispatch, read } from '@/core/store';
 import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { loadProducts } from './loadProducts';
+import { getOrderedBefore } from './orderAgain';
 import { useProductsByAttributes } from './useProductsByAttributes';
 
 const { ID, PRODUCT_TEMPLATE_ID, MP_TAG_ID, SEARCH_KEYWORD } = GET_PRODUCTS_INPUT_PARAMS;
@@ -35,7 +37,7 @@ const variablesOf = ({ body }: { body?: unknown }) => JSON.parse(String(body)).v
 
 beforeEach(() => {
   sessionOperations.signIn('token');
-  const slices = [productsSlice, vouchersSlice, featureFlagsSlice];
+  const slices = [productsSlice, vouchersSlice, featureFlagsSlice, orderAgainCarouselSlice];
   connectStore(
     createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
   );
@@ -82,6 +84,18 @@ describe('by ids', () => {
     await load('multiple');
     expect(requests.map((asked) => variablesOf(asked).merchantId)).toEqual(['1', '2', undefined]);
   });
+});
+
+test('what was ordered before is stored afresh, each product once, under its supplier', async () => {
+  store({ id: 'a', price: 5 }, { id: 'b' });
+  fakeBackEnd(() => answer([product('c'), product('a'), product('c')]));
+  expect(idsOf(await getOrderedBefore({ merchantId: '7' }))).toBe('a,c');
+  expect(read(productsSlice.selectors.products).map(({ id, price }) => [id, price])).toEqual([
+    ['a', 10],
+    ['c', 10],
+    ['b', undefined],
+  ]);
+  expect(read(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)).toEqual({ 7: ['c', 'a'] });
 });
 
 test("a search shows the maker's hits, else those of the supplier who has most", async () => {

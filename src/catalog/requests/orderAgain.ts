@@ -1,0 +1,39 @@
+import { sortingOrderAgainProducts } from '@/catalog/rules/products/orders';
+import { updateOrderAgainCarouselProducts } from '@/catalog/state/orderAgainCarouselSlice';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { storeProducts } from '@/catalog/state/products/storeProducts';
+import type { ServerProduct } from '@/contract/records/product';
+import { dispatch } from '@/core/store';
+import { eachIdOnce } from '@/core/values/lists';
+import { runOperation } from '@/services/requests/runOperation';
+import { PRODUCT_GQL } from './productDocuments';
+
+export const GET_ORDER_AGAIN_CAROUSEL_PRODUCTS = `
+  query getRecentOrderedItems($merchantId: String, $skuLimit: Int, $orderLimit: Int) {
+    response: get_recent_ordered_items(merchant_id: $merchantId, sku_limit: $skuLimit, order_limit: $orderLimit) {
+      ${PRODUCT_GQL}
+    }
+  }
+`;
+
+interface Wanted {
+  /** A supplier, or "all". */
+  merchantId?: string;
+  skuLimit?: number;
+  /** How many of the latest orders count. */
+  orderLimit?: number;
+}
+
+/** What the store has ordered of late, stored for the carousels and lists: `useLoad(() => getOrderedBefore(…), merchantId)`. */
+export const getOrderedBefore = async ({ merchantId = 'all', skuLimit = 10, orderLimit = 20 }: Wanted = {}) => {
+  const { response } = await runOperation<{ response?: readonly ServerProduct[] | null }>({
+    query: GET_ORDER_AGAIN_CAROUSEL_PRODUCTS,
+    location: 'GET_ORDER_AGAIN_CAROUSEL_PRODUCTS',
+    variables: { merchantId, skuLimit, orderLimit },
+  });
+  const collection = eachIdOnce(response ?? []);
+  const products = getAssortedProducts({ collection, sortingFn: sortingOrderAgainProducts });
+  storeProducts(products);
+  dispatch(updateOrderAgainCarouselProducts({ [merchantId]: collection.map(({ id }) => id) }));
+  return products;
+};

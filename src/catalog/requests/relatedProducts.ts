@@ -1,0 +1,15 @@
+import { sortProducts } from '@/catalog/rules/products/orders';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import type { ServerProduct } from '@/contract/records/product';
+import { runOperation } from '@/services/requests/runOperation';
+import { GET_RELATED_PRODUCTS } from './searchDocuments';
+
+/** What all suppliers offer of one product: `useLoad(() => getRelatedProducts(id), isOpen && id)`. */
+export const getRelatedProducts = async (productTemplateId: string) => {
+  const { response } = await runOperation<{ response?: { collection?: readonly ServerProduct[] | null } | null }>({
+    query: GET_RELATED_PRODUCTS,
+    location: 'GET_RELATED_PRODUCTS',
+    variables: { productTemplateId },
+  });
+  return getAssortedProducts({ collection: response?.collection, sortingFn: sortProducts });
+};
