@@ -1,8 +1,10 @@
 /** The names under which texts, tables and the server ask for an icon; some icons go by two of them. */
 export const iconNames = {
+  ARROW_DOWN: 'arrow-down',
   ARROW_LEFT: 'arrow-left',
   ARROW_RIGHT: 'arrow-right',
   ARROW_RIGHT_ARROW_LEFT: 'arrow-right-arrow-left',
+  ARROW_UP: 'arrow-up',
   ARROWS_ROTATE: 'arrows-rotate',
   BARS: 'bars',
   BELL: 'bell',
@@ -61,6 +63,7 @@ export const iconNames = {
   MONEY_BILL: 'money-bill',
   MONEY_BILL_WAVE: 'money-bill-wave',
   PESO_SIGN: 'peso-sign',
+  PEN: 'pen',
   PHONE: 'phone',
   PLUS: 'plus',
   PLUS_CIRCLE: 'circle-plus',

@@ -12,6 +12,7 @@ import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
+import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
@@ -32,6 +33,7 @@ export const samples: Record<string, ComponentType> = {
   Loading,
   Modals,
   Movement,
+  Products,
   Questions,
   Sheets,
   Skeletons,

@@ -30,3 +30,17 @@ export const PRODUCTS_LIST_SOURCE = {
     order_again: 'block_of_earlier_orders',
   },
 } as const;
+
+const own = <const N extends string>(...names: N[]) =>
+  Object.fromEntries(names.map((name) => [name, name])) as { readonly [K in N]: K };
+
+/** What a picture of a product shows, and where it stands: together they give its size. */
+export const IMG_TYPE = own('products', 'product', 'thumbnail_gallery', 'fakeProduct', 'welcome');
+export const IMG_SECTION = own(
+  'product_list',
+  'product_item',
+  'cart',
+  'horizontal_list',
+  'custom_list_carousel',
+  'welcome',
+);

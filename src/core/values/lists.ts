@@ -35,3 +35,13 @@ export const sortArrayByDescendingOrder = <T extends object>(list: readonly T[],
     if (one[field] === other[field]) return 0;
     return one[field] < other[field] ? 1 : -1;
   });
+
+/** A copy in a random order, each as likely as the others. */
+export const shuffled = <T>(list: readonly T[]): T[] => {
+  const copy = [...list];
+  for (let last = copy.length - 1; last > 0; last--) {
+    const other = Math.floor(Math.random() * (last + 1));
+    [copy[last], copy[other]] = [copy[other] as T, copy[last] as T];
+  }
+  return copy;
+};

@@ -1,0 +1,55 @@
+import type { ProductRecord } from '@/contract/records/product';
+
+const product = (id: string, fields: Partial<ProductRecord>): ProductRecord => ({
+  id,
+  product_template_id: id,
+  mother_product_id: id,
+  merchant_id: '1',
+  format: 'piece',
+  image: 'sabawan.svg',
+  min_qty: 1,
+  max_qty: 100,
+  is_available: 1,
+  is_disabled: 0,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+  ...fields,
+});
+
+const noodles = product('noodles', {
+  display_name: 'Sabawan Chicken Noodles 55 g',
+  price: 9.8,
+  discountFromSku: 6,
+  discountRate: 6,
+});
+
+/** A product for each state in which cards show one. */
+export const sampleProducts = {
+  discounted: {
+    ...noodles,
+    wholesaleItems: [{ ...noodles, id: 'noodles-box', format: 'box of 24', price: 235.2 }],
+  },
+  withCoins: product('coffee', {
+    image: 'kapehan.svg',
+    display_name: 'Kapehan 3-in-1 Original 20 g',
+    format: 'pack of 30',
+    price: 214,
+    promoData: { promotion_id: '1', promo_type: 'DYNAMIC_REBATE', promoValue: 2.5 },
+    overallMaxPotentailRebate: 2.5,
+  }),
+  soldOut: product('sardines', {
+    image: 'dagatin.svg',
+    display_name: 'Dagatin Sardines in Tomato Sauce 155 g',
+    format: 'can',
+    price: 21.5,
+    is_available: 0,
+    isTotalOutOfStock: true,
+  }),
+  longName: product('chips', {
+    image: 'krispoy.svg',
+    display_name: 'Krispoy Extra Crunchy Corn Chips Sweet and Spicy Barbecue Flavor Family Size 180 g',
+    price: 1034.75,
+    min_qty: 6,
+  }),
+  lowInStock: product('beef', { display_name: 'Sabawan Spicy Beef Noodles 80 g', price: 13.25, is_low_stock: 1 }),
+} satisfies Record<string, ProductRecord>;

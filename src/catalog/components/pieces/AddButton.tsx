@@ -1,0 +1,36 @@
+import { texts } from '@/catalog/texts';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface AddButtonProps {
+  onPress?: () => void;
+  isAdding?: boolean;
+}
+
+/** Closes the foot of a small card. */
+export const AddButton = ({ onPress, isAdding = false }: AddButtonProps) => {
+  const styles = useStyles();
+  return (
+    <ZTButton
+      label={isAdding ? texts.ADDING : texts.ADD_TO_CART}
+      onPress={onPress}
+      isDisabled={isAdding}
+      buttonStyles={[styles.strip, isAdding && styles.adding]}
+      textStyles={styles.label}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  strip: {
+    minHeight: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderBottomLeftRadius: 12,
+    borderBottomRightRadius: 12,
+    backgroundColor: theme.accentBase,
+  },
+  adding: { opacity: 0.8 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+}));

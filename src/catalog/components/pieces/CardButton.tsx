@@ -1,0 +1,44 @@
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { customStyles } from '@/ui/styles/customStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+import { useStyles } from '@/ui/theme/useStyles';
+
+interface CardButtonProps {
+  label: string;
+  icon: string;
+  onPress?: () => void;
+  /** For what is done already, or can wait: "2 boxes in cart", "Notify me". */
+  isQuiet?: boolean;
+  isLoading?: boolean;
+  buttonTestID?: string;
+}
+
+/** The button at the foot of a product's card. */
+export const CardButton = ({ label, icon, isQuiet = false, ...button }: CardButtonProps) => {
+  const theme = useTheme();
+  const styles = useStyles(build);
+  return (
+    <ZTButton
+      label={label}
+      buttonStyles={isQuiet ? styles.quiet : styles.outlined}
+      textStyles={isQuiet ? styles.quietText : styles.outlinedText}
+      iconComponent={<FAIcon icon={icon} size={16} color={isQuiet ? theme.textHigh : theme.primaryBase} />}
+      {...button}
+    />
+  );
+};
+
+const size = { minHeight: 44, paddingVertical: 4, paddingHorizontal: 16 };
+const text = { fontSize: 14, lineHeight: 20 };
+
+const build = (appTheme: Palette) => ({
+  outlined: customStyles.largeButtonBorder.button({ appTheme, customStyles: { ...size, borderWidth: 1.5 } }),
+  outlinedText: customStyles.largeButtonBorder.buttonText({ appTheme, customStyles: text }),
+  quiet: customStyles.largeButton.buttonStyles({
+    appTheme,
+    customStyles: { ...size, backgroundColor: appTheme.highlight },
+  }),
+  quietText: customStyles.largeButton.textStyles({ appTheme, customStyles: { ...text, color: appTheme.textHigh } }),
+});

@@ -1,0 +1,22 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Image } from 'react-native';
+import { ImageThumbnail } from './ImageThumbnail';
+
+jest.mock('@/platform/cachedImage', () => ({ CachedImage: jest.requireActual('react-native').Image }));
+
+const shown = () => screen.UNSAFE_getByType(Image).props.source?.uri;
+
+test('a picture that fails gives way to that of the brand, and that one to the app’s own', () => {
+  const props = { type: 'products', section: 'product_list', brand_image: 'https://x.com/brand.png' } as const;
+  render(<ImageThumbnail {...props} image="https://x.com/sku.png" isSKUOutOfStock />);
+  expect(shown()).toBe('https://x.com/sku.png');
+  expect(screen.queryByText('Nire-restock')).toBeNull();
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(shown()).toBe('https://x.com/brand.png');
+  fireEvent(screen.UNSAFE_getByType(Image), 'error');
+  expect(shown()).toBeUndefined();
+  expect(screen.getByText('Nire-restock')).toBeTruthy();
+  // A row of a list that gets another product tries anew.
+  screen.rerender(<ImageThumbnail {...props} image="https://x.com/other.png" />);
+  expect(shown()).toBe('https://x.com/other.png');
+});

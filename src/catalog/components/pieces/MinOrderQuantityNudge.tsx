@@ -1,0 +1,33 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { generateMinimumQuantityLabel } from '@/catalog/rules/products/items';
+import { appStrings } from '@/core/appStrings';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MinOrderQuantityNudgeProps {
+  minQty?: number;
+  excalmationStyle?: StyleProp<TextStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+}
+
+export const MinOrderQuantityNudge = ({
+  minQty,
+  excalmationStyle,
+  labelStyle,
+  containerStyle,
+}: MinOrderQuantityNudgeProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, containerStyle]}>
+      <Text style={[styles.mark, excalmationStyle]}>{appStrings.EXCLAMATION_MIN}</Text>
+      <Text style={[styles.label, labelStyle]}>{generateMinimumQuantityLabel(minQty)}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', gap: 4 },
+  mark: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  label: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

@@ -1,0 +1,19 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+interface PesoTextProps {
+  /** A formatted amount, as "₱1,234.50". */
+  amount: string;
+  style?: StyleProp<TextStyle>;
+  centavosStyle?: StyleProp<TextStyle>;
+}
+
+/** An amount on one line, whose centavos may look different. */
+export const PesoText = ({ amount, style, centavosStyle }: PesoTextProps) => {
+  const [whole, centavos = ''] = amount.split('.');
+  return (
+    <Text style={style} numberOfLines={1}>
+      {whole}
+      <Text style={centavosStyle}>.{centavos}</Text>
+    </Text>
+  );
+};

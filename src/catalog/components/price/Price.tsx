@@ -1,0 +1,142 @@
+import { memo, useEffect } from 'react';
+import { ActivityIndicator, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { sumCRPDiscountAndSKUDiscount } from '@/catalog/rules/products/items';
+import type { ProductRecord } from '@/contract/records/product';
+import { getDiscountedPrice, getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { PesoText } from './PesoText';
+import { DUOTONE_CIRCLE_ARROW_DOWN, DUOTONE_CIRCLE_ARROW_UP, doublePesos } from './priceMovements';
+
+export interface PriceProps {
+  product: Partial<ProductRecord>;
+  isDisable?: boolean;
+  /** Takes the place of the price's own style, as do the other styles of lines. */
+  priceTextStyle?: StyleProp<TextStyle>;
+  centavosStyles?: StyleProp<TextStyle>;
+  /** The price before the discount, struck through. */
+  showSlashedPrice?: boolean;
+  slashedPriceTextStyle?: StyleProp<TextStyle>;
+  slashedPriceCentavosStyles?: StyleProp<TextStyle>;
+  showPesosForSlashedPrice?: boolean;
+  /** The price of the whole quantity. */
+  multiplyQuantity?: boolean;
+  /** What the price is for, as "box of 24", with a word before it. */
+  format?: string;
+  formatPrefix?: string;
+  showFormat?: boolean;
+  formatStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  showSurgeIcon?: boolean;
+  showRollbackIcon?: boolean;
+  iconSize?: number;
+  /** Hides a price that went up. */
+  showDoublePesos?: boolean;
+  /** Called when the product turns out to have a discount. */
+  handleHasDiscount?: () => void;
+  source?: string;
+}
+
+/** The price of a product after its discounts. */
+export const Price = memo(
+  ({
+    product,
+    isDisable = false,
+    priceTextStyle,
+    centavosStyles,
+    showSlashedPrice = true,
+    slashedPriceTextStyle,
+    slashedPriceCentavosStyles,
+    showPesosForSlashedPrice = true,
+    multiplyQuantity = false,
+    format = '',
+    formatPrefix = '',
+    showFormat = true,
+    formatStyle,
+    containerStyle,
+    showSurgeIcon = false,
+    showRollbackIcon = false,
+    iconSize = 0,
+    showDoublePesos = false,
+    handleHasDiscount,
+  }: PriceProps) => {
+    const theme = useTheme();
+    const styles = useStyles();
+    const price = toNumber(product.price);
+    const discount = sumCRPDiscountAndSKUDiscount(product.discountFromSku, product.discountFromCRP);
+    const discountedPrice = getDiscountedPrice(price, discount);
+    const count = (multiplyQuantity && toNumber(product.quantity)) || 1;
+    const hasDiscount = showSlashedPrice && price > discountedPrice;
+    const isMasked = showSurgeIcon && showDoublePesos;
+
+    useEffect(() => {
+      if (hasDiscount) handleHasDiscount?.();
+    }, [hasDiscount, handleHasDiscount]);
+
+    const priceStyle = priceTextStyle ?? styles.price;
+    const formatSlashed = showPesosForSlashedPrice ? getFormattedPesos : getRoundedPrice;
+    return (
+      <View style={[isDisable && styles.disabled, containerStyle]}>
+        {showSurgeIcon ? (
+          <FAIcon icon={DUOTONE_CIRCLE_ARROW_UP} size={iconSize} color={theme.errorText} style={styles.arrow} />
+        ) : null}
+        {showRollbackIcon ? (
+          <FAIcon icon={DUOTONE_CIRCLE_ARROW_DOWN} size={iconSize} color={theme.accentText} style={styles.arrow} />
+        ) : null}
+        {discountedPrice && isMasked ? (
+          <Text style={priceStyle} numberOfLines={1}>
+            {doublePesos}
+          </Text>
+        ) : null}
+        {discountedPrice && !isMasked ? (
+          <PesoText
+            amount={getFormattedPesos(discountedPrice * count)}
+            style={priceStyle}
+            centavosStyle={centavosStyles}
+          />
+        ) : null}
+        {hasDiscount && !isMasked ? (
+          <PesoText
+            amount={formatSlashed(price * count)}
+            style={slashedPriceTextStyle ?? styles.slashed}
+            centavosStyle={slashedPriceCentavosStyles}
+          />
+        ) : null}
+        {showFormat && format ? (
+          <Text style={formatStyle ?? styles.format} numberOfLines={1}>
+            {`${formatPrefix} ${format}`}
+          </Text>
+        ) : null}
+      </View>
+    );
+  },
+);
+
+/** Stands in for a price that is being loaded. */
+export const PriceLoadingLoader = ({ show = false }: { show?: boolean }) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  return show ? (
+    <View style={styles.loader}>
+      <ActivityIndicator size={18} color={theme.textHigh} />
+    </View>
+  ) : null;
+};
+
+const useStyles = createStyles((theme) => ({
+  disabled: { opacity: 0.2 },
+  arrow: { marginRight: 4 },
+  price: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.accentText },
+  slashed: {
+    ...Typography.regularText,
+    fontSize: 11,
+    lineHeight: 16,
+    color: theme.textLow,
+    textDecorationLine: 'line-through',
+  },
+  format: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  loader: { flex: 1, alignItems: 'center', justifyContent: 'flex-start' },
+}));

@@ -1,0 +1,10 @@
+import { useSelector } from 'react-redux';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+
+/** Ordering in fewer steps, with shorter labels. */
+export const useGetIsSimplifiedOrderingFlow = () =>
+  useSelector((state: object) =>
+    isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.SIMPLIFY_ORDERING),
+  );

@@ -1,0 +1,53 @@
+import { BonusCoinSource } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import { isPotentialDiscountPromo, roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { computeRebates, getBaseCRPRebate } from '@/vouchers/rules/rebates';
+import { sumCRPDiscountAndSKUDiscount } from './products/items';
+import { isSKUConfigOOS } from './products/stock';
+
+export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
+
+export interface BonusLabel {
+  voucherType: (typeof voucherTypes)[keyof typeof voucherTypes];
+  /** Percent for a discount, pesos for coins. */
+  value: number;
+  /** Not earned yet, or not to be had. */
+  isGrey: boolean;
+}
+
+type Product = Partial<ProductRecord>;
+
+const isOneOf =
+  (...options: readonly string[]) =>
+  (option: string) =>
+    options.includes(option);
+const showsHighestRebate = isOneOf(BonusCoinSource.VANTIRO_RECOMMENDATION, BonusCoinSource.ORDER_AGAIN_ITEM);
+const isNeverGrey = isOneOf(BonusCoinSource.FLASH_SALE_ITEM, BonusCoinSource.BUY_RECOMMENDATIONS);
+
+/** The coins that a product earns, or would earn. */
+const rebateOf = (product: Product, option: string): { value: number; isPotential?: true } => {
+  if (showsHighestRebate(option)) return { value: toNumber(getBaseCRPRebate(product)) };
+  const potential = toNumber(product.promoData?.promoValue);
+  if (option === BonusCoinSource.CATALOG && potential > 0) return { value: potential };
+  const isConfirming = option === BonusCoinSource.CONFIRM_ORDER;
+  const { promoRebate, totalRebateFromCrp, displayTotalRebateFromCrp } = computeRebates(product);
+  const earned = promoRebate + (isConfirming ? totalRebateFromCrp : 0);
+  if (earned > 0) return { value: earned };
+  if (potential > 0) return { value: potential, isPotential: true };
+  return { value: isConfirming ? displayTotalRebateFromCrp : 0 };
+};
+
+/** What the label of a product on promotion says in this place; nothing where there is none. */
+export const getBonusLabel = (product: Product, option: string): BonusLabel | undefined => {
+  const rebate = rebateOf(product, option);
+  const rate = sumCRPDiscountAndSKUDiscount(product.discountFromSku, product.discountFromCRP);
+  const hasDiscount = isPotentialDiscountPromo(rate);
+  const isRebate = rebate.value > 0 && !(option === BonusCoinSource.CATALOG && hasDiscount);
+  if (!isRebate && (!hasDiscount || showsHighestRebate(option))) return undefined;
+  return {
+    voucherType: isRebate ? voucherTypes.REBATE : voucherTypes.DISCOUNT,
+    value: isRebate ? rebate.value : roundNumberToTwoDecimals(rate),
+    isGrey: !isNeverGrey(option) && (Boolean(rebate.isPotential) || isSKUConfigOOS(product)),
+  };
+};

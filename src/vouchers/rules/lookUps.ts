@@ -1,0 +1,52 @@
+import { BonusCoinSource } from '@/contract/catalog';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { shuffled } from '@/core/values/lists';
+import { getRoundedPrice, numberWithCommas, tokaraRoundedDown } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { groupCRPVouchers } from './evaluation/cartRules';
+import { isLive } from './isLive';
+import { isCRPVoucher } from './kinds';
+
+/** The running voucher of a promotion, for its details. Promotions without a code only lower prices: they have none. */
+export const getVoucher = (
+  promotionId: string | number,
+  cartData: { productList: readonly CartProductEntry[] },
+  vouchers: readonly VoucherRecord[],
+): VoucherRecord | undefined => {
+  const own = vouchers.filter(
+    (voucher) => String(voucher.promotion_id) === String(promotionId) && voucher.voucher_code && isLive(voucher),
+  );
+  return isCRPVoucher(own[0]) ? groupCRPVouchers(own, cartData)[0] : own[0];
+};
+
+const isReduced = ({ isDynamicRebate, isDynamicRebateWholeSale, discountRate }: ProductRecord) =>
+  isDynamicRebate === '1' || isDynamicRebateWholeSale === '1' || toNumber(discountRate) !== 0;
+
+const isAdvertised = ({ isAdvertisement, isAdvertisementWholeSale }: ProductRecord) =>
+  isAdvertisement === '1' || isAdvertisementWholeSale === '1';
+
+/** Some of a supplier's deals, others each time: what is cheaper comes before what is new, and that before adverts. */
+export const sliceSuperDeals = ({
+  maxCount = 5,
+  superDeals = [],
+  merchantId = '',
+}: {
+  maxCount?: number;
+  superDeals?: readonly ProductRecord[];
+  merchantId?: string;
+}) => {
+  const inStock = superDeals.filter((one) => one.merchant_id === merchantId && !one.isTotalOutOfStock);
+  const reduced = inStock.filter((product) => !product.is_new && isReduced(product));
+  const fresh = inStock.filter(({ is_new }) => is_new);
+  const others = inStock.filter((product) => !product.is_new && !isReduced(product) && isAdvertised(product));
+  return [reduced, fresh, others].flatMap(shuffled).slice(0, maxCount);
+};
+
+/** Coins as tags write them: "1,234.50". */
+export const getRebate = ({ option = '', value = 0 }: { option?: string; value?: unknown }) => {
+  const text = numberWithCommas(getRoundedPrice(value));
+  if (option !== BonusCoinSource.VANTIRO_RECOMMENDATION) return text;
+  return toNumber(value) >= 1 ? text.replace(/\..*/, '') : String(tokaraRoundedDown(value));
+};
