@@ -21,6 +21,7 @@ const noodles = product('noodles', {
   price: 9.8,
   discountFromSku: 6,
   discountRate: 6,
+  promoData: { promotion_id: '2', promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE', rebate_value: 6 },
 });
 
 /** A product for each state in which cards show one. */
@@ -34,7 +35,15 @@ export const sampleProducts = {
     display_name: 'Kapehan 3-in-1 Original 20 g',
     format: 'pack of 30',
     price: 214,
-    promoData: { promotion_id: '1', promo_type: 'DYNAMIC_REBATE', promoValue: 2.5 },
+    promoData: {
+      promotion_id: '1',
+      promo_type: 'DYNAMIC_REBATE',
+      rebate_type: 'ABSOLUTE',
+      rebate_value: 2.5,
+      metric: 'order_value',
+      target_value: 0,
+      promoValue: 2.5,
+    },
     overallMaxPotentailRebate: 2.5,
   }),
   soldOut: product('sardines', {
@@ -52,4 +61,12 @@ export const sampleProducts = {
     min_qty: 6,
   }),
   lowInStock: product('beef', { display_name: 'Sabawan Spicy Beef Noodles 80 g', price: 13.25, is_low_stock: 1 }),
+  bundle: product('bundle', {
+    display_name: 'Breakfast bundle',
+    price: 230,
+    bundleProducts: [
+      { id: '1', display_name: 'Kapehan 3-in-1 Original 20 g', quantity: 30, price: 214 },
+      { id: '2', display_name: 'Biskota Butter Crackers 25 g', quantity: 5 },
+    ],
+  }),
 } satisfies Record<string, ProductRecord>;

@@ -12,6 +12,7 @@ import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
+import { ProductCards } from './ProductCards';
 import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
@@ -33,6 +34,7 @@ export const samples: Record<string, ComponentType> = {
   Loading,
   Modals,
   Movement,
+  ProductCards,
   Products,
   Questions,
   Sheets,

@@ -67,11 +67,17 @@ export const getFlashSaleProducts = (vouchers: readonly VoucherRecord[], product
   return [...morningDeals, ...under(false).filter(({ id }) => !known.has(id))];
 };
 
-const flashSaleOf = (product?: ProductRecord) =>
-  product &&
-  [product, ...(product.wholesaleItems ?? [])]
-    .map(({ promoData }) => promoData)
-    .find((promo) => promo && isFlashSalePromo(promo));
+/** The pack of a product that is on sale for a short while. */
+export const getFlashSaleProductFromAllConfigs = (product: ProductRecord) =>
+  [product, ...(product.wholesaleItems ?? [])].find(({ promoData }) => promoData && isFlashSalePromo(promoData));
+const flashSaleOf = (product?: ProductRecord) => product && getFlashSaleProductFromAllConfigs(product)?.promoData;
+
+const isSevenAmDeal = (product: ProductRecord) => doesPromoStartAt7amAndEndAt9am(flashSaleOf(product));
+
+export const splitSevenAmAndNormalFlashSaleProducts = (products: readonly ProductRecord[]) => ({
+  sevenAmFlashSaleProducts: products.filter(isSevenAmDeal),
+  normalFlashSaleProducts: products.filter((product) => !isSevenAmDeal(product)),
+});
 
 /** Whether a list of flash sales begins with the early-morning deals. */
 export const areSevenAmDeals = ([first]: readonly ProductRecord[]) =>

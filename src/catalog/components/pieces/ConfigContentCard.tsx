@@ -1,0 +1,125 @@
+import { memo, useEffect, useRef } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useViewPromoBanner } from '@/analytics/events/promotions';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { getProductName } from '@/catalog/rules/getProductName';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getConfigContentCardData, getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Pill } from './Pill';
+
+interface ConfigContentCardProps {
+  product?: Partial<ProductRecord>;
+  /** Reports the line once it shows. */
+  shouldTriggerViewEvent?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Lets a card that the maker has configured show, too. */
+  showContentCardData?: boolean;
+  /** Says so while the cart has less than can be ordered. */
+  showMinQty?: boolean;
+}
+
+const noProduct = {};
+
+/** The line that hangs under a product: the least quantity, its promotion, or what the supplier says of it. */
+export const ConfigContentCard = memo(
+  ({
+    product = noProduct,
+    shouldTriggerViewEvent = false,
+    containerStyles,
+    showContentCardData = true,
+    showMinQty = false,
+  }: ConfigContentCardProps) => {
+    const theme = useTheme();
+    const styles = useStyles();
+    const { runViewPromoBanner } = useViewPromoBanner();
+    const { id = '', bundleId, price, product_template_id, promoData, potentialDiscountPromo } = product;
+    const isConfigurable = showContentCardData && isEmpty(promoData) && isEmpty(potentialDiscountPromo);
+    const configContentCard = useSelector((state: object) =>
+      isConfigurable
+        ? contentCardsSlice.selectors
+            .configContentCards(state)
+            .find(({ productTemplateId }) => productTemplateId === product_template_id)
+        : undefined,
+    );
+    const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
+    const orderQuantity = useSelector(
+      (state: object) => myCartSlice.selectors.objProductList(state)[id]?.quantity ?? 0,
+    );
+    const { formattedText, type, isPromoApplied, contentCard } = getConfigContentCardData({
+      product,
+      orderQuantity,
+      supplierContentCard: getSupplierContentCard({ product: product as ProductRecord, supplierContentCards }),
+      configContentCard,
+      showMinQty,
+    });
+
+    const isReported = useRef(false);
+    const bannerId = configContentCard?.id ?? '';
+    const isDue = shouldTriggerViewEvent && !!formattedText && !(isConfigurable && !configContentCard);
+    const name = getProductName(product);
+    useEffect(() => {
+      if (!isDue || isReported.current) return;
+      isReported.current = true;
+      runViewPromoBanner({
+        parameters: {
+          Price: price ? String(price) : '',
+          banner_id: bannerId,
+          'Product Name': name,
+          product_ID: String(bundleId || id),
+        },
+      });
+    }, [isDue, runViewPromoBanner, price, bannerId, name, bundleId, id]);
+
+    if (!formattedText) return null;
+    const { icon = '', image = '', element1 = '', card_bg_color, body_text_color } = contentCard ?? {};
+    const isConfigured = type === 'CONFIG_CONTENT_CARD';
+    const isSvg = isConfigured && /\.svg$/i.test(icon);
+    const isOffer = type === 'PROMOS' || type === 'SUPPLIER_PROMOS';
+    return (
+      <Pill
+        text={formattedText}
+        numOfLines={2}
+        icon={iconNames.TAG}
+        iconColor={theme.textPrimary}
+        showIcon={isOffer}
+        showImage={isConfigured && !isSvg && (element1 === 'image' || element1 === 'icon')}
+        image={image || icon}
+        showSvgUri={isSvg}
+        svgUri={icon}
+        iconContainerStyles={styles.icon}
+        containerStyles={[
+          styles.card,
+          { backgroundColor: card_bg_color || (isPromoApplied ? theme.primaryBG2Color : theme.background) },
+          containerStyles,
+        ]}
+        textStyles={[
+          styles.text,
+          type === 'SUPPLIER_PROMOS' && styles.supplierText,
+          isPromoApplied && styles.appliedText,
+          { color: body_text_color || (isPromoApplied ? theme.textPrimary : theme.textMid) },
+        ]}
+      />
+    );
+  },
+);
+
+const useStyles = createStyles(() => ({
+  card: {
+    justifyContent: 'flex-start',
+    borderTopLeftRadius: 0,
+    borderTopRightRadius: 0,
+    borderBottomLeftRadius: 8,
+    borderBottomRightRadius: 8,
+  },
+  icon: { width: 20, height: 20, alignItems: 'center', justifyContent: 'center' },
+  text: { ...Typography.regularText, flex: 1, fontSize: 12, lineHeight: 17 },
+  supplierText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  appliedText: { ...Typography.semiBoldText, fontSize: 12 },
+}));

@@ -1,0 +1,58 @@
+import { TouchableOpacity } from 'react-native';
+import { texts } from '@/catalog/texts';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface MinusOrAddQuantityProps {
+  quantity?: number;
+  /** The quantity stays at it: the lowest for a minus button, the highest for a plus. */
+  limit?: number;
+  isDecrement?: boolean;
+  onPress?: () => void;
+  testId?: string;
+}
+
+export const MinusOrAddQuantity = ({
+  quantity = 0,
+  limit = 0,
+  isDecrement = false,
+  onPress,
+  testId,
+}: MinusOrAddQuantityProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const isEnabled = isDecrement ? quantity > limit : quantity < limit;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      accessibilityLabel={isDecrement ? texts.LESS : texts.MORE}
+      accessibilityState={{ disabled: !isEnabled }}
+      style={[styles.button, isEnabled && styles.enabled]}
+      hitSlop={10}
+      disabled={!isEnabled}
+      onPress={onPress}
+      {...getID(testId)}
+    >
+      <FAIcon
+        icon={isDecrement ? iconNames.MINUS : iconNames.PLUS}
+        size={14}
+        color={isEnabled ? theme.colorBGTextHigh : theme.primaryBase}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  button: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  enabled: { backgroundColor: theme.primaryBase },
+}));

@@ -1,0 +1,89 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { getSKUTagText } from '@/catalog/rules/getSKUTagText';
+import type { ProductRecord } from '@/contract/records/product';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface SKUTagProps {
+  product?: Partial<ProductRecord>;
+  screenName?: string;
+  /** In place of what the promotions of the product say. */
+  tagText?: string;
+  variant?: string;
+  /** How far the ribbon stands above the card. */
+  offset?: number;
+  bgColor?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+const height = 16;
+
+/** A ribbon around the corner of a product's card, or a pill with `variant="banner"`. */
+export const SKUTag = ({
+  product,
+  screenName,
+  tagText: tagTextOverride,
+  variant = 'ribbon',
+  offset = 4,
+  bgColor = '',
+  containerStyles,
+}: SKUTagProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const { isCartBonusEnabled, tagText } = getSKUTagText({ product, screenName, tagTextOverride });
+  if (!tagText) return null;
+  if (variant === 'banner')
+    return (
+      <View style={[styles.pill, !!bgColor && { backgroundColor: bgColor }, containerStyles]}>
+        <Text style={styles.pillText}>{tagText}</Text>
+      </View>
+    );
+  return (
+    <>
+      <View
+        style={[
+          styles.fold,
+          { top: height - offset, borderTopColor: isCartBonusEnabled ? theme.cartBonus : theme.accentDark },
+        ]}
+      />
+      <View style={[styles.ribbon, { top: -offset }, isCartBonusEnabled && { backgroundColor: theme.cartBonus }]}>
+        <Text style={[styles.ribbonText, isCartBonusEnabled && { color: theme.lightBGHigh }]} numberOfLines={1}>
+          {tagText}
+        </Text>
+      </View>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  pill: {
+    alignSelf: 'center',
+    paddingVertical: 2,
+    paddingHorizontal: 8,
+    borderRadius: 8,
+    backgroundColor: theme.accentBase,
+  },
+  pillText: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  ribbon: {
+    position: 'absolute',
+    left: -6,
+    height,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderTopLeftRadius: 4,
+    borderBottomRightRadius: 4,
+    backgroundColor: theme.accentBase,
+  },
+  ribbonText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: height, color: theme.colorBGTextHigh },
+  // A corner of a box without a size.
+  fold: {
+    position: 'absolute',
+    left: -6,
+    width: 0,
+    height: 0,
+    borderTopWidth: 6,
+    borderLeftWidth: 6,
+    borderLeftColor: 'transparent',
+  },
+}));

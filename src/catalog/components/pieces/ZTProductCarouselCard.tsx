@@ -1,0 +1,172 @@
+import {
+  type ImageStyle,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { PesoText } from '@/catalog/components/price/PesoText';
+import { getProductName } from '@/catalog/rules/getProductName';
+import { mapPricesDiscount } from '@/catalog/rules/mapPricesDiscount';
+import { BonusCoinSource } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { ImageThumbnail } from './ImageThumbnail';
+import { OrderingMerchant } from './OrderingMerchant';
+import { SKUTag } from './SKUTag';
+import { TokaraIcon } from './TokaraIcon';
+
+export interface ZTProductCarouselCardProps {
+  product: ProductRecord;
+  onPress?: (product: ProductRecord, index?: number) => void;
+  index?: number;
+  onViewportEnter?: () => void;
+  /** Test id of the card. */
+  productID?: string;
+  showOrderingMerchant?: boolean;
+  maxLinesOfMerchantName?: number;
+  showMerchant?: boolean;
+  showSkuTag?: boolean;
+  /** Marks a product on promotion by the sign of the coins, not by their number. */
+  showTokaraIconForRebate?: boolean;
+  customContainerStyles?: StyleProp<ViewStyle>;
+  customImageStyles?: StyleProp<ImageStyle>;
+  customDisplayTextStyles?: StyleProp<TextStyle>;
+  customPromosContanierStyles?: StyleProp<ViewStyle>;
+  customPriceTextStyles?: StyleProp<TextStyle>;
+  customDiscountTextStyles?: StyleProp<TextStyle>;
+}
+
+const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
+  const styles = useStyles();
+  const { image, name = '' } = useMerchant({ merchant_id: merchantId }).merchant;
+  return (
+    <View style={styles.merchant}>
+      <ZTImage source={{ uri: String(image ?? '') }} customStyles={styles.logo} />
+      <Text style={styles.merchantName} numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+};
+
+const OrderingMerchantOf = ({ merchantId, numOfLines }: { merchantId?: string; numOfLines?: number }) => {
+  const { merchant } = useMerchant({ merchant_id: merchantId });
+  return <OrderingMerchant merchant={merchant} numOfLines={numOfLines} merchantNameNumOfLines={numOfLines} />;
+};
+
+/** A product in a row that runs sideways. What a press does is the row's affair. */
+export const ZTProductCarouselCard = ({
+  product,
+  onPress,
+  index,
+  onViewportEnter,
+  productID = '',
+  showOrderingMerchant = false,
+  maxLinesOfMerchantName,
+  showMerchant = false,
+  showSkuTag = false,
+  showTokaraIconForRebate = false,
+  customContainerStyles,
+  customImageStyles,
+  customDisplayTextStyles,
+  customPromosContanierStyles,
+  customPriceTextStyles,
+  customDiscountTextStyles,
+}: ZTProductCarouselCardProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const chosen = mapPricesDiscount({ variants: [product, ...(product.wholesaleItems ?? [])] });
+  const { priceText = '', discountedPrice = 0, discountedPriceText = '' } = chosen ?? {};
+  const hasDiscount = discountedPrice > 0 && toNumber(chosen?.price) > discountedPrice;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={1}
+      disabled={!onPress}
+      onPress={() => onPress?.(product, index)}
+      {...getID(productID)}
+    >
+      <InViewport onEnter={() => onViewportEnter?.()} style={[styles.card, customContainerStyles]}>
+        <ImageThumbnail
+          type="products"
+          section="horizontal_list"
+          image={product.image}
+          brand_image={product.brand_image}
+          isSKUOutOfStock={product.isTotalOutOfStock}
+          customStyles={[styles.picture, customImageStyles]}
+        />
+        <View style={styles.details}>
+          <Text style={[styles.name, customDisplayTextStyles]} numberOfLines={2}>
+            {getProductName(product)}
+          </Text>
+          <View style={[styles.prices, customPromosContanierStyles]}>
+            <View>
+              {chosen ? (
+                <PesoText
+                  amount={hasDiscount ? discountedPriceText : priceText}
+                  style={[styles.price, customPriceTextStyles]}
+                  centavosStyle={[styles.centavos, customPriceTextStyles]}
+                />
+              ) : null}
+              {hasDiscount ? <Text style={[styles.slashed, customDiscountTextStyles]}>{priceText}</Text> : null}
+            </View>
+            {chosen?.isPotentialPromoProduct ? (
+              <View style={styles.badge}>
+                {showTokaraIconForRebate ? (
+                  <TokaraIcon size={16} fontSize={8} padding={0} enabledColor={theme.primaryBase} />
+                ) : (
+                  <BonusCoins product={product} option={BonusCoinSource.ORDER_AGAIN_ITEM} />
+                )}
+              </View>
+            ) : null}
+          </View>
+          {showOrderingMerchant ? (
+            <OrderingMerchantOf merchantId={product.merchant_id} numOfLines={maxLinesOfMerchantName} />
+          ) : null}
+          {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}
+        </View>
+      </InViewport>
+      {showSkuTag ? <SKUTag product={product} /> : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    flexGrow: 1,
+    width: 148,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+    overflow: 'hidden',
+  },
+  picture: { height: 96 },
+  details: { gap: 4, padding: 10, paddingTop: 8 },
+  name: { ...Typography.regularText, height: 36, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
+  price: { ...Typography.boldText, fontSize: 16, lineHeight: 22, color: theme.textHigh },
+  centavos: { fontSize: 11 },
+  slashed: {
+    ...Typography.regularText,
+    fontSize: 11,
+    lineHeight: 16,
+    color: theme.textLow,
+    textDecorationLine: 'line-through',
+  },
+  badge: { flexShrink: 0, justifyContent: 'flex-start' },
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  logo: { width: 16, height: 16, borderRadius: 4 },
+  merchantName: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

@@ -1,0 +1,30 @@
+import { PromoType } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import { getDiscountedPrice, getFormattedPesos, isPotentialDiscountPromo } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+
+type Pack = Partial<ProductRecord>;
+
+const isPromoted = ({ promoData, discountRate }: Pack) => {
+  const type = promoData?.promo_type;
+  if (type === PromoType.DISCOUNT) return isPotentialDiscountPromo(discountRate);
+  return type === PromoType.DYNAMIC_REBATE || type === PromoType.SPONSORED_PRODUCT;
+};
+
+const priceEntry = (pack: Pack) => {
+  const rate = toNumber(pack.discountRate);
+  const discountedPrice = rate ? getDiscountedPrice(pack.price, rate) : 0;
+  return {
+    price: pack.price,
+    priceText: getFormattedPesos(pack.price),
+    discountedPrice,
+    discountedPriceText: discountedPrice ? getFormattedPesos(discountedPrice) : '',
+    isPotentialPromoProduct: isPromoted(pack),
+  };
+};
+
+/** The price by which a small card shows a product: that of its first pack on promotion, or else of its first one. */
+export const mapPricesDiscount = ({ variants = [] }: { variants?: readonly (Pack | undefined)[] }) => {
+  const entries = variants.filter((pack) => String(pack?.is_disabled) !== '1').map((pack = {}) => priceEntry(pack));
+  return entries.find(({ isPotentialPromoProduct }) => isPotentialPromoProduct) ?? entries[0];
+};

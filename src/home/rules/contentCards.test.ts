@@ -1,0 +1,62 @@
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import type { ProductRecord } from '@/contract/records/product';
+import { getConfigContentCardData, getSupplierContentCard } from './contentCardChoice';
+import { getPriceMovementArgs, getPriceMovementContentCard } from './priceMovements';
+
+const pack = (id: string, price: number, more: Partial<ProductRecord> = {}): ProductRecord => ({
+  id,
+  price,
+  product_template_id: 'template',
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+  ...more,
+});
+const card = (id: string, productId: string, created_at = '2026-01-01', type = 'PRICE UP'): ContentCardRecord => ({
+  id,
+  productId,
+  created_at,
+  type,
+  start_time: '2020-01-01 00:00:00',
+  end_time: '2120-01-01 00:00:00',
+});
+const packs = [pack('box', 200), pack('piece', 10), pack('sachet', 5, { is_available: 0 })];
+
+test.each<[string, ContentCardRecord[], string | undefined]>([
+  ['of the cheapest pack', [card('1', 'box'), card('2', 'piece')], '2'],
+  ['that is the newest', [card('1', 'piece'), card('2', 'piece', '2026-02-01')], '2'],
+  ['of a pack that can be had', [card('1', 'sachet'), card('2', 'box')], '2'],
+  ['only where prices don’t go both ways', [card('1', 'box'), card('2', 'piece', '', 'PRICE DOWN')], undefined],
+  ['only where cards don’t contradict each other', [card('1', 'box'), card('2', 'box')], undefined],
+])('a product shows the price movement %s', (_, cards, expected) => {
+  expect(getPriceMovementContentCard(cards, packs).priceMovementCard.id).toBe(expected);
+  const counted = getPriceMovementArgs(cards, [{ ...packs[0]!, wholesaleItems: packs.slice(1) }]);
+  expect(counted.price_up > 0).toBe(expected !== undefined);
+});
+
+const coins = { promo_type: 'DYNAMIC_REBATE', rebate_type: 'ABSOLUTE', rebate_value: 5, metric: 'order_quantity' };
+const promoted = pack('1', 10, { min_qty: 6, promoData: { ...coins, target_value: 3 } });
+const supplierContentCard = { body_text: 'From the supplier' };
+const configContentCard = { body_text: 'From the maker' };
+
+test.each([
+  ['the least quantity first', { product: promoted, orderQuantity: 5, showMinQty: true }, 'MIN_QTY', false],
+  ['what is still to be done for the coins', { product: promoted, orderQuantity: 2 }, 'PROMOS', false],
+  ['the coins that are earned', { product: promoted, orderQuantity: 3, supplierContentCard }, 'PROMOS', true],
+  ['the supplier’s message', { supplierContentCard, configContentCard }, 'SUPPLIER_PROMOS', false],
+  ['the maker’s', { configContentCard }, 'CONFIG_CONTENT_CARD', false],
+  ['nothing', {}, '', false],
+])('the line under a product says %s', (_, given, type, isPromoApplied) => {
+  expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
+});
+
+test('of a supplier’s cards the most important one shows, and of two such the newer one', () => {
+  const of = (id: string, priority: number, created_at: string) => ({
+    id,
+    priority,
+    created_at,
+    productTemplateId: 'template',
+  });
+  const supplierContentCards = [of('1', 2, '2026-03'), of('2', 1, '2026-01'), of('3', 1, '2026-02')];
+  expect(getSupplierContentCard({ product: packs[0], supplierContentCards })?.id).toBe('3');
+});

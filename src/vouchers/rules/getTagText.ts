@@ -1,0 +1,24 @@
+import { isBundle } from '@/catalog/rules/products/items';
+import { PromoType, RebateType } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import { dateFormats } from '@/core/dateFormats';
+import { change24to12, convertToLocalDate } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { texts } from '@/vouchers/texts';
+import { isFlashSalePromo } from './flashSales';
+import { isRebateVoucher, isSponsoredVoucher } from './kinds';
+
+/** The tag on the card of a product: what its promotion is. Without one it is empty. */
+export const getTagText = (product: Partial<ProductRecord>) => {
+  if (isBundle(product)) return texts.BUNDLE;
+  const promo = product.promoData ?? {};
+  if (isFlashSalePromo(promo)) {
+    const end = change24to12(convertToLocalDate(promo.display_end_time, dateFormats.HH_MM));
+    return `${texts.SALE_ENDS_IN} ${end.replace(':00', '')}`;
+  }
+  const paysCoins = isRebateVoucher(promo) || isSponsoredVoucher(promo);
+  if (!paysCoins && promo.promo_type !== PromoType.DISCOUNT) return '';
+  const kind = paysCoins ? texts.CASH_BACK : texts.DISCOUNT_SMALL;
+  if (promo.rebate_type === RebateType.ABSOLUTE) return kind;
+  return promo.rebate_type === RebateType.PERCENTAGE ? `${toNumber(promo.rebate_value)}% ${kind}` : '';
+};

@@ -1,0 +1,51 @@
+import { Metrics } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { PromotionData } from '@/contract/records/voucher';
+import { getDiscountedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isDiscountVoucher, isRebateVoucher } from './kinds';
+import { getPotentialRebate, rebatePromoComputation } from './rebates';
+
+const none = { potentialRebate: 0, actualRebate: 0, potentialDiscount: 0, actualDiscount: 0 };
+
+/** The least quantity that earns the reward. */
+const potentialQuantity = ({ target_value, metric }: PromotionData, price: number) => {
+  const target = toNumber(target_value);
+  if (target > 0 && metric === Metrics.ORDER_QUANTITY) return target;
+  if (target > 0 && metric === Metrics.ORDER_VALUE && price > 0) return Math.ceil(target / price);
+  return 1;
+};
+
+/** What a promotion gives for a product, at best and for this quantity. */
+export const getPromoDetails = ({
+  promo,
+  orderQuantity = 0,
+  product,
+}: {
+  promo: PromotionData;
+  orderQuantity?: number;
+  product: Partial<ProductRecord>;
+}) => {
+  const price = toNumber(product.price);
+  if (isRebateVoucher(promo)) {
+    const rebateFor = (quantity: number) =>
+      rebatePromoComputation({
+        promoType: promo.promo_type,
+        rebateType: promo.rebate_type,
+        rebateValue: promo.rebate_value,
+        metric: promo.metric,
+        targetValue: promo.target_value,
+        price: getDiscountedPrice(price, product.discountRate),
+        quantity,
+        pointsRate: 0,
+      }).rebate;
+    return {
+      ...none,
+      potentialRebate: rebateFor(potentialQuantity(promo, price)),
+      actualRebate: rebateFor(orderQuantity),
+    };
+  }
+  if (!isDiscountVoucher(promo)) return none;
+  const discount = getPotentialRebate(price, promo);
+  return { ...none, potentialDiscount: discount, actualDiscount: orderQuantity * discount };
+};
