@@ -95,7 +95,7 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
           merchant_id,
           display_name: `${name} ${size}`,
           trade_name: `${name} ${size}`,
-          variant_name: variant,
+          variant_name: `${name} ${size}`,
           brand_name: brand.name,
           size,
           format,
