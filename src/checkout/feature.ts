@@ -15,7 +15,11 @@ const settleOrder = async () => {
 };
 
 export const checkout: Feature = {
-  screens: { OrderPayment: () => import('./screens/OrderPayment') },
+  screens: {
+    OrderConfirm: () => import('./screens/OrderConfirm'),
+    OrderDelivery: () => import('./screens/OrderDelivery'),
+    OrderPayment: () => import('./screens/OrderPayment'),
+  },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {
     PaymentDetailsStack: {

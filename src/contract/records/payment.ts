@@ -1,4 +1,4 @@
-import type { CartData } from './cart';
+import type { CartData, MerchantOrderPayload } from './cart';
 import type { CouponRecord } from './coupon';
 import type { CreditService, ExpectedBillingDate } from './credit';
 import type { DeliveryDate, LedraInstallment } from './order';
@@ -183,6 +183,7 @@ export interface PaymentInProgress {
   merchantName?: string;
   storeMinOrderAmount?: number;
   hasMetMinAmount?: boolean;
+  orderPayload?: readonly MerchantOrderPayload[];
   /** The deal that the order gets: '', '-1' or an id. */
   selectedTOCId?: string;
   tocDiscount?: number;

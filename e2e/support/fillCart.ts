@@ -1,0 +1,31 @@
+import type { Page } from '@playwright/test';
+import type { CartProductEntry } from '../../src/contract/records/cart';
+import type { ProductRecord } from '../../src/contract/records/product';
+import type { Sandbox } from './sandbox';
+
+/** Puts products or packs into the cart of an app that is open: product id -> how many. */
+export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Record<string, number>>) => {
+  const objProductList: Record<string, CartProductEntry> = {};
+  for (const [id, quantity] of Object.entries(lines)) {
+    const { stock, wholesale, ...product } = await sandbox.update('products', id, {});
+    const birth = String(Date.now());
+    const marks = { cart_item_birth: birth, fromCashbackBundle: false };
+    objProductList[id] = {
+      quantity,
+      amount: Math.round(product.price * quantity * 100) / 100,
+      productInfo: {
+        ...product,
+        quantity,
+        image: `${new URL(page.url()).origin}/pictures/products/${product.image}`,
+        ...marks,
+      } as ProductRecord,
+      merchant_id: product.merchant_id,
+      addedAt: birth,
+      ...marks,
+    };
+  }
+  await page.evaluate(
+    (cart) => sessionStorage.setItem('storeline:root.myCart', `s${cart}`),
+    JSON.stringify({ objProductList }),
+  );
+};

@@ -1,0 +1,123 @@
+import { useState } from 'react';
+import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
+import { getCurrentTime } from '@/analytics/timing';
+import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { dateTexts } from '@/checkout/dateTexts';
+import { useConfirmOrderGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
+import type { OrderContext } from '@/checkout/routes';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
+import { testIds } from '@/checkout/testIds';
+import type { DeliveryDate } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import type { Navigation } from '@/core/navigation';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
+import { ConfirmFrame } from './ConfirmFrame';
+import { IterateProductsInCart } from './IterateProductsInCart';
+import { OrderTotals } from './OrderTotals';
+import { SubmitDetailsConfirmationModal } from './SubmitDetailsConfirmationModal';
+import { getStoreDetails, isStoreComplete } from './storeDetails';
+
+const screenName = screenNames.ConfirmOrderActivity;
+
+interface ConfirmSupplierOrderProps {
+  context: OrderContext;
+  navigation: Navigation;
+}
+
+/** The order of one supplier. Its date and payment are chosen next. */
+export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
+  const { merchantId = '', merchantName = '', selectedTOCId = '', orderPayload } = context;
+  const order = useSupplierOrder(merchantId, {
+    selectedTOCId,
+    appliedTOCCRPVouchers: orderPayload?.find(({ merchant_id }) => merchant_id === merchantId)?.appliedTOCCRPVouchers,
+  });
+  const figures = orderFigures(order);
+  const { runEventConfirmOrder } = useConfirmOrder();
+  const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
+  const [areDatesMissing, setDatesMissing] = useState(false);
+  const [areDetailsAsked, setDetailsAsked] = useState(false);
+
+  const reportConfirmation = (available_delivery_dates: readonly DeliveryDate[]) => {
+    const ids = (map: Readonly<Record<string, string>>) => (isZentaroFulFillment(order) ? Object.values(map) : []);
+    const confirmation = {
+      amount: order.amount,
+      merchantId,
+      promoRebate: order.promoRebate,
+      category_ids: ids(order.category_id),
+      subcategory_ids: ids(order.sub_category_id),
+      brand_ids: ids(order.brand_id),
+      product_ids: ids(order.product_id),
+      available_delivery_dates,
+      current_screen_name: screenName,
+    };
+    runEventConfirmOrder(confirmation);
+    if (isZentaroFMCGById(merchantId)) runFMCGConfirmOrder(confirmation);
+  };
+
+  const navigateToCompleteProfile = () =>
+    navigation.navigate('CompleteStoreProfile', { ...context, dataObject: getStoreDetails() });
+
+  const navigateIfHasDeliveryDates = (deliveryDatesData: readonly DeliveryDate[]) => {
+    reportConfirmation(deliveryDatesData);
+    if (!isStoreComplete(getStoreDetails())) return setDetailsAsked(true);
+    navigation.navigate('OrderDelivery', {
+      ...context,
+      selectedTOCId,
+      deliveryFee: order.deliveryFee,
+      tocDiscount: figures.deals,
+      deliveryDatesData,
+      ttiTimeStart: getCurrentTime(),
+      totalAmount: figures.due,
+    });
+  };
+
+  const { refetchDeliveryDays, refetchDeliveryDatesLoading } = useConfirmOrderGetDeliveryDates({
+    handleOnCompleGetDeliveryDate: navigateIfHasDeliveryDates,
+    handleOnErrorGetDeliveryDate: () => setDatesMissing(true),
+  });
+
+  const onToDeliveryDetails = () => {
+    setDatesMissing(false);
+    if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
+    refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+  };
+
+  const onViewCartPress = () => {
+    const { routes, index } = navigation.getState();
+    if (routes[index - 1]?.name === 'OrderPerMerchant') navigation.goBack();
+    else navigation.replace('OrderPerMerchant', { merchantId, merchantName });
+  };
+
+  return (
+    <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
+      <IterateProductsInCart
+        productList={order.productList}
+        footer={<OrderTotals figures={figures} merchantId={merchantId} />}
+      />
+      <ScreenFoot>
+        <LargeButton
+          label={texts.CHOOSE_DATE}
+          onPress={onToDeliveryDetails}
+          isLoading={refetchDeliveryDatesLoading}
+          buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
+        />
+      </ScreenFoot>
+      <LoadingModal show={refetchDeliveryDatesLoading} message={texts.GETTING_AVAILABLE_DELIVERY_DATES} />
+      {areDatesMissing && (
+        <NetworkErrorModal title={dateTexts.UNABLE_TO_GET_DELIVERY_DATES} onCloseModal={onToDeliveryDetails} />
+      )}
+      <SubmitDetailsConfirmationModal
+        showCompleteRequirementsModal={areDetailsAsked}
+        setShowModal={setDetailsAsked}
+        navigateToCompleteProfile={navigateToCompleteProfile}
+        screenName={screenName}
+      />
+    </ConfirmFrame>
+  );
+};

@@ -1,0 +1,47 @@
+import type { StoreDataObject } from '@/account/routes';
+import { PROFILE_UPGRADE_TIERS } from '@/account/rules/accountUpgradeConstants';
+import { isServed } from '@/account/rules/deliveryCluster';
+import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
+import { getStorePhoto } from '@/auth/state/signInMarks';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+
+const getStoreProfile = () => keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+
+/** What is known of the store, as the form that completes it takes it. */
+export const getStoreDetails = (): StoreDataObject => {
+  const { point_x, point_y, cluster_id, retailer_type, city, province, locality, ...profile } = getStoreProfile();
+  return {
+    photo: getStorePhoto(),
+    point_x: point_x ?? '',
+    point_y: point_y ?? '',
+    cluster_id: cluster_id ?? '',
+    retailer_type: retailer_type ?? '',
+    city: city ?? '',
+    province: province ?? '',
+    locality: locality ?? '',
+    store_address: profile.address ?? '',
+    store_category_id: profile.store_category_id === undefined ? '' : String(profile.store_category_id),
+    name: profile.name ?? '',
+    store_format: profile.store_format ?? '',
+  };
+};
+
+/** Whether the maker knows enough of the store to deliver there. What its owner has completed once isn't asked again. */
+export const isStoreComplete = ({ photo, store_address, name, store_format, cluster_id }: StoreDataObject) => {
+  if (envConfig.IS_TIERS_DISABLED) {
+    const { home_details, subdivision } = getStoreProfile();
+    const asked = [photo, store_address, name, store_format, home_details, subdivision];
+    return !asked.some(isEmpty) && isServed(cluster_id);
+  }
+  const { code } = read(upgradeProfileSlice.selectors.tier);
+  return (
+    (code === PROFILE_UPGRADE_TIERS.SILVER.code && isServed(cluster_id)) ||
+    keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE) === true ||
+    keyValueStore.getBoolean(storageKeys.IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM) === true
+  );
+};

@@ -1,0 +1,153 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { isAvailable } from '@/catalog/rules/products/orders';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
+import { iconNames } from '@/contract/iconNames';
+import type { DeliveryDate } from '@/contract/records/order';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate, isCurrentDay, isNextDay } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { iconFamilies } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export type SelectDeliveryDate = (date: string, position?: number) => unknown;
+
+/** What a list of dates has to know of the order. */
+export interface DeliveryDateOrder {
+  /** The supplier still has an order of the store to deliver. */
+  merchantWithExistingOrder?: boolean;
+  cartTotalAmount?: number;
+  minOrderAmount?: number;
+  merchantShippingFeeAlwaysOn?: boolean;
+  /** What the delivery costs as the cart is. */
+  cartDeliveryFee?: number;
+}
+
+interface DeliveryDateItemProps extends DeliveryDateOrder {
+  item: DeliveryDate;
+  handleOnSelectDeliveryDate?: SelectDeliveryDate;
+  /** Then none of them needs to say so. */
+  allDatesHaveExistingOrders?: boolean;
+  isPriorityFeeFlow?: boolean;
+  testId?: string;
+}
+
+const soonness = (date: string) => (isCurrentDay(date) && texts.TODAY) || (isNextDay(date) && texts.TOMORROW) || '';
+
+/** One date on which a supplier can deliver. */
+export const DeliveryDateItem = memo(
+  ({
+    item,
+    handleOnSelectDeliveryDate,
+    merchantWithExistingOrder = false,
+    cartTotalAmount = 0,
+    minOrderAmount = 0,
+    merchantShippingFeeAlwaysOn = false,
+    cartDeliveryFee = 0,
+    allDatesHaveExistingOrders = false,
+    isPriorityFeeFlow = false,
+    testId,
+  }: DeliveryDateItemProps) => {
+    const styles = useStyles();
+    const { date, position, selected = false, with_existing_order, priorityFee = 0 } = item;
+    const isOpen = isAvailable(item.status);
+    const isBlocked =
+      !merchantShippingFeeAlwaysOn &&
+      isDateBlocked(item, {
+        hasExistingOrder: merchantWithExistingOrder,
+        minimumOrder: minOrderAmount,
+        cartAmount: cartTotalAmount,
+        deliveryFee: cartDeliveryFee,
+      });
+    const canBeChosen = isOpen && !isBlocked;
+    const soon = soonness(date);
+
+    const note = () => {
+      if (!isOpen) return texts.NO_DELIVERY;
+      if (isBlocked) return texts.BELOW_MINIMUM(getFormattedPesos(minOrderAmount - cartTotalAmount));
+      if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;
+      if (item.isGuaranteedOption) return texts.GUARANTEED_DELIVERY;
+      if (item.isFlexibleOption) return texts.FLEXIBLE_DELIVERY;
+      return with_existing_order && !allDatesHaveExistingOrders ? texts.HAS_ORDER : '';
+    };
+    const words = note();
+
+    return (
+      <TouchableOpacity
+        style={[styles.row, selected && styles.chosen]}
+        onPress={() => handleOnSelectDeliveryDate?.(date, position)}
+        disabled={!canBeChosen}
+        activeOpacity={0.8}
+        accessibilityRole="radio"
+        aria-checked={selected}
+        accessibilityState={{ checked: selected, disabled: !canBeChosen }}
+        {...getID(testId)}
+      >
+        <View style={styles.words}>
+          <View style={styles.dateLine}>
+            <Text style={[styles.date, !canBeChosen && styles.off]}>
+              {item.formattedDate || formatDate(date, dateFormats.ddddMMMD)}
+            </Text>
+            {soon ? <Text style={styles.soon}>{soon}</Text> : null}
+          </View>
+          {words ? <Text style={[styles.note, !canBeChosen && styles.off]}>{words}</Text> : null}
+        </View>
+        {priorityFee > 0 && <Text style={styles.fee}>+{getFormattedPesos(priorityFee)}</Text>}
+        {canBeChosen && (
+          <FAIcon
+            icon={selected ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE}
+            iconType={selected ? iconFamilies.fAS : iconFamilies.fAR}
+            size={26}
+            color={selected ? styles.mark.color : styles.ring.color}
+          />
+        )}
+      </TouchableOpacity>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    minHeight: 60,
+    marginHorizontal: 14,
+    marginBottom: 8,
+    paddingVertical: 7,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+  },
+  // The wider edge takes its point from the padding, so that no word moves.
+  chosen: {
+    paddingVertical: 6,
+    paddingHorizontal: 11,
+    borderWidth: 2,
+    borderColor: theme.primaryBase,
+    backgroundColor: theme.primaryBG2Color,
+  },
+  words: { flex: 1 },
+  dateLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
+  date: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  soon: {
+    ...Typography.semiBoldText,
+    paddingHorizontal: 8,
+    fontSize: 11,
+    lineHeight: 20,
+    borderRadius: 10,
+    color: theme.accentText,
+    backgroundColor: theme.highlight,
+    overflow: 'hidden',
+  },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  off: { color: theme.textDisabled },
+  fee: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  mark: { color: theme.primaryBase },
+  ring: { color: theme.borderSecondary },
+}));

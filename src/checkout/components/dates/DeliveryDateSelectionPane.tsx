@@ -1,0 +1,129 @@
+import { useCallback, useEffect } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { view_delivery_dates } from '@/analytics/events/orders';
+import { view_banner } from '@/analytics/events/promotions';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { isAvailable } from '@/catalog/rules/products/orders';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { isDeliveryPriorityFeeEnabled } from '@/checkout/rules/dates/deliveryDates';
+import { testIds } from '@/checkout/testIds';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { DeliveryDate } from '@/contract/records/order';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DeliveryDateItem, type DeliveryDateOrder, type SelectDeliveryDate } from './DeliveryDateItem';
+
+interface DeliveryDateSelectionPaneProps extends DeliveryDateOrder {
+  /** While there are none, bars stand in their place. */
+  deliveryDates?: readonly DeliveryDate[];
+  handleOnSelectDeliveryDate?: SelectDeliveryDate;
+  onPullToRefresh?: () => void;
+  /** The sheet's header has the title. */
+  isBottomSheet?: boolean;
+  screenName?: string;
+}
+
+const none: readonly DeliveryDate[] = [];
+const { next_day_available, no_next_day_available } = ttiComponentNames.ORDER_DELIVERY;
+
+/** The dates of a supplier, one of which can be chosen. */
+export const DeliveryDateSelectionPane = ({
+  deliveryDates = none,
+  handleOnSelectDeliveryDate,
+  onPullToRefresh,
+  isBottomSheet = false,
+  screenName = '',
+  ...order
+}: DeliveryDateSelectionPaneProps) => {
+  const styles = useStyles();
+  const { runScrollScreen } = useScrollScreen();
+  const listed = order.merchantWithExistingOrder
+    ? deliveryDates
+    : deliveryDates.filter(({ status }) => isAvailable(status));
+  const isPriorityFeeFlow = isDeliveryPriorityFeeEnabled(listed);
+  const allDatesHaveExistingOrders = deliveryDates.every(({ with_existing_order }) => with_existing_order);
+
+  useEffect(() => {
+    if (!isPriorityFeeFlow) return;
+    view_banner({ parameters: { current_screen_name: screenName, banner_name: customBannerIds.PREMIUM_DAY_OPTION } });
+  }, [isPriorityFeeFlow, screenName]);
+  useEffect(() => {
+    if (!deliveryDates.length) return;
+    const hasNextDay = deliveryDates.some(({ isNextDay }) => isNextDay);
+    view_delivery_dates({
+      parameters: {
+        current_screen_name: screenName,
+        state: deliveryDates.length,
+        component: hasNextDay ? next_day_available : no_next_day_available,
+      },
+    });
+  }, [deliveryDates, screenName]);
+
+  const renderItem = ({ item, index }: { item: DeliveryDate; index: number }) => (
+    <DeliveryDateItem
+      {...order}
+      {...{ item, handleOnSelectDeliveryDate, allDatesHaveExistingOrders, isPriorityFeeFlow }}
+      testId={`${testIds.ORDER_DELIVERY_SCREEN.DELIVERY_DATE}-${index}`}
+    />
+  );
+  const isFlexible = isFlagEnabled(featureFlagKeys.IS_FLEXIBLE_DELIVERY_DATES_ENABLED);
+  const keyExtractor = useCallback(
+    ({ date }: DeliveryDate, index: number) => (isFlexible ? `${date}-${index}` : date),
+    [isFlexible],
+  );
+
+  return (
+    <View style={styles.pane}>
+      {!isBottomSheet && (
+        <View style={styles.heading}>
+          <Text style={styles.title} accessibilityRole="header">
+            {texts.CHOOSE_YOUR_DELIVERY_DATE}
+          </Text>
+          <Text style={styles.subtitle}>{texts.KAILAN_MO_NAIS_IPADELIVER}</Text>
+        </View>
+      )}
+      {deliveryDates.length ? (
+        <ZTFlatList
+          data={listed}
+          renderItem={renderItem}
+          keyExtractor={keyExtractor}
+          refreshing={false}
+          onRefresh={onPullToRefresh}
+          onScrollEndDrag={runScrollScreen}
+          ListEmptyComponent={<Text style={styles.nothing}>{texts.NO_DATES}</Text>}
+        />
+      ) : (
+        <DateBars />
+      )}
+    </View>
+  );
+};
+
+const DateBars = () => {
+  const styles = useStyles();
+  const width = Math.min(useWindowDimensions().width, 480) - 28;
+  return Array.from({ length: 5 }, (_, index) => (
+    <SkeletonLoader key={index} width={width} customContainerStyles={styles.bar} />
+  ));
+};
+
+const useStyles = createStyles((theme) => ({
+  pane: { flex: 1 },
+  heading: { paddingTop: 8, paddingBottom: 16, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  nothing: {
+    ...Typography.regularText,
+    padding: 24,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  bar: { height: 60, marginBottom: 8, marginHorizontal: 14, borderRadius: 12 },
+}));

@@ -1,0 +1,54 @@
+import { useEffect, useState } from 'react';
+import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
+import { getOfferedDates } from '@/checkout/rules/dates/dateOffers';
+import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
+import type { DeliveryReservation } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import { useScreenReturn } from '@/core/screenFocus';
+
+type Dates = readonly DeliveryDate[];
+
+interface Offer {
+  merchantId: string;
+  /** What the screen before has fetched. */
+  listed?: Dates;
+  hasExistingOrder: boolean;
+  reservation: DeliveryReservation | null;
+}
+
+const isSameChoice = (one: DeliveryDate, other: DeliveryDate) =>
+  one.date === other.date &&
+  one.isPriorityOption === other.isPriorityOption &&
+  one.isGuaranteedOption === other.isGuaranteedOption;
+
+/** The dates that a supplier offers at this moment, one of which is chosen. They are asked anew at each return. */
+export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, reservation }: Offer) => {
+  const [dates, setDates] = useState<Dates>(listed);
+  const [status, setStatus] = useState<'loading' | 'failed' | 'loaded'>('loading');
+  const modifiers = useGetDeliveryFeeModifiers({ availableDeliveryDates: dates });
+
+  const show = (fetched: Dates) => {
+    const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder, reservation });
+    const chosen = dates.find(({ selected }) => selected);
+    const isStillThere = chosen && offered.some((date) => isSameChoice(date, chosen));
+    setDates(isStillThere ? offered.map((date) => ({ ...date, selected: isSameChoice(date, chosen) })) : offered);
+    setStatus('loaded');
+  };
+  const { refetchDeliveryDays } = useGetDeliveryDates({
+    handleOnCompleGetDeliveryDate: show,
+    handleOnErrorGetDeliveryDate: () => setStatus('failed'),
+  });
+  const load = () => {
+    setStatus('loading');
+    refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+  };
+  useEffect(() => {
+    if (listed.length) show(listed);
+    load();
+  }, []);
+  useScreenReturn(load);
+
+  const select = (_: string, position?: number) =>
+    setDates(dates.map((date) => ({ ...date, selected: date.position === position })));
+  return { dates, status, load, select, modifiers };
+};

@@ -1,0 +1,45 @@
+import { productNames } from '@/core/productNames';
+import { createTexts } from '@/core/texts';
+
+/** Texts of the last look at an order. */
+export const confirmTexts = createTexts({
+  CHECK_ORDER: ['Tingnan ang order mo', 'Check your order'],
+  EDIT_CART: ['Baguhin', 'Edit cart'],
+  CHOOSE_DATE: ['Pumili ng petsa ng delivery', 'Choose a delivery date'],
+  PLACE_ORDER: ['I-place ang order', 'Place order'],
+
+  // Where it goes
+  RESTAURANT: ['Restaurant', 'Restaurant'],
+  STORE_CAPITAL: ['Store', 'Store'],
+  DETAILS: ['details', 'details'],
+  ORDER_WILL_SHIPPED_TO_ADDRESS: ['Dito ihahatid ang order mo.', 'Your order goes to this address.'],
+
+  // What is in it
+  ITEM: ['item', 'item'],
+  ITEMS: ['items', 'items'],
+  BUNDLES: ['Mga bundle', 'Bundles'],
+  CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
+  DELIVERY_DATE_ON: ['Delivery sa ', 'Delivery on '],
+  SUPER_DEALS_APPLIED: ['Mga Super Deal na gamit mo', 'Super Deals applied'],
+
+  // What it comes to
+  SOMETHING: ['Halaga', 'Amount'],
+  SUBTOTAL: ['Subtotal', 'Subtotal'],
+  PAY_WITH_COD: ['Cash on delivery', 'Cash on delivery'],
+  PAY_WITH_TOKARA: [`Bayad sa ${productNames.Tokara}`, `Pay with ${productNames.Tokara}`],
+  PAY_WITH_LEDRA: [`Bayad sa ${productNames.Ledra}`, `Pay with ${productNames.Ledra}`],
+
+  // Waiting and failing
+  GETTING_AVAILABLE_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
+  FETCHING_CATEGORIES: ['Kinukuha ang mga category…', 'Getting the categories…'],
+  THE_CART_IS_EMPTY: ['Wala nang laman ang cart mo.', 'Your cart is empty.'],
+  NO_PRODUCTS_TO_ORDER: ['Walang produktong maio-order.', 'There are no products to order.'],
+
+  // A store that is not known well enough
+  COMPLETE_DETAILS_MODAL_HEADER: ['Kumpletuhin ang detalye ng tindahan', 'Complete your store details'],
+  COMPLETE_DETAILS_MODAL_SUBHEADER: [
+    'Kailangan namin ito para maihatid ang order mo.',
+    'We need them to deliver your order.',
+  ],
+  UPGRADE_ACCOUNT: ['Kumpletuhin', 'Complete details'],
+});

@@ -1,0 +1,40 @@
+import { createTexts } from '@/core/texts';
+
+/** Texts about the day on which an order comes. */
+export const dateTexts = createTexts({
+  CHOOSE_YOUR_DELIVERY_DATE: ['Pumili ng petsa ng delivery', 'Choose your delivery date'],
+  KAILAN_MO_NAIS_IPADELIVER: ['Kailan mo gustong dumating ang order?', 'When should your order arrive?'],
+  NO_DELIVERY_DATE_SELECTED: ['Pumili muna ng petsa ng delivery.', 'Choose a delivery date first.'],
+  DELIVER_ON: [(date: string) => `I-deliver sa ${date}`, (date: string) => `Deliver on ${date}`],
+
+  // Waiting and failing
+  LOADING_DELIVERY_DATES: ['Kinukuha ang mga petsa ng delivery…', 'Getting the delivery dates…'],
+  CHECKING_AVAIL_PAYMENT_OPTIONS: ['Tinitingnan ang mga paraan ng bayad…', 'Checking the ways to pay…'],
+  UNABLE_TO_GET_DELIVERY_DATES: ['Hindi makuha ang mga petsa ng delivery', "Can't get the delivery dates"],
+  DELIVERY_DATES_FETCHED_EMPTY: [
+    'Wala pang petsa ng delivery ang supplier na ito.',
+    'This supplier has no delivery dates yet.',
+  ],
+  NO_DATES: [
+    'Walang petsa ng delivery sa ngayon. Subukan ulit mamaya.',
+    'There are no delivery dates right now. Try again later.',
+  ],
+
+  // What is said of a date
+  TODAY: ['Ngayon', 'Today'],
+  TOMORROW: ['Bukas', 'Tomorrow'],
+  PRIORITY_DELIVERY: ['Priority delivery', 'Priority delivery'],
+  GUARANTEED_DELIVERY: ['Siguradong darating sa araw na ito', 'Sure to arrive on this day'],
+  FLEXIBLE_DELIVERY: ['Puwedeng dumating nang mas huli', 'May arrive later'],
+  HAS_ORDER: ['May order ka na sa araw na ito', 'You have an order that day'],
+  NO_DELIVERY: ['Walang delivery sa araw na ito', 'No delivery on this day'],
+  BELOW_MINIMUM: [
+    (amount: string) => `Magdagdag ng ${amount} para sa araw na ito`,
+    (amount: string) => `Add ${amount} to choose this day`,
+  ],
+
+  // A date that is gone
+  PASENSYA_NA_TOVRANI: ['Pasensya na!', 'Sorry!'],
+  DELIVERY_DATE_IS_AVAILABLE_FOR: ['Wala nang delivery sa', 'There is no delivery anymore on'],
+  PUMILI_NG_BAGONG_DELIVERY_DATE: ['Pumili ng bagong petsa', 'Choose another date'],
+});

@@ -1,0 +1,60 @@
+import { dateTexts } from '@/checkout/dateTexts';
+import { processGetDeliveryDatesResponse } from '@/checkout/rules/dates/deliveryDates';
+import type { DeliveryDate } from '@/contract/records/order';
+import { recordError } from '@/platform/crashReports';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/components/Toast';
+import { GET_DELIVERY_DATE } from './deliveryDateDocuments';
+
+interface Answer {
+  response?: readonly DeliveryDate[] | null;
+}
+interface Merchant {
+  merchant_id?: string;
+}
+
+export interface DeliveryDateCallbacks {
+  handleOnCompleGetDeliveryDate: (dates: DeliveryDate[]) => unknown;
+  /** No answer came: the caller tells of the lost connection. */
+  setShowError?: (isShown: true) => unknown;
+  /** After each failure, with an empty list. */
+  handleOnErrorGetDeliveryDate?: (dates: DeliveryDate[]) => unknown;
+}
+
+/** Asks on which days a supplier can deliver. */
+export const useGetDeliveryDates = ({
+  handleOnCompleGetDeliveryDate,
+  setShowError,
+  handleOnErrorGetDeliveryDate,
+}: DeliveryDateCallbacks) => {
+  const { queryData, loading, called, data, error } = useZTLazyQuery<Answer, Merchant>({
+    query: GET_DELIVERY_DATE,
+    location: 'GET_DELIVERY_DATE',
+    onCompleted: ({ response }) => {
+      const dates = processGetDeliveryDatesResponse(response);
+      if (!dates.length) Toast({ message: dateTexts.DELIVERY_DATES_FETCHED_EMPTY });
+      return handleOnCompleGetDeliveryDate(dates);
+    },
+    onError: ({ networkError }) => {
+      handleOnErrorGetDeliveryDate?.([]);
+      if (networkError) setShowError?.(true);
+    },
+  });
+  const refetchDeliveryDays = async (options: { variables?: Merchant } = {}) => {
+    if (options.variables?.merchant_id) await queryData(options);
+    else recordError(new Error('get_delivery_dates falsey GQL arguments'));
+  };
+  return {
+    refetchDeliveryDays,
+    loading,
+    called,
+    refetchDeliveryDaysData: data,
+    refetchDeliveryDaysError: error,
+  };
+};
+
+/** The same for the screen on which an order is confirmed. */
+export const useConfirmOrderGetDeliveryDates = (callbacks: DeliveryDateCallbacks) => {
+  const { loading, ...others } = useGetDeliveryDates(callbacks);
+  return { ...others, refetchDeliveryDatesLoading: loading };
+};

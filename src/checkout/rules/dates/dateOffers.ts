@@ -1,0 +1,108 @@
+import { deliveryDateInfo, nextDayCutoffTime, sameDayCutoffTime } from '@/checkout/rules/deliveryDateConstants';
+import type { DeliveryReservation } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { dateFormats } from '@/core/dateFormats';
+import {
+  change24to12,
+  compareTimes,
+  currentUtcDate,
+  dateAddDays,
+  formatDate,
+  getDayOfTheWeek,
+  isCurrentDay,
+  isNextDay,
+  toUtcDate,
+  transformDateFormat,
+} from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getFlexibleDeliveryDates, mapDeliveryDates } from './deliveryDates';
+
+type Dates = readonly DeliveryDate[];
+
+/** Which ways to deliver are in force. */
+export interface DeliveryFeeModifiers {
+  /** Until then, tomorrow is offered. */
+  finalNextDayCutoffTime: string;
+  isPriorityDeliveryEnabled: boolean;
+  isSameDayDeliveryEnabled: boolean;
+  isNextDayDeliveryEnabled: boolean;
+  isSingleMissionDelivery: boolean;
+  isFlexibleDeliveryEnabled: boolean;
+  /** Any of the first three. */
+  isExpressDelivery: boolean;
+}
+
+/** Midnight is what stands there while the store's area has no time of its own. */
+export const getNextDayCutoffTime = (cutOffTime = '') =>
+  (cutOffTime !== '00:00' && change24to12(cutOffTime)) || nextDayCutoffTime;
+
+/** Today or tomorrow, which a supplier needn't list to deliver on them. */
+interface SoonDate {
+  /** Holds the moment at which the owner has turned that kind of date down. */
+  mark: string;
+  cutOff: string;
+  isThatDay: (date: string) => boolean;
+  daysAhead: number;
+}
+const today: SoonDate = {
+  mark: storageKeys.SAME_DAY_DELIVERY_DATE,
+  cutOff: sameDayCutoffTime,
+  isThatDay: (date) => isCurrentDay(date),
+  daysAhead: 0,
+};
+const tomorrow = (cutOff: string): SoonDate => ({
+  mark: storageKeys.NEXT_DAY_DELIVERY_DATE,
+  cutOff,
+  isThatDay: (date) => isNextDay(date),
+  daysAhead: 1,
+});
+
+const day = (moment: string) => toUtcDate(moment, dateFormats.yyyyMmDd);
+
+/** What the owner has turned down comes back with the next day of universal time. */
+const isTurnedDown = (mark: string) => {
+  const moment = String(keyValueStore.get(mark));
+  if (!moment) return false;
+  if (day(moment) === currentUtcDate(dateFormats.yyyyMmDd)) return true;
+  keyValueStore.deleteItem(mark);
+  return false;
+};
+
+const isOffered = ({ mark, cutOff }: SoonDate) => !isTurnedDown(mark) && compareTimes(cutOff);
+
+const offer = (dates: Dates, soon: SoonDate): Dates => {
+  const { isThatDay, daysAhead } = soon;
+  if (!isOffered(soon)) return dates.filter(({ date }) => !isThatDay(date));
+  if (dates.some(({ date }) => isThatDay(date))) return dates;
+  const moment = dateAddDays({ startdate: new Date(), daysToAdd: daysAhead });
+  const date = formatDate(moment, dateFormats.MMMDYYYY);
+  const isEarlier = (listed: DeliveryDate) => transformDateFormat(listed.date) < transformDateFormat(date);
+  return [
+    ...dates.filter(isEarlier),
+    { ...deliveryDateInfo, date, day: getDayOfTheWeek(moment) },
+    ...dates.filter((listed) => !isEarlier(listed)),
+  ];
+};
+
+interface Order {
+  modifiers: DeliveryFeeModifiers;
+  /** The supplier still has an order of the store to deliver. */
+  hasExistingOrder?: boolean;
+  reservation?: DeliveryReservation | null;
+}
+
+/** The dates of a supplier as they are offered at this moment. */
+export const getOfferedDates = (dates: Dates, { modifiers, hasExistingOrder, reservation }: Order): DeliveryDate[] => {
+  let offered = dates;
+  if (modifiers.isNextDayDeliveryEnabled) offered = offer(offered, tomorrow(modifiers.finalNextDayCutoffTime));
+  if (modifiers.isSameDayDeliveryEnabled) offered = offer(offered, today);
+  if (modifiers.isFlexibleDeliveryEnabled) offered = getFlexibleDeliveryDates(offered, hasExistingOrder);
+  return mapDeliveryDates(offered, reservation);
+};
+
+/** Which of the soon dates can be chosen now, whatever the supplier lists. */
+export const getSoonOffers = (modifiers: DeliveryFeeModifiers) => ({
+  isTodayOffered: modifiers.isSameDayDeliveryEnabled && isOffered(today),
+  isTomorrowOffered: modifiers.isNextDayDeliveryEnabled && isOffered(tomorrow(modifiers.finalNextDayCutoffTime)),
+});

@@ -1,0 +1,124 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { DeliveryDate } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { currentUtcDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { type DeliveryFeeModifiers, getNextDayCutoffTime, getOfferedDates, getSoonOffers } from './dateOffers';
+import { getFlexibleDeliveryDates, mapDeliveryDates, processGetDeliveryDatesResponse } from './deliveryDates';
+import { isDateBlocked } from './isDateBlocked';
+
+const at = (time: string) => jest.useFakeTimers({ now: new Date(`2026-12-23T${time}`) });
+const date = (day: number, more: Partial<DeliveryDate> = {}): DeliveryDate => ({
+  date: `Dec ${day}, 2026`,
+  status: 'AVAILABLE',
+  with_existing_order: false,
+  ...more,
+});
+const days = (dates: readonly DeliveryDate[]) => dates.map((one) => Number(one.date.slice(4, 6)));
+
+beforeEach(() => at('09:00:00'));
+afterEach(() => {
+  jest.useRealTimers();
+  keyValueStore.clearAll();
+});
+
+describe('the fee for tomorrow', () => {
+  test.each<[string, Partial<DeliveryDate>, { fee?: number; isOn?: boolean }, unknown[]]>([
+    ['holds for the open date that is tomorrow', {}, {}, [true, 25]],
+    ['is waived where something comes on that day already', { with_existing_order: true }, {}, [true, 0]],
+    ['holds for no closed date', { status: 'FULL' }, {}, [false, 0]],
+    ['is not there without the flag', {}, { isOn: false }, [false, 0]],
+    ['is not there without an amount', {}, { fee: 0 }, [false, 0]],
+  ])('%s', (_, tomorrow, { fee = 25, isOn = true }, expected) => {
+    keyValueStore.set(storageKeys.DELIVERY_PRIORITY_FEE, fee);
+    keyValueStore.set(featureFlagKeys.IS_PRIORITY_FEE_ENABLED, isOn);
+    const [first, second] = processGetDeliveryDatesResponse([date(24, tomorrow), date(25)]);
+    expect([first?.isPriorityDate, first?.priorityFee]).toEqual(expected);
+    expect(second).toMatchObject({ isPriorityDate: false, priorityFee: 0, isNextDay: false });
+  });
+});
+
+describe('today and tomorrow', () => {
+  const modifiers: DeliveryFeeModifiers = {
+    finalNextDayCutoffTime: '2:00 PM',
+    isPriorityDeliveryEnabled: false,
+    isSameDayDeliveryEnabled: true,
+    isNextDayDeliveryEnabled: true,
+    isSingleMissionDelivery: false,
+    isFlexibleDeliveryEnabled: false,
+    isExpressDelivery: true,
+  };
+
+  // The first hours of a day here are the day before in universal time.
+  test.each([
+    ['07:30:00', [25, 26], [23, 24, 25, 26]],
+    ['11:59:00', [23, 25], [23, 24, 25]],
+    ['12:00:00', [23, 24, 25], [24, 25]],
+    ['14:00:00', [23, 24, 25], [25]],
+    ['07:30:00', [], [23, 24]],
+  ])('at %s, of %j those are offered: %j', (time, listed, offered) => {
+    at(time);
+    expect(
+      days(
+        getOfferedDates(
+          listed.map((day) => date(day)),
+          { modifiers },
+        ),
+      ),
+    ).toEqual(offered);
+  });
+
+  test('what was turned down comes back on another day', () => {
+    keyValueStore.set(storageKeys.SAME_DAY_DELIVERY_DATE, currentUtcDate());
+    expect(days(getOfferedDates([date(23), date(25)], { modifiers }))).toEqual([24, 25]);
+    expect(getSoonOffers(modifiers)).toEqual({ isTodayOffered: false, isTomorrowOffered: true });
+    jest.setSystemTime(new Date('2026-12-24T09:00:00'));
+    expect(days(getOfferedDates([], { modifiers }))).toEqual([24, 25]);
+    expect(keyValueStore.get(storageKeys.SAME_DAY_DELIVERY_DATE)).toBe('');
+  });
+
+  test.each([
+    ['14:00', '2:00 PM'],
+    ['00:00', '4:00 PM'],
+    ['', '4:00 PM'],
+  ])('an area whose time is "%s" gets tomorrow until %s', (time, expected) =>
+    expect(getNextDayCutoffTime(time)).toBe(expected),
+  );
+});
+
+test('two open dates make three ways to get the goods, one leaves the list as it is', () => {
+  const closed = date(24, { status: 'FULL' });
+  expect(getFlexibleDeliveryDates([closed, date(25), date(26), date(27)])).toEqual([
+    date(25, { isPriorityOption: true }),
+    date(26, { isGuaranteedOption: true }),
+    date(26, { isFlexibleOption: true }),
+  ]);
+  expect(getFlexibleDeliveryDates([closed, date(25)])).toEqual([closed, date(25)]);
+  expect(getFlexibleDeliveryDates([closed])).toEqual([]);
+  expect(getFlexibleDeliveryDates([closed, date(25)], true)).toHaveLength(3);
+});
+
+test.each([
+  ['is chosen while it is held', {}, 1000, true],
+  ['is free again afterwards', {}, -1000, false],
+  ['is not chosen once it is full', { status: 'FULL' }, 1000, false],
+])('a reserved date %s', (_, more, left, selected) => {
+  const reservation = {
+    merchantID: '1',
+    reservedDeliveryDate: date(25),
+    startTime: '0',
+    endTime: String(Date.now() + left),
+  };
+  expect(mapDeliveryDates([date(24), date(25, more)], reservation)).toMatchObject([
+    { selected: false, position: 1, isNextDay: true, formattedDate: 'Thursday, Dec 24' },
+    { selected, position: 2, isNextDay: false },
+  ]);
+});
+
+test('a small order without a fee only comes along with one that is on its way', () => {
+  const cart = { hasExistingOrder: true, minimumOrder: 1000, cartAmount: 800, deliveryFee: 0 };
+  expect(isDateBlocked(date(24), cart)).toBe(true);
+  expect(isDateBlocked(date(24, { with_existing_order: true }), cart)).toBe(false);
+  expect(isDateBlocked(date(24), { ...cart, deliveryFee: 60 })).toBe(false);
+  expect(isDateBlocked(date(24), { ...cart, hasExistingOrder: false })).toBe(false);
+});

@@ -1,0 +1,67 @@
+import { isAvailable } from '@/catalog/rules/products/orders';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { DeliveryReservation } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate, isNextDay } from '@/core/dates';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toNumber } from '@/core/values/numbers';
+
+type Dates = readonly DeliveryDate[];
+
+/** The dates of an answer. The first open one that is tomorrow may cost a fee of its own. */
+export const processGetDeliveryDatesResponse = (answer: Dates | null = []): DeliveryDate[] => {
+  const fee = toNumber(keyValueStore.get(storageKeys.DELIVERY_PRIORITY_FEE));
+  const dates = (answer ?? []).map((date) => ({ ...date, isNextDay: isNextDay(date.date) }));
+  const hasPriority = fee > 0 && isFlagEnabled(featureFlagKeys.IS_PRIORITY_FEE_ENABLED);
+  const priority = hasPriority && dates.find(({ status, isNextDay }) => isNextDay && isAvailable(status));
+  return dates.map((date) => {
+    const isPriorityDate = date === priority;
+    return { ...date, isPriorityDate, priorityFee: isPriorityDate && !date.with_existing_order ? fee : 0 };
+  });
+};
+
+/** A date of the list as the owner reads it. */
+export const withWords = (date: DeliveryDate, index: number): DeliveryDate => ({
+  ...date,
+  isNextDay: isNextDay(date.date),
+  formattedDate: formatDate(date.date, dateFormats.ddddMMMD),
+  position: index + 1,
+});
+
+/** The dates as a list shows them. One that is reserved comes out chosen while it is still held and open. */
+export const mapDeliveryDates = (dates: Dates, reservation?: DeliveryReservation | null): DeliveryDate[] => {
+  const reserved = reservation && Date.now() < Number(reservation.endTime) && reservation.reservedDeliveryDate.date;
+  return dates.map((date, index) => ({
+    ...withWords(date, index),
+    selected: date.date === reserved && isAvailable(date.status),
+  }));
+};
+
+/**
+ * The two soonest dates, offered as three ways to get the goods: first in line, on a sure day, or when it suits the
+ * supplier. With one date there is nothing to choose between.
+ */
+export const getFlexibleDeliveryDates = (dates: Dates, canBeUnavailable = false): Dates => {
+  const [first, second] = dates.filter(({ status }) => canBeUnavailable || isAvailable(status));
+  if (!first) return [];
+  if (!second) return dates;
+  return [
+    { ...first, isPriorityOption: true },
+    { ...second, isGuaranteedOption: true },
+    { ...second, isFlexibleOption: true },
+  ];
+};
+
+/** Whether a date may cost a priority fee: one of these, or any at all. */
+export const isDeliveryPriorityFeeEnabled = (dates: Dates = [], ignoresDates = false) =>
+  isFlagEnabled(featureFlagKeys.IS_PRIORITY_FEE_ENABLED) &&
+  (ignoresDates || dates.some(({ priorityFee = 0 }) => priorityFee > 0));
+
+/** The date that costs a fee of its own, while one can be chosen. */
+export const getPremiumDeliveryDate = ({ availableDelDates }: { availableDelDates: Dates }) =>
+  isDeliveryPriorityFeeEnabled(availableDelDates)
+    ? availableDelDates.find(({ priorityFee = 0, status }) => priorityFee > 0 && isAvailable(status))?.date
+    : undefined;

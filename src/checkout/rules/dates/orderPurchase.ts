@@ -1,0 +1,79 @@
+import type { OrderContext } from '@/checkout/routes';
+import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import type { CartData } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { isCurrentDay, isNextDay } from '@/core/dates';
+import { envConfig } from '@/core/settings/envConfig';
+import type { DeliveryFeeModifiers } from './dateOffers';
+import { getPremiumDeliveryDate } from './deliveryDates';
+
+interface OrderToPay {
+  context: OrderContext;
+  merchant?: Partial<MerchantRecord>;
+  dates: readonly DeliveryDate[];
+  selected: DeliveryDate;
+  cart: CartData;
+  modifiers: DeliveryFeeModifiers;
+  /** The payment screen had sent its owner back for another date. */
+  isSecondChoice: boolean;
+  deliveryFee: number;
+  tocDiscount: number;
+  /** Without fees. */
+  due: number;
+}
+
+/** What is to be paid for an order whose date has been chosen. */
+export const orderPurchase = ({
+  context,
+  merchant,
+  dates,
+  selected,
+  cart,
+  modifiers,
+  isSecondChoice,
+  deliveryFee,
+  tocDiscount,
+  due,
+}: OrderToPay): PaymentInProgress => {
+  const { date, day, position, with_existing_order: comesAlong = false } = selected;
+  const { isPriorityDeliveryEnabled, isSameDayDeliveryEnabled, isNextDayDeliveryEnabled } = modifiers;
+  const reachesMission = cart.amount >= singleMissionDelivery.minOrderForFreeDelivery;
+  return {
+    ...context,
+    deliveryFee,
+    tocDiscount,
+    totalAmount: due,
+    selectedDeliveryDate: date || '0000-00-00 00:00:00',
+    selectedDeliveryDateDay: day || 'N/A',
+    selectedDeliveryDatePosition: position,
+    hasExistingOrder: comesAlong,
+    dateHasExistingOrder: comesAlong,
+    useCartData: cart,
+    minOrderAmount: cart.minimumOrder,
+    serviceType: serviceTypes.MERCHANTS,
+    eService: envConfig.DB_MERCHANTS,
+    deliveryDatesData: dates,
+    service_name: merchant?.credit_service_key,
+    billingStatus: 1,
+    ...(isPriorityDeliveryEnabled && {
+      isPriorityDeliveryDate: date === getPremiumDeliveryDate({ availableDelDates: dates }),
+      priorityFee: selected.priorityFee ?? 0,
+    }),
+    ...(isSameDayDeliveryEnabled && { isSameDayDeliveryDate: isCurrentDay(date) }),
+    ...(isNextDayDeliveryEnabled && { isNextDayDeliveryDate: isNextDay(date) }),
+    ...((isSameDayDeliveryEnabled || isNextDayDeliveryEnabled) &&
+      isSecondChoice && { paymentModeEventButtonName: true }),
+    ...(modifiers.isSingleMissionDelivery && {
+      [reachesMission ? 'isSingleMissionRewards' : 'isSingleMissionNoRewards']: true,
+    }),
+    ...(modifiers.isFlexibleDeliveryEnabled && {
+      isPriorityDeliveryOption: selected.isPriorityOption ?? false,
+      isGuaranteedDeliveryOption: selected.isGuaranteedOption ?? false,
+      isFlexibleDeliveryOption: selected.isFlexibleOption ?? false,
+    }),
+    amountInfo: { totalAmount: due },
+  };
+};

@@ -1,0 +1,148 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
+import { setTTIStartTime } from '@/analytics/timing';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { SubmitDetailsConfirmationModal } from '@/checkout/components/confirm/SubmitDetailsConfirmationModal';
+import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
+import { DeliveryDateSelectionPane } from '@/checkout/components/dates/DeliveryDateSelectionPane';
+import { getDeliveryUseCase, reportDeliveryDate } from '@/checkout/components/dates/deliveryDateEvents';
+import { useOfferedDates } from '@/checkout/components/dates/useOfferedDates';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { orderPurchase } from '@/checkout/rules/dates/orderPurchase';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
+import { testIds } from '@/checkout/testIds';
+import { iconNames } from '@/contract/iconNames';
+import type { StoreTier } from '@/contract/records/profile';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate, transformDateFormat } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { Toast } from '@/ui/components/Toast';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.DeliveryDateSelectionActivity;
+
+const canOrder = (tier?: StoreTier) =>
+  (tier?.service_mapping?.fmcg as { ordering?: { enabled?: boolean } } | undefined)?.ordering?.enabled === true;
+
+/** The day on which one supplier's order is to come. */
+const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
+  const styles = useStyles();
+  const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart: _, ...context } = route.params;
+  const { merchantId = '', selectedTOCId, orderPayload } = context;
+  const { merchant } = useMerchant({ merchant_id: merchantId });
+  const cart = useCartDataPerMerchant({ merchantId });
+  const hasExistingOrder = merchant.with_existing_order === true;
+  const { dates, status, load, select, modifiers } = useOfferedDates({
+    merchantId,
+    listed: deliveryDatesData,
+    hasExistingOrder,
+    reservation: cart.merchantReservedDeliveryDate,
+  });
+  const selected = dates.find((date) => date.selected);
+  const order = useSupplierOrder(merchantId, {
+    selectedTOCId,
+    deliveryDates: dates,
+    appliedTOCCRPVouchers: orderPayload?.find(({ merchant_id }) => merchant_id === merchantId)?.appliedTOCCRPVouchers,
+  });
+  const [isUpgradeAsked, setUpgradeAsked] = useState(false);
+
+  const goOn = () => {
+    if (!selected) return;
+    reportDeliveryDate({ merchantId, dates, selected, modifiers, hasExistingOrder });
+    const { deals, due } = orderFigures(order);
+    const isSecondChoice = fromPaymentSummary;
+    dispatch(
+      startPurchase(
+        orderPurchase({
+          ...{ context, merchant, dates, selected, cart, modifiers, isSecondChoice, due },
+          deliveryFee: order.deliveryFee,
+          tocDiscount: deals,
+        }),
+      ),
+    );
+    if (isSecondChoice) navigation.setParams({ fromPaymentSummary: false });
+    setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+    navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
+  };
+  const { getStoreTier, loading } = useGetStoreTier({
+    onCompleted: (tier) => (canOrder(tier) ? goOn() : setUpgradeAsked(true)),
+  });
+  const confirm = () => {
+    if (!transformDateFormat(selected?.date)) return Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });
+    if (envConfig.IS_TIERS_DISABLED) goOn();
+    else getStoreTier();
+  };
+
+  return (
+    <SimpleTemplate
+      screenName={screenName}
+      showCartButton={false}
+      otherViewScreenParams={{ use_case: getDeliveryUseCase(modifiers) }}
+    >
+      {status === 'loading' || dates.length ? (
+        <DeliveryDateSelectionPane
+          deliveryDates={dates}
+          handleOnSelectDeliveryDate={select}
+          onPullToRefresh={load}
+          merchantWithExistingOrder={hasExistingOrder}
+          cartTotalAmount={cart.amountNoShippingFee}
+          minOrderAmount={cart.minimumOrder}
+          merchantShippingFeeAlwaysOn={merchant.shipping_fee_always_on === true}
+          cartDeliveryFee={cart.shippingFee}
+          screenName={screenName}
+        />
+      ) : (
+        <View style={styles.missing}>
+          <LoadFailed
+            text={status === 'failed' ? texts.UNABLE_TO_GET_DELIVERY_DATES : texts.NO_DATES}
+            onTryAgain={load}
+          />
+        </View>
+      )}
+      <ScreenFoot>
+        <View style={styles.notice}>
+          <FAIcon icon={iconNames.CIRCLE_INFO} size={16} color={styles.noticeText.color} />
+          <Text style={styles.noticeText}>{appStrings.DELIVERY_SCHEDULE_MAY_CHANGE}</Text>
+        </View>
+        <LargeButton
+          label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : appStrings.CONTINUE}
+          onPress={confirm}
+          isLoading={loading}
+          buttonTestID={testIds.ORDER_DELIVERY_SCREEN.CONFIRM}
+        />
+      </ScreenFoot>
+      <SubmitDetailsConfirmationModal
+        showCompleteRequirementsModal={isUpgradeAsked}
+        setShowModal={setUpgradeAsked}
+        navigateToCompleteProfile={() =>
+          navigation.navigate('CompleteStoreProfile', { ...context, dataObject: getStoreDetails() })
+        }
+        screenName={screenName}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default OrderDelivery;
+
+const useStyles = createStyles((theme) => ({
+  missing: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
+  notice: { ...Containers.rowStartStart, gap: 8 },
+  noticeText: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

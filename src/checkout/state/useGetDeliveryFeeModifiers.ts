@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { type DeliveryFeeModifiers, getNextDayCutoffTime } from '@/checkout/rules/dates/dateOffers';
+import { isDeliveryPriorityFeeEnabled } from '@/checkout/rules/dates/deliveryDates';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { DeliveryDate } from '@/contract/records/order';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { clusterDeliveryInfoSlice } from './clusterDeliveryInfoSlice';
+
+const none: readonly DeliveryDate[] = [];
+
+interface Dates {
+  availableDeliveryDates?: readonly DeliveryDate[];
+  /** The flag alone decides about the priority fee. */
+  ignoreAvailableDeliveryDates?: boolean;
+}
+
+/** Which ways to deliver the store has, and until when tomorrow can be chosen. */
+export const useGetDeliveryFeeModifiers = ({
+  availableDeliveryDates = none,
+  ignoreAvailableDeliveryDates = false,
+}: Dates = {}): DeliveryFeeModifiers => {
+  const cutOffTime = useSelector(clusterDeliveryInfoSlice.selectors.cutOffTime);
+  return useMemo(() => {
+    const isPriorityDeliveryEnabled = isDeliveryPriorityFeeEnabled(
+      availableDeliveryDates,
+      ignoreAvailableDeliveryDates,
+    );
+    const isSameDayDeliveryEnabled = isFlagEnabled(featureFlagKeys.IS_SAME_DAY_DELIVERY_ENABLED);
+    const isNextDayDeliveryEnabled = isFlagEnabled(featureFlagKeys.IS_NEXT_DAY_DELIVERY_ENABLED);
+    return {
+      finalNextDayCutoffTime: getNextDayCutoffTime(cutOffTime),
+      isPriorityDeliveryEnabled,
+      isSameDayDeliveryEnabled,
+      isNextDayDeliveryEnabled,
+      isSingleMissionDelivery: isFlagEnabled(featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED),
+      isFlexibleDeliveryEnabled: isFlagEnabled(featureFlagKeys.IS_FLEXIBLE_DELIVERY_DATES_ENABLED),
+      isExpressDelivery: isPriorityDeliveryEnabled || isSameDayDeliveryEnabled || isNextDayDeliveryEnabled,
+    };
+  }, [cutOffTime, availableDeliveryDates, ignoreAvailableDeliveryDates]);
+};
