@@ -24,6 +24,8 @@ export interface Parcel extends ParcelRecord {
   status: OrderStatusKey;
   items: ParcelItem[];
   payment: ParcelPayment;
+  /** Ids of the promotions that the store has used up with it. */
+  deals: string[];
 }
 
 export interface Order extends OrderRecord {
@@ -48,6 +50,9 @@ interface ParcelRequest {
   comesAlong?: boolean;
   priorityFee?: number;
   bundle?: CashbackBundle;
+  /** What promotions take off the goods beside those of products, and the deals among them. */
+  savings?: number;
+  deals?: string[];
 }
 
 export interface OrderRequest {
@@ -67,12 +72,14 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
     return { product_id: id, name: pack.display_name, quantity, amount: { value } };
   });
   const goods = sum(items.map(({ amount }) => Number(amount.value)));
-  const paid = method === PAYMENT_METHODS.COD ? 0 : toCentavo(Math.min(goods, pays));
+  const { savings = 0, deals = [] } = request;
+  const due = toCentavo(goods - savings);
+  const paid = method === PAYMENT_METHODS.COD ? 0 : toCentavo(Math.min(due, pays));
   const meta: OrderMeta = {
     merchantName: merchant.name,
     points_to_use: method === PAYMENT_METHODS.TOKARA ? paid : 0,
     credits_to_use: method === PAYMENT_METHODS.LEDRA ? paid : 0,
-    total_order_cart_promo_discount: 0,
+    total_order_cart_promo_discount: savings,
     rebate: 0,
     ...(request.bundle && { ows_cashback_bundles: [request.bundle] }),
   };
@@ -94,7 +101,8 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
     updated_at: localTime(placedAt),
     meta: JSON.stringify(meta),
     items,
-    payment: { method, amount: method === PAYMENT_METHODS.COD ? goods : paid, adjusted_amount: 0 },
+    payment: { method, amount: method === PAYMENT_METHODS.COD ? due : paid, adjusted_amount: 0 },
+    deals,
   };
 };
 

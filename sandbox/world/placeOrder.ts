@@ -4,6 +4,7 @@ import { notPaid } from '../service';
 import { packOf } from './catalog/products';
 import { coinGroups, payWithCoins } from './coins';
 import { checkCredit, takeCredit } from './credit';
+import { dealsFor } from './deals';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { hasFeature } from './flags';
 import { money, sum, toCentavo } from './money';
@@ -118,21 +119,29 @@ const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confir
 };
 
 const draw = (world: World, store: Store, reference: string, wish: OrderWish) => {
-  const { items, payments = [], meta, priority_fee = 0, requested_delivery_dates = [] } = wish;
+  const { items, payments = [], meta, priority_fee = 0, requested_delivery_dates = [], promotions = [] } = wish;
   const { ows_cashback_bundles: bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
   const bundled = new Set(bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id }) => id)));
   const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
+  const lines = items.map((item) => ({ ...lineOf(world, item, bundled.has(item.product_id)), of: item.merchant_id }));
+  const goodsOf = (merchantId?: string) =>
+    lines.flatMap(({ id, quantity, amount, of }) => {
+      const pack = packOf(world, id);
+      return pack && (!merchantId || of === merchantId) ? { pack, quantity, amount } : [];
+    });
   return newOrder(world, store, {
     reference,
     parcels: merchantIds.map((merchantId) => {
+      const supplier = supplierFor(world, store, merchantId);
+      const basket = supplier && { supplier, goods: goodsOf(merchantId), ordered: goodsOf() };
+      const named = promotions.find((one) => one.merchant_id === merchantId)?.promotion_ids ?? [];
       const payment = payments.find((one) => one.merchant_id === merchantId);
       const chosen = requested_delivery_dates.find((one) => one.merchant_id === merchantId)?.delivery_date;
       const deliverOn = chosen || wish.requested_delivery_date || '';
       return {
         merchantId,
-        lines: items
-          .filter((item) => item.merchant_id === merchantId)
-          .map((item) => lineOf(world, item, bundled.has(item.product_id))),
+        lines: lines.filter(({ of }) => of === merchantId),
+        ...(basket && dealsFor(world, store, basket, named)),
         deliverOn,
         method: payment?.amount ? payment.method : PAYMENT_METHODS.COD,
         pays: payment?.amount,

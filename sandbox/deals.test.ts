@@ -1,0 +1,65 @@
+import type { Call } from './service';
+import cancellations from './services/cancellations';
+import orders from './services/orders';
+import { productsOf } from './world/catalog/products';
+import type { Order } from './world/newOrder';
+import { lineAmount } from './world/prices';
+import type { Store } from './world/stores';
+import { day, hour, localDate } from './world/time';
+import { World } from './world/world';
+
+/** Orders so many pesos, or a little more, of each brand; the answer is what promotions of orders have taken off. */
+const open = () => {
+  const world = new World('deals');
+  world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
+  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  const call = { world, store } as Call;
+  const order = (goods: Record<string, number>, ...deals: string[]) => {
+    const items = Object.entries(goods).flatMap(([brand, pesos]) => {
+      const sold = productsOf(world).filter(({ brand_name, max_qty }) => brand_name === brand && Number(max_qty) > 100);
+      return sold.slice(0, 3).map((product) => {
+        const quantity = Math.ceil(pesos / 3 / lineAmount(world, product, 1));
+        const amount = { value: lineAmount(world, product, quantity) };
+        return { merchant_id: product.merchant_id, product_id: product.id, name: '', quantity, amount };
+      });
+    });
+    const merchant_id = items[0]?.merchant_id ?? '';
+    const placed = orders.graphql.order_create(
+      {
+        items,
+        requested_delivery_dates: [{ merchant_id, delivery_date: localDate(world.now() + 3 * day) }],
+        promotions: [{ merchant_id, promotion_ids: deals, mp_promotion_ids: [] }],
+      },
+      call,
+    ) as unknown as Order;
+    const [parcel] = placed.parcels;
+    const { total_order_cart_promo_discount: savings } = JSON.parse(String(parcel?.meta));
+    expect(Number(parcel?.payment.amount)).toBeCloseTo(Number(parcel?.total) - savings, 6);
+    return { savings, parcel, items };
+  };
+  return { call, order };
+};
+
+test('a chosen deal comes off once it is earned, and as often as it may', () => {
+  const { call, order } = open();
+  expect(order({ Sabawan: 600 }).savings).toBe(0);
+  expect(() => order({ Sabawan: 1500 }, '514')).toThrow(/isn't large enough|Kulang pa/);
+  const { savings, parcel } = order({ Sabawan: 2050 }, '514');
+  expect(savings).toBe(100);
+  expect(() => order({ Sabawan: 2050 }, '514')).toThrow(/already used|Nagamit/);
+  cancellations.graphql.cancel_parcel({ id: String(parcel?.id), reason_id: 'CHANGED_MIND' }, call);
+  expect(order({ Sabawan: 2050 }, '514').savings).toBe(100);
+  expect(() => order({ Sabawan: 2050 }, '515')).toThrow(/isn't for|Hindi para/);
+  expect(() => order({ Sabawan: 2050 }, '511')).toThrow(/has ended|Tapos/);
+});
+
+test('cart rules come off by themselves', () => {
+  const { order } = open();
+  expect(order({ Dagatin: 800, Karnela: 750 }).savings).toBe(30);
+  const { savings, items } = order({ Kapehan: 550, Gatasa: 350, Bakita: 400 });
+  expect(savings).toBeCloseTo(
+    items.slice(6).reduce((sum, { amount }) => sum + amount.value * 0.03, 0),
+    1,
+  );
+  expect(order({ Kapehan: 700, Bakita: 400 }).savings).toBe(0);
+});
