@@ -3,7 +3,11 @@ import type { NewOrderPayment } from '@/contract/records/order';
 import type { Call } from './service';
 import cancellations from './services/cancellations';
 import orders from './services/orders';
+import payments from './services/payments';
+import { cardSessionsOf, cardVerdictsOf } from './world/cardPayments';
 import { type Product, productsOf } from './world/catalog/products';
+import { promotionsOf } from './world/catalog/promotions';
+import { toCentavo } from './world/money';
 import { ordersOf } from './world/orders';
 import type { OrderWish } from './world/placeOrder';
 import { lineAmount } from './world/prices';
@@ -85,6 +89,7 @@ test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
   ['a full day', ({ on }) => ({ requested_delivery_dates: [on(4)] }), /no longer delivers/],
   ['tomorrow without its fee', ({ on }) => ({ requested_delivery_dates: [on(1)] }), /fee for that day is now ₱49/],
   ['a fee for another day', () => ({ priority_fee: 49 }), /fee for that day is now ₱0/],
+  ['less than it comes to', () => ({ payments: [pay('COD', 300)] }), /now comes to/],
   [
     'more coins than there are',
     (shop) => {
@@ -169,6 +174,77 @@ test.each([
   const attempt = () => place({ items: [line(some('2'), 150)], requested_delivery_dates: [on(days, '2')] });
   if (isOpen) expect(attempt).not.toThrow();
   else expect(attempt).toThrow(/no longer delivers/);
+});
+
+/** A way to pay by coins or card, with a promotion of some pesos off when so much is paid. */
+const withOffer = ({ world, store }: Shop, source: number, target_value: number) => {
+  const [first] = promotionsOf(world);
+  promotionsOf(world).push({
+    ...first,
+    id: 'offer',
+    promo_type: 'DISCOUNT',
+    rebate_type: 'ABSOLUTE',
+    rebate_value: 50,
+    provider_source_id: String(source),
+    rules: JSON.stringify([{ rule_type: 'payment_option', metric: 'order_value', target_value }]),
+  });
+  const profiles = payments.graphql.get_payment_methods({ merchant_id: '1' }, { world, store } as Call);
+  return profiles.find(({ promo_id }) => promo_id === 'offer');
+};
+const offer = [{ merchant_id: '1', promotion_ids: [''], mp_promotion_ids: ['offer'] }];
+
+test.each([
+  ['all of it', 1, 500, 0.95, 50],
+  ['a part of it', 0.5, 500, 0.5, 50],
+  ['less than the offer asks for', 0.4, 500, 0.4, 0],
+])('coins that pay %s get what is offered for them', (_, share, target, taken, off) => {
+  const shop = open();
+  const { world, store, line, place } = shop;
+  const product = productsOf(world).find(
+    ({ brand_name, max_qty }) => brand_name === 'Kapehan' && max_qty === 200,
+  ) as Product;
+  product.price = 10;
+  const profile = withOffer(shop, 2, target);
+  const before = store.coins;
+  const { parcels } = place({
+    items: [line(product, 100)],
+    payments: [{ ...pay('tokara', 1000 * share), merchant_profile_id: profile?.id }],
+    promotions: offer,
+  });
+  expect(toCentavo(before - store.coins)).toBe(1000 * taken);
+  expect(Number(parcels[0]?.payment.discount?.amount ?? 0)).toBe(off);
+});
+
+test.each([
+  ['the bank agrees', 'VERIFIED', 0, 'PENDING'],
+  ['the bank refuses', 'FAILED', 0, 'CANCELLED'],
+  ['the bank says nothing yet', undefined, 0.4, 'PAYMENT_PENDING'],
+  ['the bank says nothing for too long', undefined, 0.6, 'CANCELLED'],
+] as const)('an order by card, when %s', (_, verdict, hours, status) => {
+  const shop = open();
+  const { world, store, place, line, some } = shop;
+  const call = { world, store } as Call;
+  const product = some('1');
+  const left = product.stock;
+  const items = [line(product, 100)];
+  const amount = Number(items[0]?.amount.value);
+  const profile = payments.graphql.get_payment_methods({ merchant_id: '1' }, call)[0];
+  const asked = { merchant_id: '1', amount, merchant_profile_id: Number(profile?.id), items };
+  const { order_id, payment_id } = payments.graphql.initiate_payment_session(asked, call);
+  const wish = {
+    items,
+    order_id,
+    payments: [{ ...pay('card', amount), payment_id, payment_request_id: 'accepted' }],
+  };
+  expect(() => place(wish)).toThrow(/enter your card again/);
+  expect(orders.graphql.orders({}, call).collection).toHaveLength(3);
+  Object.assign(cardSessionsOf(world)[0] as object, { requestId: 'accepted' });
+  expect(place(wish)).toMatchObject({ id: order_id, parcels: [{ status: 'PAYMENT_PENDING' }] });
+  if (verdict) cardVerdictsOf(world).set(payment_id, verdict);
+  world.clockAhead += hours * hour;
+  expect(orders.graphql.order({ id: order_id }, call)?.parcels[0]?.status).toBe(status);
+  expect(place(wish).id).toBe(order_id);
+  expect(product.stock).toBe(status === 'CANCELLED' ? left : left - 100);
 });
 
 test('coins for two suppliers are taken together, and only when there are enough', () => {

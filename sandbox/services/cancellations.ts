@@ -1,13 +1,9 @@
 import { ORDER_STATUSES } from '@/contract/orders';
-import { PAYMENT_METHODS } from '@/contract/payments';
 import { type Call, Refusal, type Service } from '../service';
 import { inLanguage } from '../settings';
+import { cancelParcel } from '../world/cancelParcel';
 import { merchantOf } from '../world/catalog/merchants';
-import { packOf } from '../world/catalog/products';
-import { addCoins, coinGroups } from '../world/coins';
-import { returnCredit } from '../world/credit';
 import { ordersOf } from '../world/orders';
-import { localTime } from '../world/time';
 
 const schema = `
   type CancellationReason { id: String message: String }
@@ -47,24 +43,7 @@ export default {
         throw new Refusal(['Inihahanda na ang order na ito.', 'This order is being prepared already.']);
       }
       if (!isReason(reason_id)) throw new Refusal(['Pumili ng dahilan.', 'Please choose a reason.']);
-      const now = localTime(world.now());
-      Object.assign(parcel, {
-        status: ORDER_STATUSES.CANCELLED,
-        status_reason: reason_id,
-        cancellation_date: now,
-        updated_at: now,
-      });
-      for (const { product_id = '', quantity = 0 } of parcel.items) {
-        const pack = packOf(world, product_id);
-        if (pack) pack.stock += quantity;
-      }
-      const amount = Number(parcel.payment.adjusted_amount || parcel.payment.amount);
-      if (parcel.payment.method === PAYMENT_METHODS.TOKARA && amount) {
-        addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Refund', details: parcel.id });
-      }
-      if (parcel.payment.method === PAYMENT_METHODS.LEDRA) {
-        returnCredit(world, store, `${order.reference} ${parcel.merchant_id}`);
-      }
+      cancelParcel(world, store, order, parcel, reason_id);
       return parcel;
     },
   },

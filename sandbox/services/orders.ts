@@ -1,6 +1,7 @@
 import { AVAILABLE } from '@/contract/orders';
 import { pageAfter } from '../paging';
 import { type Call, Refusal, type Service } from '../service';
+import { settleCardOrders } from '../world/cardOrders';
 import { merchantOf } from '../world/catalog/merchants';
 import { deliveryDaysOf } from '../world/deliveryDates';
 import type { Order } from '../world/newOrder';
@@ -75,10 +76,12 @@ export default {
   schema,
   graphql: {
     orders: ({ first = 20, after }: { first?: number; after?: string }, { world, store }: Call) => {
+      settleCardOrders(world, store);
       const { collection, cursor } = pageAfter(ordersOf(world, store), first, after);
       return { collection: collection.map(answer), cursor };
     },
     order: ({ id, reference_id }: Lookup, { world, store }: Call) => {
+      settleCardOrders(world, store);
       const found = ordersOf(world, store).find(
         (order) =>
           (id && order.id === id) || (reference_id && order.parcels.some((one) => one.reference_id === reference_id)),

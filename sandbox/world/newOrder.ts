@@ -1,5 +1,5 @@
 import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
-import { PAYMENT_METHODS, type PaymentMethod } from '@/contract/payments';
+import { PAYMENT_METHODS } from '@/contract/payments';
 import type {
   CashbackBundle,
   OrderMeta,
@@ -11,6 +11,7 @@ import type {
 import { Refusal } from '../service';
 import { packOf } from './catalog/products';
 import { money, sum, toCentavo } from './money';
+import { type Paying, parcelPayment } from './parcelPayment';
 import { deliveryFee, lineAmount } from './prices';
 import type { Store } from './stores';
 import { supplierFor } from './supplierTerms';
@@ -33,19 +34,18 @@ export interface Order extends OrderRecord {
   /** The app's own name for the purchase: a second order of the same name is the first one. */
   reference: string;
   placedAt: number;
+  /** Of an order by card: the payment on which its bank decides. */
+  cardPaymentId?: string;
   parcels: Parcel[];
 }
 
 /** What is asked of one supplier. */
-interface ParcelRequest {
+interface ParcelRequest extends Paying {
   merchantId: string;
   /** With the amount that was agreed on, if it isn't that of the moment. */
   lines: { id: string; quantity: number; amount?: number }[];
   /** As "2027-01-05". */
   deliverOn: string;
-  method?: PaymentMethod;
-  /** The most that coins, credit or card may pay; the rest is cash. */
-  pays?: number;
   /** The store has an open order with which this one is delivered. */
   comesAlong?: boolean;
   priorityFee?: number;
@@ -59,10 +59,13 @@ export interface OrderRequest {
   reference: string;
   parcels: ParcelRequest[];
   placedAt?: number;
+  /** The draft that becomes this order. */
+  id?: string;
+  cardPaymentId?: string;
 }
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
-  const { merchantId, lines, deliverOn, method = PAYMENT_METHODS.COD, pays = Number.POSITIVE_INFINITY } = request;
+  const { merchantId, lines, deliverOn } = request;
   const merchant = supplierFor(world, store, merchantId);
   if (!merchant) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
   const items = lines.map(({ id, quantity, amount }) => {
@@ -73,14 +76,13 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
   });
   const goods = sum(items.map(({ amount }) => Number(amount.value)));
   const { savings = 0, deals = [] } = request;
-  const due = toCentavo(goods - savings);
-  const paid = method === PAYMENT_METHODS.COD ? 0 : toCentavo(Math.min(due, pays));
+  const { payment, paid, cashback } = parcelPayment(toCentavo(goods - savings), request);
   const meta: OrderMeta = {
     merchantName: merchant.name,
-    points_to_use: method === PAYMENT_METHODS.TOKARA ? paid : 0,
-    credits_to_use: method === PAYMENT_METHODS.LEDRA ? paid : 0,
+    points_to_use: payment.method === PAYMENT_METHODS.TOKARA ? paid : 0,
+    credits_to_use: payment.method === PAYMENT_METHODS.LEDRA ? paid : 0,
     total_order_cart_promo_discount: savings,
-    rebate: 0,
+    rebate: cashback,
     ...(request.bundle && { ows_cashback_bundles: [request.bundle] }),
   };
   return {
@@ -101,7 +103,7 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
     updated_at: localTime(placedAt),
     meta: JSON.stringify(meta),
     items,
-    payment: { method, amount: method === PAYMENT_METHODS.COD ? due : paid, adjusted_amount: 0 },
+    payment,
     deals,
   };
 };
@@ -113,7 +115,7 @@ export const parcelMeta = ({ meta }: Parcel): OrderMeta => JSON.parse(meta || '{
  * both, and puts it into `ordersOf`.
  */
 export const newOrder = (world: World, store: Store, request: OrderRequest): Order => {
-  const { reference, parcels, placedAt = world.now() } = request;
+  const { reference, parcels, placedAt = world.now(), id = world.newId(), cardPaymentId } = request;
   const made = parcels.map((parcel) => newParcel(world, store, parcel, placedAt));
   const metas = made.map(parcelMeta);
   const total = (field: 'points_to_use' | 'credits_to_use' | 'total_order_cart_promo_discount' | 'rebate') =>
@@ -128,9 +130,10 @@ export const newOrder = (world: World, store: Store, request: OrderRequest): Ord
     ows_cashback_bundles: metas.flatMap(({ ows_cashback_bundles = [] }) => ows_cashback_bundles),
   };
   return {
-    id: world.newId(),
+    id,
     reference,
     placedAt,
+    cardPaymentId,
     meta: JSON.stringify(meta),
     status: ORDER_STATUSES.PENDING,
     created_at: localTime(placedAt),

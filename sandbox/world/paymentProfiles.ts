@@ -5,7 +5,7 @@ import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher'
 import { toCentavo } from './money';
 import { isRunning, promotionsOn } from './prices';
 import type { Store } from './stores';
-import type { World } from './world';
+import { perWorld, type World } from './world';
 
 const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
 
@@ -23,6 +23,16 @@ export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.par
 
 const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
 
+const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
+
+/** Numbers that stay with their promotions, whatever else begins or ends. */
+const numbersOf = perWorld(() => new Map<string, number>());
+const numberOf = (world: World, id: string) => {
+  const numbers = numbersOf(world);
+  if (!numbers.has(id)) numbers.set(id, numbers.size + 1);
+  return Number(numbers.get(id));
+};
+
 /** What a card costs, as the suppliers' banks have agreed. */
 const cardFee = (merchantId: string) =>
   merchantId === '2'
@@ -39,8 +49,8 @@ export interface Profile extends PaymentProfile {
 /** The ways to pay a supplier, each by itself and with each promotion that holds for it. */
 export const paymentProfilesOf = (world: World, store: Store, merchantId: string, flow: string): Profile[] =>
   paymentSources.flatMap(({ id: sourceId, source }) => {
-    const profile = (number: number, promotion?: PromotionRecord): Profile => ({
-      id: Number(merchantId) * 10_000 + sourceId * 1000 + number,
+    const profile = (promotion?: PromotionRecord): Profile => ({
+      id: Number(merchantId) * 10_000 + sourceId * 1000 + (promotion ? numberOf(world, promotion.id) : 0),
       provider_source_id: sourceId,
       promo_id: promotion?.id ?? '0',
       fee: source.name === CARD ? cardFee(merchantId) : { type: 'fixed', value: 0 },
@@ -55,12 +65,13 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
         [one.flow ?? listCouponParams.fmcg].flat().includes(flow) &&
         String(one.provider_source_id) === String(sourceId),
     );
-    return [profile(0), ...promotions.map((promotion, index) => profile(index + 1, promotion))];
+    return [profile(), ...promotions.map((promotion) => profile(promotion))];
   });
 
-export const feeOf = ({ fee: { type, value } }: Profile, amount: number) => ({
+/** A fee, with what it comes to for so much paid. */
+export const chargeOf = ({ type, value }: Profile['fee'], paid: number) => ({
   type,
   value,
-  amount: type === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage ? toCentavo((amount * value) / 100) : value,
+  amount: isPercentage(type) ? toCentavo((paid * value) / 100) : value,
   adjusted_amount: 0,
 });

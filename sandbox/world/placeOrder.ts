@@ -1,15 +1,21 @@
+import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
-import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
+import { listCouponParams } from '@/contract/promotions';
+import type { NewOrder, NewOrderItem, NewOrderPayment, OrderMeta } from '@/contract/records/order';
 import { notPaid } from '../service';
+import { acceptedCard, settleCardOrders } from './cardOrders';
+import type { CardSession } from './cardPayments';
 import { packOf } from './catalog/products';
 import { coinGroups, payWithCoins } from './coins';
-import { checkCredit, takeCredit } from './credit';
+import { checkCredit, creditOptions, takeCredit } from './credit';
 import { dealsFor } from './deals';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { hasFeature } from './flags';
 import { money, sum, toCentavo } from './money';
-import { newOrder, type Order, type Parcel } from './newOrder';
+import { newOrder, type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels, ordersOf } from './orders';
+import type { Paying } from './parcelPayment';
+import { paymentProfilesOf } from './paymentProfiles';
 import { lineAmount } from './prices';
 import type { Store } from './stores';
 import { leastOrder, supplierFor } from './supplierTerms';
@@ -104,6 +110,23 @@ const checkParcel = (
   }
 };
 
+/** Coins and credit pay no more than is due. For cash or card the whole sum was confirmed, before deals. */
+const checkSum = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
+  const parcel = parcels.find((one) => one.merchant_id === merchant_id);
+  const due = parcel ? toCentavo(Number(parcel.total) - Number(parcelMeta(parcel).total_order_cart_promo_discount)) : 0;
+  const isPart = method === PAYMENT_METHODS.TOKARA || method === PAYMENT_METHODS.LEDRA;
+  if (isPart && toCentavo(amount) > due) {
+    throw notPaid('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
+  }
+  // Sums of rounded lines may lie a few centavos apart.
+  if (!isPart && amount > 0 && amount < due - 0.05) {
+    throw notPaid(
+      `₱${money(due)} na ang order. Tingnan ulit bago umorder.`,
+      `The order now comes to ₱${money(due)}. Please look at it again.`,
+    );
+  }
+};
+
 const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
   const [first] = parcels;
   // Orders from several suppliers have none, and neither do stores that may order from several at once.
@@ -118,8 +141,40 @@ const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confir
   }
 };
 
-const draw = (world: World, store: Store, reference: string, wish: OrderWish) => {
-  const { items, payments = [], meta, priority_fee = 0, requested_delivery_dates = [], promotions = [] } = wish;
+/** The deals and payment promotions with which the order is to be paid. */
+const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
+  promotions
+    .filter(({ merchant_id }) => merchant_id === merchantId)
+    .flatMap(({ promotion_ids, mp_promotion_ids }) => [...(promotion_ids ?? []), ...(mp_promotion_ids ?? [])])
+    .filter(Boolean);
+
+/** What the order says of its payment to one supplier. A promotion for it holds only when the order names it. */
+const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: string): Paying => {
+  const payment = wish.payments?.find(({ merchant_id }) => merchant_id === merchantId);
+  if (!payment?.amount || payment.method === PAYMENT_METHODS.COD) return {};
+  const { method, amount, credit_service_option_id, merchant_profile_id } = payment;
+  const profile = paymentProfilesOf(world, store, merchantId, listCouponParams.fmcg).find(
+    ({ id }) => id === merchant_profile_id,
+  );
+  const isNamed = profile && namedBy(wish, merchantId).includes(profile.promo_id);
+  return {
+    method,
+    ...(method !== PAYMENT_METHODS.CARD && { pays: amount }),
+    profile: profile && { ...profile, promotion: isNamed ? profile.promotion : undefined },
+    ...(method === PAYMENT_METHODS.LEDRA && {
+      credit: creditOptions.find((one) => String(one.credit_service_option_id) === credit_service_option_id),
+    }),
+  };
+};
+
+/** A card pays for one supplier's goods, which stand in a draft until the order. */
+const cardOf = (world: World, store: Store, { payments = [], order_id = '' }: OrderWish) => {
+  const payment = payments.find(({ method, amount }) => method === PAYMENT_METHODS.CARD && amount > 0);
+  return payment && acceptedCard(world, store, order_id, payment);
+};
+
+const draw = (world: World, store: Store, reference: string, wish: OrderWish, card?: CardSession) => {
+  const { items, meta, priority_fee = 0, requested_delivery_dates = [] } = wish;
   const { ows_cashback_bundles: bundles = [] }: OrderMeta = JSON.parse(meta || '{}');
   const bundled = new Set(bundles.flatMap(({ bundleProducts }) => bundleProducts.map(({ id }) => id)));
   const merchantIds = [...new Set(items.map(({ merchant_id }) => merchant_id))];
@@ -131,11 +186,12 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish) =>
     });
   return newOrder(world, store, {
     reference,
+    ...(card && { id: card.order_id, cardPaymentId: card.payment_id }),
     parcels: merchantIds.map((merchantId) => {
       const supplier = supplierFor(world, store, merchantId);
       const basket = supplier && { supplier, goods: goodsOf(merchantId), ordered: goodsOf() };
-      const named = promotions.find((one) => one.merchant_id === merchantId)?.promotion_ids ?? [];
-      const payment = payments.find((one) => one.merchant_id === merchantId);
+      const paying = payingOf(world, store, wish, merchantId);
+      const named = namedBy(wish, merchantId).filter((id) => id !== paying.profile?.promotion?.id);
       const chosen = requested_delivery_dates.find((one) => one.merchant_id === merchantId)?.delivery_date;
       const deliverOn = chosen || wish.requested_delivery_date || '';
       return {
@@ -143,8 +199,7 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish) =>
         lines: lines.filter(({ of }) => of === merchantId),
         ...(basket && dealsFor(world, store, basket, named)),
         deliverOn,
-        method: payment?.amount ? payment.method : PAYMENT_METHODS.COD,
-        pays: payment?.amount,
+        ...paying,
         comesAlong: openParcels(world, store, merchantId).some((one) => one.requested_delivery_date === deliverOn),
         priorityFee: merchantIds.length === 1 ? priority_fee : 0,
         bundle: bundles.find(({ id }) => id.startsWith(`${merchantId}#`)),
@@ -158,22 +213,22 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);
   const { reference = world.newId('order-') }: OrderMeta = JSON.parse(meta || '{}');
-  const known = orders.find((order) => order.reference === reference);
+  const known = orders.find((order) => order.reference === reference || order.id === wish.order_id);
   if (known) return { order: known, mergedWith: [] };
   if (!items.length) throw notPaid('Walang laman ang order.', 'There is nothing in this order.');
 
-  const order = draw(world, store, reference, wish);
+  settleCardOrders(world, store, true);
+  const card = cardOf(world, store, wish);
+  const order = draw(world, store, reference, wish, card);
+  if (card && paidBy(order, PAYMENT_METHODS.CARD).some(({ payment }) => Number(payment.amount) > card.amount)) {
+    throw notPaid(
+      'Nagbago na ang halaga. Ilagay ulit ang card mo.',
+      'The sum has changed. Please enter your card again.',
+    );
+  }
   for (const parcel of order.parcels) checkParcel(world, store, parcel);
   checkPriorityFee(world, store, order, priority_fee);
-  for (const { merchant_id, method, amount } of payments) {
-    const due = Number(order.parcels.find((parcel) => parcel.merchant_id === merchant_id)?.total ?? 0);
-    if (method !== PAYMENT_METHODS.COD && toCentavo(amount) > due) {
-      throw notPaid('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
-    }
-  }
-  if (paidBy(order, PAYMENT_METHODS.CARD).length) {
-    throw notPaid('Hindi muna makakabayad gamit ang card.', "You can't pay by card right now.");
-  }
+  for (const payment of payments) checkSum(order, payment);
   const coins = coinsIn(order);
   if (coins > store.coins) throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
   const uses = creditUses(world, store, order, payments);
@@ -186,6 +241,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>
     openParcels(world, store, merchant_id).filter((one) => one.requested_delivery_date === requested_delivery_date),
   );
+  for (const parcel of paidBy(order, PAYMENT_METHODS.CARD)) parcel.status = ORDER_STATUSES.PAYMENT_PENDING;
   store.orderCount += 1;
   orders.unshift(order);
   return { order, mergedWith };

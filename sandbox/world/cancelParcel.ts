@@ -1,0 +1,32 @@
+import { ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import { packOf } from './catalog/products';
+import { addCoins, coinGroups } from './coins';
+import { returnCredit } from './credit';
+import type { Order, Parcel } from './newOrder';
+import type { Store } from './stores';
+import { localTime } from './time';
+import type { World } from './world';
+
+/** Ends a parcel that hasn't left yet, and gives back all that it has taken. */
+export const cancelParcel = (world: World, store: Store, order: Order, parcel: Parcel, reason: string) => {
+  const now = localTime(world.now());
+  Object.assign(parcel, {
+    status: ORDER_STATUSES.CANCELLED,
+    status_reason: reason,
+    cancellation_date: now,
+    updated_at: now,
+  });
+  for (const { product_id = '', quantity = 0 } of parcel.items) {
+    const pack = packOf(world, product_id);
+    if (pack) pack.stock += quantity;
+  }
+  const amount = Number(parcel.payment.adjusted_amount || parcel.payment.amount);
+  if (parcel.payment.method === PAYMENT_METHODS.TOKARA && amount) {
+    addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Refund', details: parcel.id });
+  }
+  if (parcel.payment.method === PAYMENT_METHODS.LEDRA) {
+    returnCredit(world, store, `${order.reference} ${parcel.merchant_id}`);
+  }
+  if (order.parcels.every(({ status }) => status === ORDER_STATUSES.CANCELLED)) store.orderCount -= 1;
+};
