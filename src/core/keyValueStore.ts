@@ -89,8 +89,11 @@ const follow = (follower: () => void) => {
   };
 };
 
+/** The value under a key; the calling component redraws when it changes. */
+export const useStoredValue = (key: string) => useSyncExternalStore(follow, () => get(key));
+
 /** The record under a key; the calling component redraws when it changes. */
 export const useStoredRecord = <T extends object = Record<string, unknown>>(key: string): Partial<T> => {
-  const text = useSyncExternalStore(follow, () => get(key));
+  const text = useStoredValue(key);
   return useMemo(() => parseJSONObjectString<T>(text), [text]);
 };

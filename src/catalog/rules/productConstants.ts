@@ -1,3 +1,5 @@
+import { iconNames } from '@/contract/iconNames';
+
 /** What the products of a list are asked for by. The first three are fields of a product, too. */
 export const GET_PRODUCTS_INPUT_PARAMS = {
   ID: 'id',
@@ -44,3 +46,26 @@ export const IMG_SECTION = own(
   'custom_list_carousel',
   'welcome',
 );
+
+/** Rows of a product list that are no products. */
+export const catalogListItemTypes = {
+  OOS_HEADER: 'OOS_HEADER',
+  SUB_CATEGORY: 'SUB_CATEGORY',
+  DISCLAIMER: 'DISCLAIMER',
+} as const;
+
+export const TAG_NAMESPACE = {
+  category: 'category',
+  mega_category: 'mega_category',
+  subCategory: 'sub_category',
+} as const;
+export const SUB_CATEGORY_TYPE = { BUNDLES: 'Bundles' } as const;
+
+/** Icons of the button that adds a product at once. */
+export const QUICK_ADD_TO_CART_BUTTON_ASSET = {
+  ADD_CART_ICON: iconNames.CART_PLUS,
+  EDIT_CART_ICON: iconNames.CART_CIRCLE_CHECKED,
+} as const;
+
+/** For how many milliseconds a card is on the screen before its product counts as seen. */
+export const VIEWED_PRODUCT_TIMEOUT = 2000;

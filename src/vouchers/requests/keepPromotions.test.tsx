@@ -73,6 +73,13 @@ test('list, deals and cart follow each promotion as it comes, begins and ends', 
   expect(prices()).toEqual({ list: 100, deals: 0, cart: 300 });
 });
 
+test('what enters the cart from an old screen gets the price of the moment', () => {
+  const [old] = read(productsSlice.selectors.products);
+  dispatchVouchers({ promotions: [promotion('1', 10, '00:00:00', '06:00:00')] });
+  dispatch(updateProductCart(processAddToCartData({ products: [{ ...old!, quantity: 5 }] })));
+  expect(prices().cart).toBe(450);
+});
+
 test('a cart rule that is met lowers prices where the maker delivers, and nothing is written without a change', () => {
   const rule = { promotion_id: '9', voucherAppliedStatus: 2, promo_type: 'DISCOUNT', rebate_type: 'PERCENTAGE' };
   const rules = [{ ...rule, rebate_value: 5, reward_metric: 'brand', applicable_ids: 'b' }];

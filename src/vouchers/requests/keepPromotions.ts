@@ -1,6 +1,7 @@
 import { AppState } from 'react-native';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
-import { refreshPrices } from '@/catalog/state/products/refreshPrices';
+import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
 import { storageKeys } from '@/contract/storageKeys';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -17,7 +18,7 @@ const longestWait = 24 * 60 * 60 * 1000;
 export const keepPromotions = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changesAt: number | undefined;
-  let seen: readonly unknown[] = [];
+  let seen: Readonly<Record<string, unknown>> = {};
 
   const wait = () => {
     clearTimeout(timer);
@@ -36,15 +37,20 @@ export const keepPromotions = () => {
     const { isDoneFetching, skuVouchers, promotions = [] } = read(vouchersSlice.selectors.all);
     // Until the promotions are there, stored products keep the prices that they had.
     if (!isDoneFetching) return;
-    const rules = keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
-    const now = [skuVouchers, rules, DataContext.get().merchants];
-    if (now.every((value, index) => value === seen[index])) return;
-    if (skuVouchers !== seen[0]) {
+    const earlier = seen;
+    seen = {
+      skuVouchers,
+      rules: keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS),
+      merchants: DataContext.get().merchants,
+      cart: read(myCartSlice.selectors.objProductList),
+    };
+    if (skuVouchers !== earlier.skuVouchers) {
       changesAt = nextChange(promotions);
       wait();
     }
-    seen = now;
-    refreshPrices();
+    const { cart, ...others } = seen;
+    if (Object.entries(others).some(([name, value]) => value !== earlier[name])) refreshPrices();
+    else if (cart !== earlier.cart) refreshCartPrices();
   };
 
   const comeBack = () => {

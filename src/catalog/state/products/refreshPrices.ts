@@ -28,9 +28,14 @@ const refreshCart = (price: Price) => {
   if (changed.length) dispatch(updateProductCart(processAddToCartData({ products: changed, objProductList })));
 };
 
+const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
+
+/** What enters the cart may have been on the screen for a while. */
+export const refreshCartPrices = () => refreshCart(currentPrice());
+
 /** Lays the promotions of this moment over every stored copy of a product, in the cart, too. Writes only what differs. */
 export const refreshPrices = () => {
-  const price = pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
+  const price = currentPrice();
   refreshCart(price);
 
   const { products: stored } = read(productsSlice.selectors.all);

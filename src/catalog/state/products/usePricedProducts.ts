@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { withPromotions } from '@/catalog/rules/products/withPromotions';
+import { DataContext } from '@/catalog/state/dataContext';
+import type { ProductRecord } from '@/contract/records/product';
+import { storageKeys } from '@/contract/storageKeys';
+import { useStoredValue } from '@/core/keyValueStore';
+import { useShared } from '@/core/sharedContext';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { currentCircumstances } from './assortedProducts';
+
+/**
+ * Products that a screen holds itself, at the prices of this moment: for lists that stay open while promotions come,
+ * begin and end. Those whose price stays the same stay the same records.
+ */
+export const usePricedProducts = (products: readonly ProductRecord[]): readonly ProductRecord[] => {
+  const { skuVouchers, isDoneFetching } = useSelector(vouchersSlice.selectors.all);
+  const rules = useStoredValue(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
+  const merchants = useShared(DataContext, (context) => context.merchants);
+  return useMemo(
+    () => (isDoneFetching ? withPromotions(products, skuVouchers, currentCircumstances()) : products),
+    [products, skuVouchers, isDoneFetching, rules, merchants],
+  );
+};
