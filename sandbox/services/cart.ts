@@ -24,6 +24,7 @@ export default {
       const isSold = new Set(
         productsOf(world)
           .flatMap(packsOf)
+          .filter(({ is_disabled }) => !is_disabled)
           .map((pack) => `${pack.merchant_id} ${pack.product_template_id}`),
       );
       const cart = items.filter(

@@ -7,6 +7,7 @@ import { withPictures } from '../world/catalog/withPictures';
 import { openParcels } from '../world/orders';
 import { leastOrder, termsOf } from '../world/supplierTerms';
 import { day, localDate, longDate } from '../world/time';
+import { page } from './pages';
 
 const schema = `
   type Product {
@@ -115,7 +116,7 @@ export default {
           substitute_image: `${origin}/pictures/merchants/${merchant.key}.svg`,
           earliest_delivery_day: localDate(world.now() + merchant.deliversIn * day),
           banners: [],
-          user_link: '',
+          user_link: merchant.page ? `${origin}${merchant.page}` : '',
           with_existing_order: openParcels(world, store, merchant.id).length > 0,
           shipping_fee_name: '',
           allowed_checkout_amount: leastOrder(merchant),
@@ -152,4 +153,8 @@ export default {
         }));
     },
   }),
+  pages: {
+    '/pages/online-shop': ({ world }) =>
+      page(world, ['Bilihan', 'Shop'], ['Dito ka bibili sa labas ng app.', 'Here you shop outside the app.']),
+  },
 } satisfies Service;

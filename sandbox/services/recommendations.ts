@@ -135,10 +135,12 @@ interface RecentFilter {
 }
 
 /** What each supplier puts in front. The large ones have a second list. */
-const featuredLists = (world: World) =>
-  [...merchants, ...merchants].slice(0, 7).map(({ id, fulfillment_type }, index) => {
-    const own = productsOf(world).filter(({ merchant_id, is_disabled }) => merchant_id === id && !is_disabled);
-    const products = own.filter((_, place) => place % 3 === Math.floor(index / merchants.length)).slice(0, 8);
+const featuredLists = (world: World) => {
+  const onSale = productsOf(world).filter(({ is_disabled }) => !is_disabled);
+  const sellers = merchants.filter(({ id }) => onSale.some(({ merchant_id }) => merchant_id === id));
+  return [...sellers, ...sellers].slice(0, 7).map(({ id, fulfillment_type }, index) => {
+    const own = onSale.filter(({ merchant_id }) => merchant_id === id);
+    const products = own.filter((_, place) => place % 3 === Math.floor(index / sellers.length)).slice(0, 8);
     return {
       id: `featured-${index + 1}`,
       created_at: utcTime(world.startedAt - 7 * day),
@@ -150,6 +152,7 @@ const featuredLists = (world: World) =>
       products,
     };
   });
+};
 
 interface FeaturedFilter {
   fetch_products?: boolean;

@@ -9,6 +9,8 @@ const goods: Record<MerchantKey, Omit<Brand, 'merchant'>[]> = {
   kanto: kitchenGoods,
   luntian: farmGoods,
   tala: drinks,
+  gulayan: [],
+  bayan: [],
 };
 
 /** All that is sold, by the merchant who sells it first. Every name is made up. */

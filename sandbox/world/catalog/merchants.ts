@@ -17,6 +17,8 @@ export interface Merchant {
   enable_featured_list: boolean;
   fulfillment_type: string;
   credit_service_key: string;
+  /** Opens in place of its products. */
+  page?: string;
   /** Days from today until it can deliver. */
   deliversIn: number;
 }
@@ -83,6 +85,39 @@ export const merchants: Merchant[] = [
     fulfillment_type: ownMerchant.code,
     credit_service_key: 'fmcg',
     deliversIn: 2,
+  },
+  // New, and still without goods.
+  {
+    id: '5',
+    key: 'gulayan',
+    name: 'Gulayan ni Ka Nene',
+    code: 'GULAYAN',
+    description: 'Vegetables from Benguet, from next month.',
+    minimum_order: 600,
+    shipping_fee: 50,
+    shipping_fee_always_on: false,
+    ranking: 5,
+    enable_featured_list: false,
+    fulfillment_type: 'SUPPLIER',
+    credit_service_key: '',
+    deliversIn: 2,
+  },
+  // It sells on a page of its own.
+  {
+    id: '6',
+    key: 'bayan',
+    name: 'Bilihan sa Bayan',
+    code: 'BAYAN',
+    description: 'Everything for the house.',
+    page: '/pages/online-shop',
+    minimum_order: 0,
+    shipping_fee: 0,
+    shipping_fee_always_on: false,
+    ranking: 6,
+    enable_featured_list: false,
+    fulfillment_type: 'SUPPLIER',
+    credit_service_key: '',
+    deliversIn: 3,
   },
 ];
 

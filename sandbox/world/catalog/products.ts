@@ -102,10 +102,11 @@ const offersOf = (brand: Brand, brandNumber: number, merchantKey: MerchantKey): 
           description: `${name}, ${size}.`,
           image: picture,
           brand_image: picture,
-          sub_images: [],
+          // Some have more to show.
+          sub_images: brandNumber % 3 === 0 ? [`products/${picture}`, `categories/${slug(brand.category)}.svg`] : [],
           price,
           min_qty: 1,
-          points_rate: 0,
+          points_rate: brandNumber % 6 === 4 ? 1 : 0,
           is_disabled: false,
           is_single: pack === 0,
           is_new: brandNumber % 9 === 4 && variantNumber === 0,

@@ -5,6 +5,7 @@ export const withPictures = (product: Product, origin: string): Product => ({
   ...product,
   image: `${origin}/pictures/products/${product.image}`,
   brand_image: `${origin}/pictures/brands/${product.brand_image}`,
+  sub_images: product.sub_images?.map((path) => `${origin}/pictures/${path}`),
   bundleProducts: product.bundleProducts?.map((part) => ({
     ...part,
     image: `${origin}/pictures/products/${part.image}`,

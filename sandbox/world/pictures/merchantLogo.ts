@@ -11,6 +11,14 @@ const signs: Record<MerchantKey, [ground: string, sign: string]> = {
     '<path d="M92 30C48 28 26 50 32 90C76 94 96 70 92 30Z" fill="#D6EFB0"/><path d="M28 94L70 54" stroke="#2F7D3E" stroke-width="6" stroke-linecap="round"/>',
   ],
   tala: ['#5C2D86', '<path d="M60 26l10 23l25 2l-19 17l6 25l-22 -13l-22 13l6 -25l-19 -17l25 -2z" fill="#FFD25E"/>'],
+  gulayan: [
+    '#7A9A2B',
+    '<circle cx="60" cy="66" r="26" fill="#F2F7D9"/><path d="M60 40V24" stroke="#F2F7D9" stroke-width="8"/>',
+  ],
+  bayan: [
+    '#B3230F',
+    '<path d="M26 92V52l34 -24l34 24v40z" fill="#FFE9D6"/><path d="M50 92V68h20v24z" fill="#B3230F"/>',
+  ],
 };
 
 export const merchantLogo = (key: MerchantKey) => {

@@ -1,6 +1,6 @@
 import type { Pack } from '../../pictures/packShot';
 
-export type MerchantKey = 'direct' | 'kanto' | 'luntian' | 'tala';
+export type MerchantKey = 'direct' | 'kanto' | 'luntian' | 'tala' | 'gulayan' | 'bayan';
 
 export interface Brand {
   name: string;
