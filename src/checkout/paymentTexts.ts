@@ -33,6 +33,72 @@ export const paymentTexts = createTexts({
   SELECT_DATE: ['Pumili ng petsa ng bayad', 'Choose when to pay'],
   SELECT_DATE_CONTENT: ['Kailan mo ito babayaran?', 'When will you pay?'],
 
+  ORDER_NOW_PAY_IN_FULL_LATER: ['Mag-order na, bayaran nang buo mamaya', 'Order now, pay in full later'],
+  MAGBAYAD_NANG_HULUGAN: ['Magbayad nang hulugan', 'Pay in parts'],
+  INSTALLMENT: ['Hulugan', 'Installments'],
+  ALL_CAPS_NEW: ['BAGO', 'NEW'],
+  AVAILABLE_LIMIT: ['Puwede mong gamitin', 'You can use'],
+  DAILY_AVAILABLE_LIMIT: ['Puwede mong gamitin ngayong araw', 'You can use today'],
+  AVAILED: ['na ginamit', 'used'],
+  EVERY_WEEK: ['linggo', 'week'],
+  EVERY_MONTH: ['buwan', 'month'],
+
+  // Paying by card
+  CARD_PROCESSING_FEE: ['Fee ng card', 'Card fee'],
+  CARD_MINIMUM: [
+    (amount: string) => `Para sa order na ${amount} pataas`,
+    (amount: string) => `For orders of ${amount} and up`,
+  ],
+  CARD_MAXIMUM: [
+    (amount: string) => `Para sa order na hanggang ${amount}`,
+    (amount: string) => `For orders of up to ${amount}`,
+  ],
+
+  // Typing an amount
+  ILANG_TOKARA_ANG_NAIS_GAMITIN: [
+    `Ilang ${BrivoWallet} ang nais mong gamitin?`,
+    `How much of your ${BrivoWallet} will you use?`,
+  ],
+  MAGKANO_ANG_BABAYARAN_MO: ['Magkano ang babayaran mo?', 'How much will you pay?'],
+  MAGKANO_ANG_GUSTO_MONG: [`Magkanong ${Ledra} ang gusto mong gamitin?`, `How much ${Ledra} will you use?`],
+  HOW_MUCH_CASH_DO_YOU_PAY: ['Magkanong cash ang ibabayad mo?', 'How much cash do you want to pay?'],
+  AVAILABLE_BALANCE: ['Balance mo', 'Available balance'],
+  NOT_ENOUGH_TOKARA_BALANCE: [`Kulang ang ${BrivoWallet} mo.`, `You don't have enough in your ${BrivoWallet}.`],
+  AMOUNT_EXCEEDS_DAILY_AVAILABLE_LIMIT: [
+    'Lampas ito sa puwede mong gamitin ngayong araw.',
+    'This is more than you can use today.',
+  ],
+  NOT_ENOUGH_LIMIT: [`Kulang ang ${Ledra} limit mo.`, `Your ${Ledra} limit isn't enough.`],
+  NOT_ENOUGH_BALANCE_VUDARUR: ['Kulang ang Rimbo balance mo.', 'Your Rimbo balance is not enough.'],
+  MINIMUM_AMOUNT_TEXT_VUDARUR: ['Pinakamababa ang', 'The least is'],
+  USE: ['Gamitin ang', 'Use'],
+
+  // Payment promotions
+  GET: ['Kumuha ng', 'Get'],
+  UP_TO: ['hanggang', 'up to'],
+  OFF: ['bawas', 'off'],
+  WILL_BE_DISCOUNTED_FROM_YOUR: ['ang ibabawas sa', 'will be taken off your'],
+  YOU_LL_GET: ['Makakakuha ka ng', 'You will get'],
+  ON_YOUR: ['sa', 'on your'],
+  PROMO_APPLIED: ['Promo applied 🎉', 'Promo applied 🎉'],
+  TOTAL_TOKARA_USED: [`Gagamiting ${BrivoWallet}`, `${BrivoWallet} used`],
+
+  // What a payment comes to
+  COD_AMOUNT: ['Cash on delivery', 'Cash on delivery'],
+  EXPRESS_FEE: ['Express fee (COD)', 'Express fee (COD)'],
+  ORDER_AMOUNT: ['Halaga ng order', 'Order amount'],
+  BILL_AMOUNT: ['Halaga ng bill', 'Bill amount'],
+  BILLERS_FEE: ['Fee ng biller', "Biller's fee"],
+  SMS_FEE: ['SMS fee', 'SMS fee'],
+
+  // Cash loans
+  TRANSFER_TO: ['Ipapadala sa', 'Transfer to'],
+  TRANSFER_FROM: ['Galing sa', 'Transfer from'],
+  ACCOUNT_NUMBER_TEXT: ['Account number', 'Account number'],
+  AMOUNT_YOU_WILL_RECEIVE: ['Matatanggap mo', 'Amount you will receive'],
+  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
+  LEDRA_RIMBO: [`${Ledra} Rimbo`, `${Ledra} Rimbo`],
+
   // Before paying
   CHECK_PAYMENT: ['I-check ang bayad', 'Check your payment'],
   DELIVERY_ON: ['Delivery sa', 'Delivery on'],

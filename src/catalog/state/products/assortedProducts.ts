@@ -14,7 +14,7 @@ import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** The cart rules that the cart has met, as the cart notes them. */
-const completedCartRules = () =>
+export const completedCartRules = () =>
   parseJSONArrayString<VoucherRecord>(keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS)).filter(
     (rule) => rule.promotion_id && isVoucherApplied(rule),
   );

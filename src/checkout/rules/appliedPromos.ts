@@ -1,0 +1,62 @@
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { getDiscountedPrice } from '@/core/values/money';
+import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/vouchers/rules/kinds';
+import { computeCRPRewards } from '@/vouchers/rules/rebates';
+
+/** A promotion that counts for an order. */
+export interface AppliedPromo {
+  promotion_id: string;
+  voucher_code?: string;
+  rule_type?: string;
+}
+
+/** Coupons are checked when the order is placed; only promotions of the order service are asked about before. */
+export const shouldInitiatePromosInCart = (applied: readonly AppliedPromo[]) =>
+  applied.some(({ promotion_id }) => !isUUID(promotion_id));
+
+/** Says of each promotion whether it still holds. */
+export const revalidatePromosInCart = ({
+  appliedVouchersInSKUs,
+  activePromoIDs,
+}: {
+  appliedVouchersInSKUs: readonly AppliedPromo[];
+  activePromoIDs: readonly string[];
+}) => ({
+  updatedPromos: appliedVouchersInSKUs.map(({ promotion_id, voucher_code = '' }) => ({
+    promotion_id,
+    voucher_code,
+    valid: isUUID(promotion_id) || activePromoIDs.includes(promotion_id),
+  })),
+});
+
+/** The product at the price that it has without some promotions. `completedRules` are the cart rules that the cart has met. */
+export const removePromoToProduct = (
+  product: ProductRecord,
+  invalidIds: readonly string[] = [],
+  completedRules: readonly VoucherRecord[] = [],
+): ProductRecord => {
+  const isInvalid = (promo?: { promotion_id?: string }) => invalidIds.includes(promo?.promotion_id ?? '');
+  const { promoData, potentialDiscountPromo, price, mother_product_id, fmcg_category_id, fmcg_brand_id } = product;
+  const withoutDiscount = { discountRate: 0, discountFromSku: 0 };
+  const stripped: ProductRecord = {
+    ...product,
+    ...(isInvalid(promoData) && {
+      ...(isDiscountVoucher(promoData) && withoutDiscount),
+      ...(isSKUVoucher(promoData) && { highestPotentialRebate: 0, highestTargetValue: 0 }),
+      promoData: {},
+    }),
+    ...(isInvalid(potentialDiscountPromo) && { ...withoutDiscount, potentialDiscountPromo: {} }),
+  };
+  const { rebateFromCRP, discountFromCRP } = computeCRPRewards({
+    crpPromosRewards: completedRules.filter((rule) => !isInvalid(rule)),
+    criteriaIds: { mother_product_id, fmcg_category_id, fmcg_brand_id },
+  });
+  return {
+    ...stripped,
+    appliedCrpPromos: product.appliedCrpPromos?.filter((promo) => !isInvalid(promo)) ?? [],
+    rebateFromCRP,
+    discountFromCRP,
+    modifiedPrice: getDiscountedPrice(price, stripped.discountRate),
+  };
+};

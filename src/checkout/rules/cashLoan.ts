@@ -1,0 +1,117 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
+import type { CreditService } from '@/contract/records/credit';
+import type { PaymentInProgress, RequiredLedraOption, SelectedPayment } from '@/contract/records/payment';
+import type { JsonText, Numeric } from '@/contract/records/values';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { convertToLocalDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { formatMobileNumber } from '@/core/mobileNumbers';
+import { parseJSONObjectString } from '@/core/values/json';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { FIELDS } from './paymentFields';
+import { serviceTypes } from './paymentServiceConstants';
+import { isPaymentUsingLedra } from './paymentTests';
+
+interface CashLoan {
+  mode?: string;
+  amount?: Numeric;
+  bankName?: string;
+  referenceNumber?: string;
+  accountNumber?: string;
+  processedOn?: string;
+}
+
+/** What is told of a cash loan once it is on its way. */
+export const getCashLoanStatusTexts = ({
+  mode,
+  amount = 0,
+  bankName = '',
+  referenceNumber = '',
+  accountNumber = '',
+  processedOn = '',
+}: CashLoan) => [
+  { header: texts.TRANSFER_TO, message: bankName },
+  {
+    header: texts.ACCOUNT_NUMBER_TEXT,
+    message: formatMobileNumber(accountNumber, MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT),
+  },
+  { header: texts.AMOUNT_YOU_WILL_RECEIVE, message: getFormattedPesos(amount) },
+  { header: texts.TRANSFER_FROM, message: isPaymentUsingLedra(mode) ? texts.LEDRA_RIMBO : appStrings.TOKARA },
+  { header: appStrings.DATE, message: convertToLocalDate(processedOn, 'MMM DD, YYYY hh:mm A') },
+  { header: texts.REFERENCE_NUMBER, message: referenceNumber },
+];
+
+interface PartnerLook {
+  feat_img?: string;
+  feat_comment?: string;
+}
+
+/** What the service allows for cash loans. */
+export interface CashLoanConfiguration {
+  credit_service_key?: string;
+  min_amount?: Numeric;
+  max_amount?: Numeric;
+  /** Of the partner that pays it out. */
+  misc?: JsonText | PartnerLook;
+}
+
+interface CashLoanPurchase {
+  cashLoanInfo: CashLoanConfiguration;
+  requiredLedraOption?: RequiredLedraOption;
+  dailyLimitInfo?: PaymentInProgress['dailyLimitInfo'];
+  provider?: { name?: string; provider_key?: string } | null;
+  selectedCreditOption?: Partial<CreditService>;
+  selectedPayment?: SelectedPayment;
+  supplierName?: string;
+  isBlocked?: boolean;
+  cashLoanLimit?: Numeric;
+}
+
+/** The purchase with which a cash loan begins. */
+export const getCashLoanMerchantData = ({
+  cashLoanInfo,
+  requiredLedraOption = {},
+  dailyLimitInfo,
+  provider,
+  selectedCreditOption,
+  selectedPayment,
+  supplierName,
+  isBlocked,
+  cashLoanLimit,
+}: CashLoanPurchase): PaymentInProgress => {
+  const { credit_service_key, min_amount, max_amount, misc = {} } = cashLoanInfo;
+  const { feat_img: image, feat_comment: comment } =
+    typeof misc === 'string' ? parseJSONObjectString<PartnerLook>(misc) : misc;
+  const limit = toNumber(cashLoanLimit);
+  const value = String(keyValueStore.get(storageKeys.CONTACT_NO));
+  return {
+    serviceType: serviceTypes.CASH_LOAN,
+    eService: eServiceTypes.DB_QR_MERCHANTS,
+    isBlocked,
+    selectedPayment,
+    dailyLimitInfo,
+    selectedCreditOption,
+    selectedMerchant: { name: supplierName, credit_service_key },
+    requiredLedraOption: {
+      ...requiredLedraOption,
+      ledraAmount: limit,
+      ledraMinCredit: Math.max(toNumber(min_amount), toNumber(requiredLedraOption.ledraMinCredit)),
+      isRimbo: limit === toNumber(max_amount),
+    },
+    transferToProvider: provider
+      ? {
+          title: provider.name,
+          image,
+          provider_key: provider.provider_key,
+          otherPaymentInfo: {
+            customSummaryTexts: [{ label: 'Account Number', value, type: FIELDS.MOBILE_NUMBER }],
+            comment,
+          },
+        }
+      : {},
+  };
+};

@@ -1,0 +1,66 @@
+import { PromoType, RebateType, RuleType } from '@/contract/promotions';
+import type { PaymentProfile } from '@/contract/records/payment';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { PAYMENT_OPTIONS, PaymentOptionTypes } from './orderPaymentConstants';
+import { bindPaymentsToMerchantProfiles, calculateWalletExceedAndFinal, getPaymentPromoInfo } from './paymentPromos';
+import { serviceTypes } from './paymentServiceConstants';
+
+const promo = (promotion_id: string, more: Partial<VoucherRecord> = {}): VoucherRecord => ({
+  id: promotion_id,
+  promotion_id,
+  rule_type: RuleType.PAYMENT_OPTION,
+  promo_type: PromoType.DISCOUNT,
+  rebate_type: RebateType.ABSOLUTE,
+  rebate_value: 50,
+  target_value: 500,
+  ...more,
+});
+const profile = (id: number, promo_id: string | null): PaymentProfile => ({
+  id,
+  promo_id,
+  source: { code: 'CREDIT_CARD' },
+  providerSource: { id, source: { name: 'CREDIT_CARD' } },
+});
+
+const older = promo('older', { created_at: '2026-12-01 00:00:00' });
+const newer = promo('newer', { created_at: '2026-12-20 00:00:00' });
+const profiles = [profile(1, '0'), profile(2, 'older'), profile(3, 'newer'), profile(4, 'ended')];
+
+test.each([
+  ['the newest promotion wins, and the rule without one stays at hand', serviceTypes.MERCHANTS, 400, profiles, [3, 1]],
+  ['a supplier has only promotions that the sum reaches', serviceTypes.QR_PAYMENT, 400, profiles, [1, 1]],
+  [
+    'one that has ended takes its rule along',
+    serviceTypes.MERCHANTS,
+    400,
+    [profile(4, 'ended')],
+    [undefined, undefined],
+  ],
+])('%s', (_, serviceType, totalAmount, profileProviders, expected) => {
+  const card = bindPaymentsToMerchantProfiles({
+    profileProviders,
+    paymentOptionsVouchers: [older, newer],
+    toDisplayPayments: PAYMENT_OPTIONS,
+    serviceType,
+    totalAmount,
+  }).find(({ type }) => type === PaymentOptionTypes.CC);
+  expect([card?.merchantPaymentProfile?.id, card?.defaultMerchantPaymentProfile?.id]).toEqual(expected);
+});
+
+test.each([
+  [500, { isExceed: true, finalWalletAmount: 950 }],
+  [1200, { isExceed: true, finalWalletAmount: 1000 }],
+])('1,000 typed against 950 to pay, with a target of %s', (target_value, expected) => {
+  const typed = { walletAmount: 1000, totalAmount: 1000, totalDiscountFromPromo: 50 };
+  expect(calculateWalletExceedAndFinal({ ...typed, paymentPromoOption: promo('a', { target_value }) })).toMatchObject(
+    expected,
+  );
+});
+
+test('a promotion speaks of the supplier without the name of the maker', () => {
+  const asked = { paymentPromoOption: promo('a'), paymentAmount: 1000, displayMerchantName: 'Zentaro Supplies' };
+  expect(getPaymentPromoInfo({ ...asked, isSelected: true })).toMatchObject({
+    message: expect.stringMatching(/^₱50\.00 .* {2}Supplies order$/),
+    totalDiscountFromPromo: 50,
+  });
+});

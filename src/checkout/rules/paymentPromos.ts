@@ -1,0 +1,172 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import type { PaymentProfile } from '@/contract/records/payment';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { appStrings } from '@/core/appStrings';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos, getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
+import { isAbsoluteRebate, isDiscountVoucher, isRebateVoucher } from '@/vouchers/rules/kinds';
+import type { PaymentOption } from './orderPaymentConstants';
+import {
+  OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,
+  PAYMENT_OPTION_TYPE_TO_SOURCE_NAME,
+} from './paymentServiceConstants';
+import { isMerchantsPayment, isQRPayment } from './paymentTests';
+
+type Promo = VoucherRecord | null | undefined;
+
+// Which rule of the payment service each way to pay has
+
+const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
+  toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);
+
+/** '', "0", 0 and null all say that the rule holds without a promotion. */
+const isDefault = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
+
+const newestFirst = (a: PaymentProfile, b: PaymentProfile) =>
+  (b.paymentPromoOption?.created_at ?? '').localeCompare(a.paymentPromoOption?.created_at ?? '');
+
+interface Binding {
+  profileProviders: readonly PaymentProfile[];
+  /** The live promotions of ways to pay. */
+  paymentOptionsVouchers: readonly VoucherRecord[];
+  toDisplayPayments: readonly PaymentOption[];
+  serviceType?: string;
+  totalAmount?: number;
+}
+
+/** Gives each way to pay its rule: that of the newest promotion which holds, else the one without a promotion. */
+export const bindPaymentsToMerchantProfiles = ({
+  profileProviders,
+  paymentOptionsVouchers,
+  toDisplayPayments,
+  serviceType,
+  totalAmount = 0,
+}: Binding): PaymentOption[] => {
+  const isStockOrder = isMerchantsPayment(serviceType);
+  const promos = paymentOptionsVouchers.filter((promo) => isStockOrder || isUsable(promo, totalAmount));
+  const profiles = profileProviders
+    .map((profile) => ({
+      ...profile,
+      paymentPromoOption: promos.find(({ promotion_id }) => String(promotion_id) === String(profile.promo_id)) ?? null,
+    }))
+    .filter((profile) => isDefault(profile) || profile.paymentPromoOption)
+    .sort(newestFirst);
+  const sources = isStockOrder ? PAYMENT_OPTION_TYPE_TO_SOURCE_NAME : OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME;
+  const sourceOf = ({ source, providerSource }: PaymentProfile) =>
+    isQRPayment(serviceType) ? source?.code : providerSource?.source?.name;
+  return toDisplayPayments.map((option) => {
+    const name = sources[option.type];
+    const own = profiles.filter((profile) => name && sourceOf(profile) === name);
+    const defaultMerchantPaymentProfile = own.find(isDefault) ?? null;
+    const merchantPaymentProfile = own.find((profile) => !isDefault(profile)) ?? defaultMerchantPaymentProfile;
+    return { ...option, merchantPaymentProfile, defaultMerchantPaymentProfile };
+  });
+};
+
+// What a promotion is worth, and how it is told
+
+const worthOf = (promo: Promo, amount: unknown) =>
+  computeTOCRebates({ voucherAppliedStatus: 2, amount, promo, ignoreMaxDiscount: true });
+
+/** "2%" or "2.50%" for a percentage, pesos for the rest. */
+const rateOf = ({ rebate_type, rebate_value }: VoucherRecord) => {
+  const value = toNumber(rebate_value);
+  if (isAbsoluteRebate(rebate_type)) return getFormattedPesos(value);
+  return `${Number.isInteger(value) ? value : getRoundedPrice(value)}%`;
+};
+
+const nothing = { totalDiscountFromPromo: 0, totalRebateFromPromo: 0 };
+
+interface PromoAsked {
+  paymentPromoOption?: Promo;
+  paymentAmount?: number;
+  isSelected?: boolean;
+  displayMerchantName?: string;
+}
+
+/** What stands with a way to pay: what it can bring or, once it is chosen, what it does. */
+export const getPaymentPromoInfo = ({
+  paymentPromoOption: promo,
+  paymentAmount = 0,
+  isSelected = false,
+  displayMerchantName = '',
+}: PromoAsked) => {
+  if (!promo) return { message: '', promoType: '', rebateType: '', ...nothing };
+  const worth = worthOf(promo, paymentAmount);
+  const order = [displayMerchantName.replace(/zentaro/i, ''), appStrings.ORDER.toLowerCase()];
+  const discount = getFormattedPesos(worth.totalDiscountFromPromo);
+  const cashback = getFormattedPesos(worth.totalRebateFromPromo);
+  const words = () => {
+    if (isDiscountVoucher(promo)) {
+      return isSelected
+        ? [discount, texts.WILL_BE_DISCOUNTED_FROM_YOUR, ...order]
+        : [texts.GET, texts.UP_TO, rateOf(promo), texts.OFF, texts.ON_YOUR, ...order];
+    }
+    if (!isRebateVoucher(promo)) return ['Payment Promos'];
+    return isSelected
+      ? [texts.YOU_LL_GET, cashback, appStrings.CASHBACK]
+      : [texts.GET, texts.UP_TO, cashback, appStrings.CASHBACK, texts.ON_YOUR, ...order];
+  };
+  return {
+    message: words().join(' '),
+    promoType: promo.promo_type ?? '',
+    rebateType: promo.rebate_type ?? '',
+    ...worth,
+  };
+};
+
+interface WalletPayment {
+  walletAmount?: number | string;
+  totalAmount?: number;
+  totalDiscountFromPromo?: number;
+  paymentPromoOption?: Promo;
+}
+
+/** What leaves the balance when that much was typed: no more than the promotion leaves to pay. */
+export const calculateWalletExceedAndFinal = ({
+  walletAmount,
+  totalAmount = 0,
+  totalDiscountFromPromo = 0,
+  paymentPromoOption: promo,
+}: WalletPayment) => {
+  const typed = toNumber(walletAmount);
+  const discountedTotal = sum([totalAmount, -totalDiscountFromPromo]);
+  if (!promo?.promotion_id) return { isExceed: false, finalWalletAmount: typed, discountedTotal };
+  const isExceed = roundNumberToTwoDecimals(discountedTotal - typed) <= 0;
+  const isCapped = isExceed && typed >= toNumber(promo.target_value);
+  return { isExceed, finalWalletAmount: isCapped ? roundNumberToTwoDecimals(discountedTotal) : typed, discountedTotal };
+};
+
+/** The line about the promotion under an amount that is being typed. */
+export const getPromoDetailsEnterSelectedAmount = ({
+  paymentPromoOption: promo,
+  totalAmount,
+  walletAmount,
+}: WalletPayment) => {
+  const typed = toNumber(walletAmount);
+  const paymentPromoInfo = { promoInfo1: '', promoValue1: '', walletInfo1: texts.TOTAL_TOKARA_USED };
+  if (!promo?.promotion_id) return { paymentPromoInfo, finalWalletAmount: typed, ...nothing };
+  const worth = worthOf(promo, typed);
+  const { totalDiscountFromPromo } = worth;
+  const { finalWalletAmount } = calculateWalletExceedAndFinal({
+    walletAmount,
+    totalAmount,
+    totalDiscountFromPromo,
+    paymentPromoOption: promo,
+  });
+  const isDiscount = isDiscountVoucher(promo);
+  if (typed > 0) {
+    paymentPromoInfo.promoInfo1 = texts.PROMO_APPLIED;
+    paymentPromoInfo.promoValue1 = isDiscount
+      ? `- ${getRoundedPrice(totalDiscountFromPromo)}`
+      : getRoundedPrice(worth.totalRebateFromPromo);
+  } else {
+    const target = toNumber(promo.target_value);
+    const minimum = target > 0 ? `, ${appStrings.MIN_DOT.toLowerCase()} ${getFormattedPesos(target)}` : '';
+    const reward = isDiscount ? texts.OFF : appStrings.CASHBACK;
+    paymentPromoInfo.promoInfo1 = `${texts.GET} ${rateOf(promo)} ${reward}${minimum}`;
+  }
+  return { paymentPromoInfo, finalWalletAmount, ...worth };
+};

@@ -1,0 +1,28 @@
+import { ORDER_PLACE_ERROR_TYPES, PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
+import { serviceTypes } from './paymentServiceConstants';
+
+const is = (expected: string) => (value?: string) => value === expected;
+
+// What is being paid
+export const isMerchantsPayment = is(serviceTypes.MERCHANTS);
+export const isQRPayment = is(serviceTypes.QR_PAYMENT);
+export const isCashLoanPayment = is(serviceTypes.CASH_LOAN);
+export const isEservPayment = is(serviceTypes.ESERV);
+
+// The balance or channel that pays
+export const isPaymentUsingCOD = is(PAYMENT_MODES.COD);
+export const isPaymentUsingTokara = is(PAYMENT_MODES.TOKARA);
+export const isPaymentUsingLedra = is(PAYMENT_MODES.LEDRA);
+export const isPaymentUsingLedraInstallments = is(PAYMENT_MODES.LEDRA_INSTALLMENTS);
+export const isPaymentUsingCreditCard = is(PAYMENT_MODES.CARD);
+export const isPaymentUsingBank = is(PAYMENT_MODES.BANK);
+
+// Its kind: store credit has one for both ways to pay it back
+export const isPaymentTypeUsingLedra = is(PaymentOptionTypes.LEDRA);
+export const isCreditCardPayment = is(PaymentOptionTypes.CC);
+
+/** The bill of store credit that is still open: no due date is told for it. */
+export const isCurrentRunningBill = (billId?: number | string) => String(billId) === '-1';
+
+/** The order wasn't placed since its card didn't pay: the next try begins with the card. */
+export const isOrderStatusErrorForCreditCard = is(ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR);

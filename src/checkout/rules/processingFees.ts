@@ -1,0 +1,73 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { BANK_PROVIDER_SOURCE_INTEREST_TYPE } from '@/contract/payments';
+import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { getInterestTotalCreditPayment } from '@/credit/rules/getInterestTotalCreditPayment';
+
+const isPercentage = (type?: string) => type === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
+
+interface ProfilePayment {
+  merchantPaymentProfile?: PaymentProfile | null;
+  totalAmount: number;
+  totalPaymentPromoDiscount?: number;
+}
+
+/** What a way to pay costs, by the rule that the payment service has for it. */
+export const computePaymentProfile = ({
+  merchantPaymentProfile,
+  totalAmount,
+  totalPaymentPromoDiscount = 0,
+}: ProfilePayment) => {
+  const { type = '', value = 0 } = merchantPaymentProfile?.fee ?? {};
+  const rate = toNumber(value);
+  const fee = isPercentage(type) ? ((totalAmount - totalPaymentPromoDiscount) * rate) / 100 : rate;
+  return { profileProcessingFee: tokaraRoundedDown(fee), profileFeeRate: rate, type };
+};
+
+interface FeeLabel {
+  type?: string;
+  profileFeeRate?: number;
+  prependText?: string;
+  preFeeRateText?: string;
+  postFeeRateText?: string;
+}
+
+/** "Card fee (2.5%)"; a fee in pesos has no rate. */
+export const generateCardProcessingFeeLabel = ({
+  type = '',
+  profileFeeRate = 0,
+  prependText = '',
+  preFeeRateText = ' (',
+  postFeeRateText = ')',
+}: FeeLabel = {}) => {
+  const name = prependText || texts.CARD_PROCESSING_FEE;
+  return isPercentage(type) ? `${name}${preFeeRateText}${profileFeeRate}%${postFeeRateText}` : name;
+};
+
+/** The service takes money from that source, by that channel. */
+export const isPaymentProviderSourceEnabled = (providerSource?: ProviderSource | null) =>
+  [providerSource, providerSource?.provider, providerSource?.source].every((part) => part?.is_enabled === true);
+
+interface FeesAsked {
+  totalAmountUsed?: number;
+  /** Without one, only what credit costs. */
+  merchantPaymentProfile?: PaymentProfile | null;
+  ledraConfig?: { interestType?: string; creditInterest?: number | string };
+}
+
+/** What the use of credit, and the way to pay, add to an amount. */
+export const computeTotalProcessingFee = ({
+  totalAmountUsed = 0,
+  merchantPaymentProfile,
+  ledraConfig = {},
+}: FeesAsked) => {
+  const { interest } = getInterestTotalCreditPayment({ ...ledraConfig, credit: totalAmountUsed });
+  const { profileProcessingFee } = computePaymentProfile({ merchantPaymentProfile, totalAmount: totalAmountUsed });
+  return {
+    creditServiceProcessingFee: interest,
+    paymentProfileProcessingFee: profileProcessingFee,
+    totalProcessingFee: sum([interest, profileProcessingFee]),
+    totalAmountDue: sum([totalAmountUsed, interest, profileProcessingFee]),
+  };
+};

@@ -1,0 +1,76 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import type { CreditService } from '@/contract/records/credit';
+import type { AmountInfo, Payee, PromoInfo, SelectedPayment } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { calculateTotalAmount } from '@/eservices/rules/calculateTotalAmount';
+import { isBillers, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
+import { renderProcessingFeeLabel } from './paymentSummary';
+import { isPaymentTypeUsingLedra } from './paymentTests';
+import { computeTotalProcessingFee } from './processingFees';
+
+/** A row of a summary, and how its value is written. */
+export interface DetailRow {
+  label: string;
+  value?: number | string | boolean;
+  amountWithComma?: boolean;
+  checkAmount?: boolean;
+  selectedOption?: SelectedPayment | string | false | null;
+  hasTagIcon?: boolean;
+  isDate?: boolean;
+  isTotalAmount?: boolean;
+}
+
+interface ServicePurchase {
+  eService?: string;
+  amountInfo?: AmountInfo;
+  promoInfo?: PromoInfo;
+  selectedMerchant?: Payee;
+  selectedCreditOption?: Partial<CreditService>;
+  selectedPayment?: SelectedPayment;
+}
+
+/** What a load, a bill or a cash-in comes to. */
+export const getSummaryDetails = ({
+  eService,
+  amountInfo = {},
+  promoInfo = {},
+  selectedMerchant: { billerFee, smsFee } = {},
+  selectedCreditOption: { credit_interest: creditInterest, interest_type: interestType } = {},
+  selectedPayment,
+}: ServicePurchase): DetailRow[] => {
+  const principal = toNumber(amountInfo.principalAmount);
+  const isLedra = isPaymentTypeUsingLedra(selectedPayment?.type);
+  const ledraConfig = { creditInterest, interestType };
+  const { creditServiceProcessingFee } = computeTotalProcessingFee({ totalAmountUsed: principal, ledraConfig });
+  const processingFee = isLedra ? creditServiceProcessingFee : 0;
+  const total = calculateTotalAmount({
+    selectedPromo: promoInfo,
+    principalAmount: principal,
+    isLedra,
+    processingFee,
+    otherFee: toNumber(billerFee) + toNumber(smsFee),
+  });
+  const rows: (DetailRow | false)[] = [
+    { label: isBillers(eService) ? texts.BILL_AMOUNT : texts.AMOUNT_DUE, value: principal, amountWithComma: true },
+    !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee },
+    !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee },
+    {
+      label: renderProcessingFeeLabel(isLedra && creditInterest, interestType),
+      value: processingFee,
+      checkAmount: true,
+      selectedOption: selectedPayment,
+    },
+    !isEmpty(promoInfo.campaign) &&
+      isRewardDisocuntType(promoInfo.reward_type) && {
+        label: promoInfo.value || ' ',
+        value: `- ${getFormattedPesos(promoInfo.discount)}`,
+        hasTagIcon: true,
+        isDate: true,
+      },
+    { label: appStrings.TOTAL_AMOUNT_DUE_CAPITAL, value: total, isTotalAmount: true },
+  ];
+  return rows.filter((row) => row !== false);
+};
