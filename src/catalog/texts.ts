@@ -46,4 +46,35 @@ export const texts = createTexts({
     'Only the whole bundle can be returned, since it has one price.',
   ],
   BUNDLE_TERMS_BUTTON: ['OK, gets ko', 'Got it'],
+
+  // Categories
+  FEATURED: ['Tampok', 'Featured'],
+  MY_TOP_ITEMS: ['Mga madalas mong bilhin', 'My top items'],
+  VIEW_MORE_CATEGORIES: ['Tingnan ang iba pang kategorya', 'See more categories'],
+
+  // Recommendations
+  RECOMMENDED_CATEGORIES_FOR_YOU: ['Mga kategoryang para sa iyo', 'Categories for you'],
+  RECOMMENDED_PRODUCTS: ['Mga produktong para sa iyo', 'Products for you'],
+  VIEW_MORE_RECO_CATEGORIES: ['Lahat ng kategorya', 'All categories'],
+  VIEW_MORE_RECO_PRODUCTS: ['Lahat ng produkto', 'All products'],
+  VIEW_700_MORE_VUDARUR: ['Tingnan ang iba pang produkto', 'See more products'],
+  NEW_BUY_LANDING_PAGE_RECO: ['Idagdag para sa Cart Bonus', 'Add these for your Cart Bonus'],
+  NEW_PRE_CHECKOUT_UPTRADE: ['Kulang na lang ito para sa Cart Bonus', 'Add one of these to reach your Cart Bonus'],
+
+  // Search
+  RECENT_SEARCHES: ['Mga huling hinanap', 'Recent searches'],
+  BRANDS: ['Mga brand', 'Brands'],
+  CATEGORIES: ['Mga kategorya', 'Categories'],
+  PRODUCTS: ['Mga produkto', 'Products'],
+  RECOMMENDED: ['Para sa iyo', 'Recommended'],
+  LOWEST_PRICE: ['Pinakamura', 'Lowest price'],
+
+  // Lists of the home
+  VIEW_ALL_PRODUCTS: ['Lahat ng produkto', 'All products'],
+  GET_BY: ['Darating sa', 'Get it by'],
+
+  // The survey of brands
+  SURVEY_SCREEN_HEADER: ['Anong mga brand ang binebenta mo?', 'Which brands do you sell?'],
+  SURVEY_SCREEN_SUB_HEADER: ['Uunahin naming ipakita ang mga ito.', 'We will show you these first.'],
+  SURVEY_SCREEN_BUTTON: ['Laktawan muna', 'Skip for now'],
 });

@@ -6,6 +6,7 @@ import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activ
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategories, productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { CartProductEntry } from '@/contract/records/cart';
@@ -31,6 +32,7 @@ const slices = [
   myCartSlice,
   productCategoriesSlice,
   productsSlice,
+  recommendationsSlice,
   vouchersSlice,
 ];
 const reducer = combineReducers(Object.fromEntries(slices.map((slice) => [slice.reducerPath, slice.reducer])));

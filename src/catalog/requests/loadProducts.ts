@@ -1,4 +1,4 @@
-import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { sortProducts } from '@/catalog/rules/products/orders';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
@@ -38,7 +38,7 @@ const searchShop = async ({ input, wanted, variables }: Search, next?: NextProdu
   };
   const choose = async () => {
     const { merchants } = await search();
-    return (merchants.find(({ id }) => isZentaroFMCGById(id)) ?? orderBy(merchants, ['count'], ['desc'])[0])?.id;
+    return (getZentaroMerchant(merchants) ?? orderBy(merchants, ['count'], ['desc'])[0])?.id;
   };
   const { merchantId = await choose(), page = 1 } = { ...variables, ...next };
   if (!merchantId) return nothing;

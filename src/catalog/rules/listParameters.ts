@@ -4,8 +4,8 @@ import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
+import { cartBonusCategory } from './categories/builtInCategories';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from './productConstants';
 
 // What the shelf and the catalog are opened with. Whoever opens one of them takes the parameters from here.
@@ -14,13 +14,6 @@ type Shelf = RouteParams<'ProductShelfUI'>;
 type Catalog = RouteParams<'ProductCatalog'>;
 
 const { SKUActivity } = screenNames;
-
-/** The list of all that counts towards the cart bonus, in place of a category. */
-export const cartBonusCategory = {
-  id: 'cart-bonus-category',
-  name: appStrings.CART_BONUS,
-  image: 'cartbonuscategory.png',
-};
 
 const plain = { screenName: SKUActivity, title: '', customListName: '', description: '', borderColor: '', banner: '' };
 

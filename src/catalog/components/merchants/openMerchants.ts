@@ -1,10 +1,12 @@
 import { setTTIStartTimes } from '@/analytics/timing';
-import { getFirstCategoryOfMerchant } from '@/catalog/rules/getFirstCategoryOfMerchant';
-import { cartBonusCategory, categoryParameters } from '@/catalog/rules/listParameters';
+import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
+import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
+import { categoryParameters } from '@/catalog/rules/listParameters';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -43,12 +45,16 @@ export const navigateToShelfUI = ({
   subCategoryId,
   customCategory,
 }: Shelf) => {
-  const category = isFlagEnabled(IS_OWS_ENABLED)
-    ? cartBonusCategory
-    : (customCategory ??
-      getFirstCategoryOfMerchant(read(productCategoriesSlice.selectors.categories), merchant?.id) ??
-      {});
-  if (isEmpty(category) && !(isFromDeeplink && merchants.length === 0)) return;
+  const storedCategories = read(productCategoriesSlice.selectors.categories);
+  const firstOfMerchant = () =>
+    getFirstCategoryOfMerchant({
+      storedCategories,
+      merchantID: merchant?.id,
+      recommendations: read(recommendationsSlice.selectors.recommendations),
+    }) ?? {};
+  const category = isFlagEnabled(IS_OWS_ENABLED) ? cartBonusCategory : (customCategory ?? firstOfMerchant());
+  const isTooEarly = merchants.length === 0 || storedCategories.length === 0;
+  if (isEmpty(category) && !(isFromDeeplink && isTooEarly)) return;
   if (merchant) dispatch(updateActiveMerchant(merchant));
   navigate('ProductShelfUI', {
     ...categoryParameters(category),

@@ -1,0 +1,20 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { getHomeMerchants, type HomeMerchants } from '@/catalog/rules/merchants/homeMerchants';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+
+/** The row of suppliers on the home. */
+export const useFilteredHomeMerchants = (options: Omit<HomeMerchants, 'hasSuppliersTile'>) => {
+  const { merchantsData, itemLimit, showViewMore, customViewMoreText } = options;
+  const hasSuppliersTile = !isFeatureEnabled(
+    useSelector(featureFlagsSlice.selectors.featureFlags),
+    featureFlagKeys.IS_LUNARO_STORE_ENABLED,
+  );
+  const finalMerchants = useMemo(
+    () => getHomeMerchants({ ...options, hasSuppliersTile }),
+    [merchantsData, itemLimit, showViewMore, customViewMoreText, hasSuppliersTile],
+  );
+  return { allMerchants: merchantsData, finalMerchants };
+};

@@ -1,0 +1,61 @@
+import { texts } from '@/catalog/texts';
+import { CATEGORY_NAMESPACES, FeaturedCategoryID, FeaturedMegaCategoryID } from '@/contract/catalog';
+import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
+import { appStrings } from '@/core/appStrings';
+
+// Sections and tiles that the app puts among those of the suppliers
+
+/** Where a list of categories stands: its own screen, or the way into ordering. */
+export const CATEGORIES_LIST_SOURCES = { DEFAULT: 'default', BUY_FLOW: 'buy_flow' } as const;
+
+/** Tiles of the grid on the home. */
+export const NUM_COLUMNS_DIRECT_CATEGORIES = 8;
+/** The featured section shows no more lists than these, and no more recommended categories. */
+export const MAX_CUSTOM_CATEGORIES_COUNT = 6;
+export const MAX_FEATURED_CATEGORIES_COUNT = 3;
+
+/** A cart of so many pesos earns so many back. */
+export const CART_BONUS_CATEGORY = {
+  cartBonusID: 'cart-bonus-category',
+  cartBonusTargetAmount: 3000,
+  cashBackAmount: 50,
+} as const;
+
+/** The list of all that counts towards the cart bonus, in place of a category. */
+export const cartBonusCategory = {
+  id: CART_BONUS_CATEGORY.cartBonusID,
+  name: appStrings.CART_BONUS,
+  image: 'cartbonuscategory.png',
+} satisfies CategoryTile;
+
+/** The products that the store orders most. */
+export const myTopItemsFeaturedCategory = {
+  id: FeaturedCategoryID,
+  name: texts.MY_TOP_ITEMS,
+  image: 'mytopitems.png',
+  category_box_color: 'transparent',
+  related_tags: [FeaturedMegaCategoryID],
+} satisfies CategoryTile;
+
+/** Ends a grid that doesn't show all. */
+export const viewMoreCategoryPlaceholder = {
+  id: 'view_more_categories',
+  name: appStrings.VIEW_MORE,
+  description: texts.VIEW_MORE_CATEGORIES,
+  user_link: '',
+  image: '',
+  code: 'view_more_categories',
+  type: 'local',
+} satisfies CategoryTile;
+
+/** The section that stands first, with lists and with the categories that are recommended. */
+export const featuredMegaCategory = {
+  id: FeaturedMegaCategoryID,
+  name: texts.FEATURED,
+  namespace: CATEGORY_NAMESPACES.MEGA_CATEGORY,
+  image: '',
+  related_tags: [] as string[],
+} satisfies CategoryRecord;
+
+export const isFeaturedMegaCategory = ({ id }: Partial<CategoryRecord> = {}) => id === featuredMegaCategory.id;
+export const isBuyLandingCategoryList = (source?: string) => source === CATEGORIES_LIST_SOURCES.BUY_FLOW;

@@ -1,0 +1,17 @@
+import { texts } from '@/catalog/texts';
+import { PRODUCT_BRANDS } from '@/contract/catalog';
+import { appStrings } from '@/core/appStrings';
+import { envConfig } from '@/core/settings/envConfig';
+
+/** Asks new owners which brands their stores sell. */
+export const SURVEY_SCREEN = {
+  header: texts.SURVEY_SCREEN_HEADER,
+  subHeader: texts.SURVEY_SCREEN_SUB_HEADER,
+  buttonName: appStrings.CONTINUE,
+  secondaryButtonName: texts.SURVEY_SCREEN_BUTTON,
+  PRODUCT_BRANDS,
+} as const;
+
+/** The picture of a group of recommended products. */
+export const getImageUrl = (name: string) =>
+  `${envConfig.ONE_WEEK_SPRINT_BASE_URL}recommended-products/${name.replace(/\W/g, '').toLowerCase()}.png`;

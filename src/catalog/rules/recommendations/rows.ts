@@ -1,0 +1,67 @@
+import type { RecommendationRecord } from '@/contract/records/recommendation';
+
+/** What is recommended, and what for. */
+export const ATTRIBUTE = {
+  category: 'category',
+  product: 'product',
+  screenName: 'screen_name',
+  merchant: 'merchant',
+  mega_category: 'mega_category',
+  sub_category: 'sub_category',
+} as const;
+type Attribute = (typeof ATTRIBUTE)[keyof typeof ATTRIBUTE];
+
+/** What the rows call screens. */
+export const SCREEN_NAMES = { mykart: 'MyKart', search: 'SearchBrandCategoryActivity' } as const;
+
+export type Recommendations = readonly RecommendationRecord[];
+
+export interface RecommendationTarget {
+  recommendationAttribute: Attribute;
+  targetAttribute: Attribute;
+  /** A screen, or the id of a supplier or category. */
+  targetValue: string | undefined;
+}
+
+const isLive = ({ is_deleted }: RecommendationRecord) => Number(is_deleted) === 0;
+
+/** The ids that a row recommends, the best one first. */
+export const getRecommendedIds = (row?: Pick<RecommendationRecord, 'recommendation_value'>) =>
+  (row?.recommendation_value ?? '')
+    .replaceAll("'", '')
+    .split(',')
+    .map((id) => id.trim())
+    .filter(Boolean);
+
+/** Of several rows for one target the newest holds. */
+export const getNewestRecommendation = (
+  recommendations: Recommendations,
+  { recommendationAttribute, targetAttribute, targetValue }: RecommendationTarget,
+) => {
+  let newest: RecommendationRecord | undefined;
+  for (const row of recommendations) {
+    const isMeant =
+      isLive(row) &&
+      row.target_value === targetValue &&
+      row.target_attribute === targetAttribute &&
+      row.recommendation_attribute === recommendationAttribute;
+    if (isMeant && (!newest || (row.updated_at ?? '') > (newest.updated_at ?? ''))) newest = row;
+  }
+  return newest;
+};
+
+/** Suppliers that are recommended under sections of the catalog. */
+export const getMerchantRecommendations = (recommendations: Recommendations) =>
+  recommendations.filter(
+    (row) =>
+      isLive(row) &&
+      row.recommendation_attribute === ATTRIBUTE.merchant &&
+      row.target_attribute === ATTRIBUTE.mega_category,
+  );
+
+/** The suppliers who pay to be found by a search. Their row counts although it may be deleted. */
+export const getSponsoredSearch = (recommendations: Recommendations) =>
+  recommendations.find(
+    ({ target_value, recommendation_attribute }) =>
+      target_value === SCREEN_NAMES.search && recommendation_attribute === ATTRIBUTE.merchant,
+  );

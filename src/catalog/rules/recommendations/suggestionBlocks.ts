@@ -1,0 +1,33 @@
+import { texts } from '@/catalog/texts';
+import { appStrings } from '@/core/appStrings';
+import { envConfig } from '@/core/settings/envConfig';
+
+/** Groups of products that the home shows, as the server names them, and the parts of its suggestions. */
+export const suggestionBlockTypes = {
+  RECO_FOR_YOU_TYPE: 'reco_for_you',
+  CUSTOM_LIST_TYPE: 'custom_list',
+  ORDER_AGAIN_TYPE: 'order_again',
+  FLASH_SALE_TYPE: 'flash_sale',
+  SEVEN_AM_FLASH_SALE_TYPE: '7am_flash_sale',
+  PROMO_BLOCK_TYPE: 'promo_block',
+  /** What events call the lists among them. */
+  SUGGESTION_BLOCK: { reco_for_you: 'Reco_For_You', custom_list: 'Custom_List', order_again: 'Order_Again' },
+
+  SUGGESTION_BLOCK_PARAMS: ['promotions', 'upcoming_promotions', 'merchant_nudge'],
+  SUGGESTION_PRODUCT_BLOCK: ['product_block'],
+  YUMBRA_SUGGESTION_BLOCK_PARAMS: ['product_block', 'promotions', 'upcoming_promotions'],
+
+  PRODUCT_PER_ARRAY: 10,
+  /** Stands among the products of a page and leads to all of them. */
+  VIEW_ALL_ITEM: { type: 'view-all', id: 'view-all' },
+  VIEW_ALL: appStrings.VIEW_ALL,
+  PRODUCTS_DESCRIPTION: appStrings.SEVEN_AM_DEALS_DESC2,
+} as const;
+
+/** The list of the home that is made of these families of products. */
+export const customListConstants = {
+  PRODUCT_MP_IDS: envConfig.production ? ['460', '84', '620'] : ['16', '3079', '611'],
+  TYPE_NAME_VIEW_MORE: 'View More',
+  VIEW_ALL_PRODUCTS_LABEL: texts.VIEW_ALL_PRODUCTS,
+  GET_BY_LABEL: texts.GET_BY,
+} as const;

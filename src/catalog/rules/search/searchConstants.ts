@@ -1,0 +1,40 @@
+import { texts } from '@/catalog/texts';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { envConfig } from '@/core/settings/envConfig';
+
+export const DEFAULT_TAB = 'recommended_tab';
+export const LOWEST_PRICE_TAB = 'lowest_price_tab';
+
+/** The two orders in which results can be seen. */
+export const SEARCH_TABS = [
+  { id: DEFAULT_TAB, icon: iconNames.THUMBS_UP, text: texts.RECOMMENDED },
+  { id: LOWEST_PRICE_TAB, icon: envConfig.CURRENCY_ICON, text: texts.LOWEST_PRICE },
+] as const;
+
+export const getTabFromTabId = ({ id }: { id?: string }) => SEARCH_TABS.find((tab) => tab.id === id);
+export const isPesosIcon = (name?: string) => name === iconNames.PESO_SIGN;
+
+/** In all shops, or in that of one supplier. */
+export const SEARCH_TYPES = { UNIVERSAL: 'universal', CONTEXTUAL: 'contextual' } as const;
+export type SearchType = (typeof SEARCH_TYPES)[keyof typeof SEARCH_TYPES];
+export const isUniversalSearch = (type?: string) => type === SEARCH_TYPES.UNIVERSAL;
+export const isContextualSearch = (type?: string) => type === SEARCH_TYPES.CONTEXTUAL;
+
+/** The first choice among the suppliers to search. */
+export const allSuppliersOption = { id: 'universal', name: 'All Shops' } as const;
+export const ALL_SHOPS_TEXT = appStrings.ALL_SHOPS;
+
+// What events say
+
+/** Where a search has begun. */
+export const SUGGESTED_SEARCH_TYPES = {
+  RECENT: 'Recent Searches',
+  TRENDING: 'Trending',
+  SEARCH_KEYWORD: 'Search Keyword',
+  BRAND: 'Brand',
+} as const;
+/** Where a result stands that a supplier pays for. */
+export const SPONSORED_SEARCH_TYPES = { TOP_SLOT: 'top slot', SEARCH_SUGGESTION: 'search suggestion' } as const;
+export const WITH_RESULTS = 'with_results';
+export const WITH_NO_RESULTS = 'with_no_results';
