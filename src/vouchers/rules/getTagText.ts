@@ -3,7 +3,7 @@ import { PromoType, RebateType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import { dateFormats } from '@/core/dateFormats';
 import { change24to12, convertToLocalDate } from '@/core/dates';
-import { toNumber } from '@/core/values/numbers';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { texts } from '@/vouchers/texts';
 import { isFlashSalePromo } from './flashSales';
 import { isRebateVoucher, isSponsoredVoucher } from './kinds';
@@ -20,5 +20,5 @@ export const getTagText = (product: Partial<ProductRecord>) => {
   if (!paysCoins && promo.promo_type !== PromoType.DISCOUNT) return '';
   const kind = paysCoins ? texts.CASH_BACK : texts.DISCOUNT_SMALL;
   if (promo.rebate_type === RebateType.ABSOLUTE) return kind;
-  return promo.rebate_type === RebateType.PERCENTAGE ? `${toNumber(promo.rebate_value)}% ${kind}` : '';
+  return promo.rebate_type === RebateType.PERCENTAGE ? `${roundNumberToTwoDecimals(promo.rebate_value)}% ${kind}` : '';
 };

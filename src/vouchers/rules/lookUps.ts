@@ -2,12 +2,13 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
 import { shuffled } from '@/core/values/lists';
-import { getRoundedPrice, numberWithCommas, tokaraRoundedDown } from '@/core/values/money';
+import { getDiscountedPrice, getRoundedPrice, numberWithCommas, tokaraRoundedDown } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { groupCRPVouchers } from './evaluation/cartRules';
 import { isLive } from './isLive';
-import { isCRPVoucher } from './kinds';
+import { isCRPVoucher, isVoucherApplied } from './kinds';
 
 /** The running voucher of a promotion, for its details. Promotions without a code only lower prices: they have none. */
 export const getVoucher = (
@@ -50,3 +51,17 @@ export const getRebate = ({ option = '', value = 0 }: { option?: string; value?:
   if (option !== BonusCoinSource.VANTIRO_RECOMMENDATION) return text;
   return toNumber(value) >= 1 ? text.replace(/\..*/, '') : String(tokaraRoundedDown(value));
 };
+
+/** What a line of goods comes to, after the discount of its product. */
+export const getAmount = ({ product }: { product: Partial<ProductRecord> }) =>
+  toNumber(product.quantity) * getDiscountedPrice(product.price, product.discountRate);
+
+export const getAppliedVouchers = (vouchers: readonly VoucherRecord[]) => vouchers.filter(isVoucherApplied);
+export const getNotAppliedVouchers = (vouchers: readonly VoucherRecord[]) =>
+  vouchers.filter((voucher) => !isVoucherApplied(voucher));
+
+/** How much a list holds, for the event that tells how long it took. */
+export const stringifyCounts = (vouchers = 0, missions = 0) => `vouchers: ${vouchers}, missions: ${missions}`;
+
+/** The place of a tab among those of the list of all vouchers. */
+export const getSuperDealsTabIndex = ({ key }: { key: string }) => VOUCHERS_TABS.findIndex((tab) => tab.key === key);

@@ -3,7 +3,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { BundleItem, ProductRecord } from '@/contract/records/product';
 import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { isLive } from '@/vouchers/rules/isLive';
 import { isTOCCRPVoucher } from '@/vouchers/rules/kinds';
 import { sortVouchers } from '@/vouchers/rules/sorting';
@@ -36,8 +36,6 @@ export const mapProductsListFunc = ({ productList, isTOCCrp = false }: Goods & {
   );
 
 type RuleIds = NonNullable<CrpRuleProgress['ids']>;
-
-const sum = (values: readonly number[]) => values.reduce((total, value) => total + value, 0);
 
 /** How far a rule is met, in percent. What has no target is met once the cart holds something of it. */
 const progressOf = ({ metric = '', rule_operator }: VoucherRecord, ids: RuleIds) => {
