@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
 import { connectSlots } from '@/core/slots';
 import { isNonEnglish } from '@/core/texts';
-import { setPageLanguage } from '@/platform/pageLanguage';
+import { setPageLanguage } from '@/platform/page';
 import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
 import { RootStack } from './RootStack';

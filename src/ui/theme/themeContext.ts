@@ -1,8 +1,17 @@
-import { createContext, createElement, type PropsWithChildren, useContext, useMemo, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  createElement,
+  type PropsWithChildren,
+  useContext,
+  useEffect,
+  useMemo,
+  useSyncExternalStore,
+} from 'react';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { nativeBridge } from '@/core/nativeBridge';
 import { envConfig } from '@/core/settings/envConfig';
+import { setPageGround } from '@/platform/page';
 import { appThemes, DEFAULT_LIGHT, defaultLoadingAnimation, KEY_ACCOUNTS, loadingAnimations } from './editionThemes';
 import type { Palette } from './palette';
 import { defaultDark } from './palettes/defaultDark';
@@ -54,6 +63,7 @@ export const ThemeContext = createContext<{ theme: Palette }>({ theme: getPalett
 export const ThemeContextProvider = ({ children }: PropsWithChildren) => {
   const theme = useSyncExternalStore(subscribe, getPalette, getPalette);
   const value = useMemo(() => ({ theme }), [theme]);
+  useEffect(() => setPageGround(theme.backgroundColor), [theme]);
   return createElement(ThemeContext.Provider, { value }, children);
 };
 
