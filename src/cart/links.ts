@@ -18,7 +18,8 @@ export const links = {
       (known) => known.mother_product_id === id && known.merchant_id === (merchant?.id ?? ''),
     );
     if (!product) return;
-    if (read(myCartSlice.selectors.objProductList)[product.id]) return Toast({ message: texts.ALREADY_IN_CART });
+    if (read(myCartSlice.selectors.objProductList)[product.id])
+      return Toast({ message: texts.ALREADY_IN_CART, kind: 'note' });
     if (product.is_preloaded === 1 || !canBeOrdered(product)) return;
     const data = processAddToCartData({ products: [{ ...product, quantity: 1 }] });
     upsertCartHandler({
@@ -26,7 +27,7 @@ export const links = {
       hasToast: true,
       successAddToCartCallback: () => {
         dispatch(addToCart(data));
-        Toast({ message: 'Product Added To Cart' });
+        Toast({ message: 'Product Added To Cart', kind: 'good' });
       },
     });
   }),

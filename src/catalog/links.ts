@@ -84,7 +84,7 @@ export const links = {
     if (!user_link) return navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
     if (!id) return;
     const canOpen = await canOpenLink(user_link);
-    Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}` });
+    Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}`, kind: canOpen ? 'note' : 'bad' });
     if (canOpen) openLink(user_link);
   }),
 };

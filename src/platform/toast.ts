@@ -1,10 +1,6 @@
 // biome-ignore lint/correctness/useReactNativePlatformComponents: the browser has toast.web.ts
 import { ToastAndroid } from 'react-native';
-
-export interface ToastOptions {
-  isShort: boolean;
-  isCentered?: boolean;
-}
+import type { ToastOptions } from './toastOptions';
 
 /** A short message of the system's own, over whatever is open. */
 export const showToast = (message: string, { isShort, isCentered = false }: ToastOptions) => {

@@ -1,17 +1,20 @@
 import { envConfig } from '@/core/settings/envConfig';
 import { readNetworkState } from '@/platform/network';
 import { showToast } from '@/platform/toast';
+import type { ToastKind } from '@/platform/toastOptions';
 
 interface ToastMessage {
   message: string;
   isShort?: boolean;
+  /** Nearly all tell of trouble: what doesn't says so. */
+  kind?: ToastKind;
 }
 
-export const Toast = ({ message, isShort = true }: ToastMessage) => showToast(message, { isShort });
+export const Toast = ({ message, isShort = true, kind }: ToastMessage) => showToast(message, { isShort, kind });
 
 /** In the middle of the screen, for forms whose foot the keyboard covers. */
-export const centerToast = ({ message, isShort = true }: ToastMessage) =>
-  showToast(message, { isShort, isCentered: true });
+export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
+  showToast(message, { isShort, kind, isCentered: true });
 
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
 

@@ -9,7 +9,7 @@ export const useOwnerProof = (oldNumber: string) => {
   const navigation = useNavigation();
   const hasProof = () => {
     if (isOwnerProved(oldNumber)) return true;
-    Toast({ message: texts.PROVE_IT_IS_YOURS });
+    Toast({ message: texts.PROVE_IT_IS_YOURS, kind: 'note' });
     navigation.navigate('ChangeNumberScreen');
     return false;
   };

@@ -47,7 +47,7 @@ const ChangeNumberNew = ({ route, navigation }: ScreenProps<'ChangeNumberNew'>) 
       sendOtp({
         input_number: newNumber,
         onCompleted: () => {
-          centerToast({ message: authTexts.REQUEST_OTP_SUCCESS });
+          centerToast({ message: authTexts.REQUEST_OTP_SUCCESS, kind: 'good' });
           navigation.navigate('ChangeNumberVerifyOtp', { mobile: newNumber, old_mobile_number: mobile_number });
         },
         onFailed: (failure) => Toast({ message: failureMessage(failure) }),

@@ -52,7 +52,7 @@ const PinConfirmation = ({ route, navigation }: ScreenProps<'PinConfirmation'>) 
   const goOn = () => {
     resetIsNewDeviceFlag();
     confirm_mpin(parameters);
-    Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS });
+    Toast({ message: PIN_CONFIRMATION_DATA.DEFAULT_SUCCESS, kind: 'good' });
     if (isLogin) {
       // Nobody is signed in yet: what the device knows of the account comes with the login.
       dropMpinResetTokens();

@@ -45,7 +45,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
     // A signed-in owner resets the MPIN with the session.
     if (isLogin) keepMpinResetTokens(response);
     else dropMpinResetTokens();
-    centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false });
+    centerToast({ message: PRIVATE_OTP_MPIN_SCREEN_DATA.VERIFICATION_SUCCESSFUL, isShort: false, kind: 'good' });
     navigation.replace('NominationScreen', { mobile, startTime: getCurrentTime(), source });
   };
 
@@ -74,7 +74,7 @@ const PrivateVerifyOTPForMPIN = ({ route, navigation }: ScreenProps<'PrivateVeri
       entry.clear();
       setResent(true);
       setResendLocked(true);
-      centerToast({ message: texts.REQUEST_OTP_SUCCESS });
+      centerToast({ message: texts.REQUEST_OTP_SUCCESS, kind: 'good' });
     },
     onFailed,
   );

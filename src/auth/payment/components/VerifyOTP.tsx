@@ -101,7 +101,7 @@ export const VerifyOTP = ({
       failedTries.current = 0;
       entry.clear();
       setResent(true);
-      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+      Toast({ message: texts.REQUEST_OTP_SUCCESS, kind: 'good' });
     },
     onFailed: (message) => entry.fail(message || texts.REQUEST_OTP_FAILED),
   });

@@ -24,7 +24,7 @@ export const usePrivateGenerateOTP = (onDone: (isSent: boolean) => void) => {
     undefined,
     async () => {
       await firebaseAuthSignOut();
-      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+      Toast({ message: texts.REQUEST_OTP_SUCCESS, kind: 'good' });
       onDone(true);
     },
     (error) => {

@@ -58,7 +58,7 @@ const SecurityQuestions = ({ route }: ScreenProps<'SecurityQuestions'>) => {
 
   const save = () => {
     if (required.some(({ id }) => isEmpty(answers[id]))) {
-      return Toast({ message: texts.SECURITY_QUESTIONS_TOAST_MESSAGE, isShort: false });
+      return Toast({ message: texts.SECURITY_QUESTIONS_TOAST_MESSAGE, isShort: false, kind: 'note' });
     }
     setSaving(true);
     answer_security_questions({

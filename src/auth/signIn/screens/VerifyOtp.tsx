@@ -88,7 +88,7 @@ const VerifyOtp = ({ route, navigation }: ScreenProps<'VerifyOtp'>) => {
     () => {
       entry.clear();
       setResent(true);
-      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+      Toast({ message: texts.REQUEST_OTP_SUCCESS, kind: 'good' });
     },
     onErrorGenerateOTP,
   );

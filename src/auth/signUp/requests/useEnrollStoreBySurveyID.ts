@@ -57,7 +57,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
       const store = answer.response;
       if (hasTokens(store)) {
         removeReferrerCode();
-        Toast({ message: texts.ENROLLING_STORE });
+        Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
         firebaseAuthSignIn().then(() =>
           completeLogin({ tokens: store, marks: [[envConfig.IS_NEW_SELF_SIGNUP, 'TRUE']] }),

@@ -58,7 +58,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
     mobileNumber,
     onFailed: (reason) => entry.fail(reason),
     onStoreExists: () => {
-      Toast({ message: signUpTexts.YOUR_STORE_IS_READY, isShort: false });
+      Toast({ message: signUpTexts.YOUR_STORE_IS_READY, isShort: false, kind: 'good' });
       navigation.navigate('LoginMethod', { mobile, startTime: getCurrentTime() });
     },
   });
@@ -78,7 +78,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
   const acceptCode = () => {
     success_otp({ parameters: { ...parameters, failed_attempt_counts: failedAttempts.current } });
     logAttemptAuthentication(1);
-    Toast({ message: signUpTexts.OTP_VERFIED_SUCCESSFULLY, isShort: false });
+    Toast({ message: signUpTexts.OTP_VERFIED_SUCCESSFULLY, isShort: false, kind: 'good' });
     callTTIEvent({
       componentName: ttiComponentNames.OTP_VERIFICATION_ACTIVITY.OTPVerificationDone,
       previousScreenName: screenHistory().previousScreen,
@@ -127,7 +127,7 @@ const SelfSignUpVerifyOTP = ({ route, navigation }: ScreenProps<'SelfSignUpVerif
       setSentBy((before) => before && 'sms');
       entry.clear();
       setResent(resends.current > 0);
-      Toast({ message: texts.REQUEST_OTP_SUCCESS });
+      Toast({ message: texts.REQUEST_OTP_SUCCESS, kind: 'good' });
     },
   });
   useEffect(() => {
