@@ -33,12 +33,14 @@ const open = () => {
       call,
     ) as unknown as Order;
     const [parcel] = placed.parcels;
-    const { total_order_cart_promo_discount: savings } = JSON.parse(String(parcel?.meta));
+    const { total_order_cart_promo_discount: savings, rebate: coins } = JSON.parse(String(parcel?.meta));
     expect(Number(parcel?.payment.amount)).toBeCloseTo(Number(parcel?.total) - savings, 6);
-    return { savings, parcel, items };
+    return { savings, coins, parcel, items };
   };
   return { call, order };
 };
+
+type Placed = ReturnType<ReturnType<typeof open>['order']>;
 
 test('a chosen deal comes off once it is earned, and as often as it may', () => {
   const { call, order } = open();
@@ -62,4 +64,21 @@ test('cart rules come off by themselves', () => {
     1,
   );
   expect(order({ Kapehan: 700, Bakita: 400 }).savings).toBe(0);
+});
+
+const worthOf = ({ items }: Placed) => items.reduce((sum, { amount }) => sum + amount.value, 0);
+
+test.each<[string, Record<string, number>, string[], (placed: Placed) => number]>([
+  ['of a product', { Kapehan: 600 }, [], ({ items }) => 2.5 * items.length],
+  [
+    'of a product, up to its target, and of a cart rule',
+    { Krispoy: 1600 },
+    [],
+    (placed) => 45 + 0.02 * worthOf(placed),
+  ],
+  ['that are regular', { Dagatin: 600 }, [], (placed) => 0.01 * worthOf(placed)],
+  ['of a deal', { Dagatin: 3100 }, ['505'], (placed) => 50 + 0.01 * worthOf(placed)],
+])('the delivery brings the coins %s', (_, goods, deals, expected) => {
+  const placed = open().order(goods, ...deals);
+  expect(placed.coins).toBeCloseTo(expected(placed), 1);
 });

@@ -7,20 +7,14 @@ import { cartOf } from './carts';
 import type { Merchant } from './catalog/merchants';
 import { type Product, productsOf } from './catalog/products';
 import { promotionsOf } from './catalog/promotions';
-import { sum, toCentavo } from './money';
+import { type Goods, lineCoins } from './lineCoins';
+import { downToCentavo, sum, toCentavo } from './money';
 import { ordersOf } from './orders';
+import { rulesOf } from './paymentProfiles';
 import { isRunning, lineAmount } from './prices';
 import type { Store } from './stores';
 import type { World } from './world';
 
-/** Goods of one kind, at the price after their own discount. */
-export interface Goods {
-  pack: Product;
-  quantity: number;
-  amount: number;
-}
-
-const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.parse(rules || '[]');
 const rewardsOf = ({ rewards }: PromotionRecord): PromotionRewards => JSON.parse(rewards || '{}');
 const kindOf = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type;
 
@@ -75,28 +69,33 @@ interface Basket {
   ordered: Goods[];
 }
 
-/** What cart rules take off the goods of one supplier, by themselves. */
-const cartRuleSavings = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
+const isDiscount = ({ promo_type }: PromotionRecord) => promo_type === PromoType.DISCOUNT;
+
+/** What the cart rules make of each line of one supplier, and those for its whole order. They hold by themselves. */
+const cartRulesFor = (world: World, store: Store, { supplier, goods, ordered }: Basket) => {
   // They hold only where the maker delivers.
-  if (supplier.fulfillment_type !== ownMerchant.code) return { offGoods: 0, offOrder: 0 };
+  const rules =
+    supplier.fulfillment_type === ownMerchant.code
+      ? promotionsOf(world).filter((one) => kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && isRunning(world, one))
+      : [];
   const all = [...ordered, ...restOfCart(world, store, [...new Set(ordered.map(({ pack }) => pack.merchant_id))])];
-  const rules = promotionsOf(world).filter(
-    (one) =>
-      kindOf(one) === RuleType.CRITERIA_REWARD_PROMO && one.promo_type === PromoType.DISCOUNT && isRunning(world, one),
-  );
   const isForOrder = (one: PromotionRecord) => !rewardsOf(one).applicable_ids?.length;
   const onProducts = rules.filter((one) => !isForOrder(one) && isCartRuleMet(one, all));
-  const offGoods = goods.map(({ pack, quantity, amount }) => {
+  const lines = goods.map((line) => {
+    const { pack, quantity, amount } = line;
     const own = onProducts.filter((one) => {
       const { applicable_ids = [], metric } = rewardsOf(one);
-      return one.rebate_type === RebateType.PERCENTAGE && applicable_ids.includes(criterionOf(pack, metric));
+      return applicable_ids.includes(criterionOf(pack, metric));
     });
-    const rate = sum(own.map(({ rebate_value }) => Number(rebate_value)));
-    return Math.min(amount, toCentavo((quantity * pack.price * rate) / 100));
+    const percentages = own.filter((one) => isDiscount(one) && one.rebate_type === RebateType.PERCENTAGE);
+    const rate = sum(percentages.map(({ rebate_value }) => Number(rebate_value)));
+    const coins = sum(own.filter((one) => !isDiscount(one)).map((one) => reward(one, amount)));
+    return {
+      off: Math.min(amount, toCentavo((quantity * pack.price * rate) / 100)),
+      coins: lineCoins(world, line, coins),
+    };
   });
-  const left = amountOf(goods) - sum(offGoods);
-  const offOrder = rules.filter((one) => isForOrder(one) && isCartRuleMet(one, goods)).map((one) => reward(one, left));
-  return { offGoods: sum(offGoods), offOrder: sum(offOrder) };
+  return { lines, onOrder: rules.filter((one) => isForOrder(one) && isCartRuleMet(one, goods)) };
 };
 
 const usesOf = (world: World, store: Store, id: string) =>
@@ -123,16 +122,21 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
   return deal;
 };
 
-/** What promotions of orders take off the goods of one supplier, never more than these, and the deals that it uses up. */
+/**
+ * What promotions of orders take off the goods of one supplier, never more than these, the deals that it uses up, and the
+ * coins that come with the delivery.
+ */
 export const dealsFor = (world: World, store: Store, basket: Basket, named: readonly string[]) => {
-  const { offGoods, offOrder } = cartRuleSavings(world, store, basket);
+  const { lines, onOrder } = cartRulesFor(world, store, basket);
+  const offGoods = sum(lines.map(({ off }) => off));
   const left = toCentavo(amountOf(basket.goods) - offGoods);
   const deals = named.filter(Boolean).map((id) => chosenDeal(world, store, basket, id, left));
-  const offByDeals = deals
-    .filter(({ promo_type }) => promo_type === PromoType.DISCOUNT)
-    .map((one) => reward(one, left));
+  const rewards = (some: PromotionRecord[]) => some.map((one) => reward(one, left));
+  const holding = [...deals, ...onOrder];
+  const coins = [...lines.map((line) => line.coins), ...rewards(holding.filter((one) => !isDiscount(one)))];
   return {
-    savings: toCentavo(offGoods + Math.min(left, sum([...offByDeals, offOrder]))),
+    savings: toCentavo(offGoods + Math.min(left, sum(rewards(holding.filter(isDiscount))))),
     deals: deals.map(({ id }) => id),
+    coins: downToCentavo(coins.reduce((total, one) => total + one, 0)),
   };
 };

@@ -1,6 +1,9 @@
 /** To the centavo, half up, without the noise of binary fractions: 1.005 becomes 1.01. */
 export const toCentavo = (pesos: number) => Math.round(Number((pesos * 100).toFixed(6))) / 100;
 
+/** Coins are given to the centavo, never above it. */
+export const downToCentavo = (pesos: number) => Math.floor(Number((pesos * 100).toFixed(6))) / 100;
+
 export const sum = (amounts: readonly number[]) => toCentavo(amounts.reduce((total, amount) => total + amount, 0));
 
 /** As the services write amounts: "1240.00". */

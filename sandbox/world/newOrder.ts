@@ -53,6 +53,8 @@ interface ParcelRequest extends Paying {
   /** What promotions take off the goods beside those of products, and the deals among them. */
   savings?: number;
   deals?: string[];
+  /** That come with the delivery. */
+  coins?: number;
 }
 
 export interface OrderRequest {
@@ -63,6 +65,9 @@ export interface OrderRequest {
   id?: string;
   cardPaymentId?: string;
 }
+
+/** Pesos in coins for a bundle that was taken with a product. */
+const bundleCashback = 40;
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
   const { merchantId, lines, deliverOn } = request;
@@ -75,15 +80,15 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
     return { product_id: id, name: pack.display_name, quantity, amount: { value } };
   });
   const goods = sum(items.map(({ amount }) => Number(amount.value)));
-  const { savings = 0, deals = [] } = request;
+  const { savings = 0, deals = [], coins = 0, bundle } = request;
   const { payment, paid, cashback } = parcelPayment(toCentavo(goods - savings), request);
   const meta: OrderMeta = {
     merchantName: merchant.name,
     points_to_use: payment.method === PAYMENT_METHODS.TOKARA ? paid : 0,
     credits_to_use: payment.method === PAYMENT_METHODS.LEDRA ? paid : 0,
     total_order_cart_promo_discount: savings,
-    rebate: cashback,
-    ...(request.bundle && { ows_cashback_bundles: [request.bundle] }),
+    rebate: sum([coins, cashback, bundle ? bundleCashback : 0]),
+    ...(bundle && { ows_cashback_bundles: [bundle] }),
   };
   return {
     id: world.newId(),
