@@ -1,5 +1,4 @@
 import { legacy_createStore as createStore } from 'redux';
-import { setCartLoading } from '@/cart/state/myCartSlice';
 import { onSignedOut } from '@/core/session';
 import { connectStore } from '@/core/store';
 import { features } from './features';
@@ -18,6 +17,3 @@ connectStore(store);
 for (const { onSignOut } of features) if (onSignOut) onSignedOut(onSignOut);
 
 export const persistor = persistState(appState, store);
-
-// Nothing refreshes a restored cart's products yet, and what sends the cart to the server waits for this mark.
-store.dispatch(setCartLoading(false));

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { CartButton } from './components/cartButton/CartButton';
 import { MerchantCartOpener } from './components/MerchantCartOpener';
 import { cartStack, signedInRoutes } from './routes';
 import { myCartSlice, restoreCart } from './state/myCartSlice';
@@ -14,4 +15,6 @@ export const cart: Feature = {
     },
   },
   routes: signedInRoutes,
+  frame: [() => import('./components/keeper/CartKeeper').then((keeper) => keeper.CartKeeper)],
+  slots: { CartButton },
 };

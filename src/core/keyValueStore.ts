@@ -8,6 +8,14 @@ const changed = () => {
   for (const follower of [...followers]) follower();
 };
 
+/** Calls it after each write. */
+const follow = (follower: () => void) => {
+  followers.add(follower);
+  return () => {
+    followers.delete(follower);
+  };
+};
+
 type Pair = readonly [key: string, value: unknown];
 
 const write = ([key, value]: Pair) => {
@@ -52,6 +60,7 @@ export const keyValueStore = {
   multiRemove,
   getJSONObject: <T extends object = Record<string, unknown>>(key: string) => parseJSONObjectString<T>(get(key)),
   keys: storedKeys,
+  follow,
   clearAll: () => {
     clearValues();
     changed();
@@ -80,13 +89,6 @@ export const persistStorageAdapter = {
       return typeof value === 'string' ? value : undefined;
     }),
   removeItem: (key: string) => settle(() => removeValue(key)),
-};
-
-const follow = (follower: () => void) => {
-  followers.add(follower);
-  return () => {
-    followers.delete(follower);
-  };
 };
 
 /** The value under a key; the calling component redraws when it changes. */

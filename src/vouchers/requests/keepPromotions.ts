@@ -62,6 +62,7 @@ export const keepPromotions = () => {
   const ends = [
     followStore(followState),
     DataContext.follow(followState),
+    keyValueStore.follow(followState),
     subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, loadPromotions),
   ];
   const appChanges = AppState.addEventListener('change', (state) => state === 'active' && comeBack());

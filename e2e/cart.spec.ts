@@ -1,0 +1,43 @@
+import { enterSentCode } from './support/signIn';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** A cart as the last visit has left it. */
+const savedCart = (lines: Record<string, number>) => {
+  const entry = ([id, quantity]: [string, number]) => {
+    const productInfo = { id, merchant_id: '1', price: 1, quantity };
+    return [id, { quantity, amount: quantity, productInfo, merchant_id: '1', addedAt: '0', cart_item_birth: '0' }];
+  };
+  const objProductList = Object.fromEntries(Object.entries(lines).map(entry));
+  return { 'root.myCart': JSON.stringify({ objProductList }) };
+};
+
+test('the cart of the last visit comes back at the prices of today, without what is withdrawn', async ({
+  page,
+  sandbox,
+}) => {
+  const [kept, withdrawn] = ['1100000', '1100010'];
+  const { product_template_id } = await sandbox.update('products', kept, { price: 12.5 });
+  await sandbox.update('products', withdrawn, { is_disabled: true });
+  await startSignedIn(page, sandbox, undefined, savedCart({ [kept]: 3, [withdrawn]: 2 }));
+  // 6% off are on these noodles.
+  const line = { merchant_id: '1', product_template_id, quantity: 3, price: 11.75 };
+  await expect.poll(() => sandbox.cart()).toEqual([line]);
+});
+
+test('the next owner on the phone begins with an empty cart, which the services are told of', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, undefined, savedCart({ 1100000: 3 }));
+  await expect.poll(() => sandbox.cart()).toHaveLength(1);
+  await page.getByTestId('placeholder-sign-out-btn').tap();
+  await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
+  await page.getByTestId('get-started-log-in-btn').tap();
+  await page.getByTestId('login-number-input').pressSequentially('09171234508');
+  await page.getByTestId('login-btn').tap();
+  await enterSentCode(page, sandbox, '09171234508');
+  await expect.poll(async () => (await sandbox.requests('upsert_cart')).length).toBe(2);
+  expect(await sandbox.cart('pilar.textlang')).toEqual([]);
+  expect(await sandbox.cart()).toHaveLength(1);
+});

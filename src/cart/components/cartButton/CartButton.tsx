@@ -1,0 +1,107 @@
+import { useEffect } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { setTTIStartTime } from '@/analytics/timing';
+import { setUserAttributes } from '@/analytics/userIdentity';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { getFormattedPesos } from '@/core/values/money';
+import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import type { CartButtonProps } from '@/ui/header/slots';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Pixel } from '@/ui/styles/pixel';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+import { CartText } from './CartText';
+
+/** Products of an earlier order that wait to be added would be lost: the owner is asked first. */
+const openCart = () => {
+  setTTIStartTime({ key: storageKeys.TTI_START_MY_CART });
+  if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
+    dispatch(handleRepeatOrderRedirection({ showRedirectionModal: true, routeToNavigate: 'Cart' }));
+  } else {
+    navigate('Cart', { screen: 'OrderHome' });
+  }
+};
+
+/** The cart in a header, with what it comes to. */
+export const CartButton = ({
+  showCartButton,
+  transparent,
+  cartSize = 18,
+  iconColor,
+  isBigCart,
+  isOutline,
+  textBackground,
+  textColor,
+  cartTextStyles,
+  cartContainerStyles,
+  cartTestId,
+  screenName = '',
+  section = '',
+  onPressCartButton = openCart,
+}: CartButtonProps) => {
+  const theme = useTheme();
+  const { amount } = useCartDataPerMerchant();
+  const cart = useSelector(myCartSlice.selectors.all);
+  // Told after each change of the cart, whatever it comes to.
+  useEffect(() => setUserAttributes({ attributes: { cart_amount: amount } }), [cart]);
+
+  const size = Pixel(cartSize);
+  const styling = { amount, isOutline, cartTextStyles };
+  if (!showCartButton) {
+    return transparent ? (
+      <View style={[styles.button, cartContainerStyles]} aria-hidden>
+        <FAIcon icon={iconNames.SHOPPING_BASKET} size={size} color={theme.overlay} />
+        <CartText {...styling} color={theme.overlay} textColor={theme.overlay} textBackground={theme.overlay} />
+      </View>
+    ) : null;
+  }
+  const press = () => {
+    click_button({
+      parameters: {
+        button_name: ButtonNames.HEADER.cart,
+        current_screen_name: screenName || screenHistory().currentScreen,
+        section,
+      },
+    });
+    onPressCartButton();
+  };
+  const isEmpty = amount === 0;
+  return (
+    <TouchableOpacity
+      style={[styles.button, cartContainerStyles]}
+      onPress={press}
+      accessibilityRole="button"
+      accessibilityLabel={isEmpty ? appStrings.MY_CART : `${appStrings.MY_CART}, ${getFormattedPesos(amount)}`}
+      {...getID(cartTestId)}
+    >
+      <FAIcon
+        icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)}
+        size={size}
+        color={iconColor || theme.primaryBase}
+      />
+      {isBigCart && isEmpty ? null : (
+        <CartText
+          {...styling}
+          {...{ textBackground, textColor }}
+          color={isOutline ? theme.primaryBase : theme.colorBGTextHigh}
+        />
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const styles = {
+  button: { ...Containers.columnCenterCenter, minWidth: 60, minHeight: 44, paddingHorizontal: 4 },
+} as const;

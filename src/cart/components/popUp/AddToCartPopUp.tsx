@@ -1,0 +1,32 @@
+import { useSelector } from 'react-redux';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { texts } from '@/cart/texts';
+import { isBundle } from '@/catalog/rules/products/items';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { Pixel } from '@/ui/styles/pixel';
+import { hidePopUp, useCartPopUpTimer } from './useCartPopUpTimer';
+
+const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductEntry) => {
+  if (fromCashbackBundle) return `${quantity} Promo Bundle`;
+  const bundles = quantity > 1 ? 'bundles' : 'bundle';
+  const unit = isBundle(productInfo) ? bundles : (productInfo.format ?? '');
+  return `${texts.PAK} ${quantity} ${unit} of ${productInfo.display_name ?? ''} `;
+};
+
+/** Names what the last tap has put into the cart, one message for each product. */
+export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'bottom' }) => {
+  const { showPopUp, popUpDetails } = useSelector(productQuantitySlice.selectors.all);
+  useCartPopUpTimer(popUpDetails);
+  if (!showPopUp) return null;
+  return popUpDetails.map((entry, index) => (
+    <ZTFlashMessage
+      key={entry.productInfo.id}
+      title={titleOf(entry)}
+      message={texts.WAS_ADDED_TO_YOUR_ORDER}
+      show
+      onClose={hidePopUp}
+      containerStyle={{ [position]: Pixel((index + 1) * 64) }}
+    />
+  ));
+};

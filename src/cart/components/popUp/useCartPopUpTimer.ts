@@ -1,0 +1,23 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { productQuantitySlice, updatePopUp } from '@/cart/state/productQuantitySlice';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { dispatch, read } from '@/core/store';
+
+export const hidePopUp = () => {
+  if (read(productQuantitySlice.selectors.showPopUp)) dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
+};
+
+/** Hides what was just added after a while, and as soon as another screen opens. */
+export const useCartPopUpTimer = (popUpDetails: readonly CartProductEntry[]) => {
+  const count = popUpDetails.length;
+  useEffect(() => {
+    if (!count) return;
+    const timer = setTimeout(hidePopUp, 4000);
+    return () => clearTimeout(timer);
+  }, [count]);
+
+  const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
+  useEffect(() => hidePopUp, [currentScreen]);
+};

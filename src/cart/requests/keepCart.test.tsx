@@ -1,0 +1,150 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { addToCart, myCartSlice, purgeCart, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { superDealsSlice } from '@/catalog/state/superDealsSlice';
+import { CRPCriterias } from '@/contract/promotions';
+import type { ServerProduct } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, dispatch, read } from '@/core/store';
+import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { keepPromotions } from '@/vouchers/requests/keepPromotions';
+import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { keepCart } from './keepCart';
+
+const slices = [
+  myCartSlice,
+  productsSlice,
+  screensHistorySlice,
+  suggestionProductBlockSlice,
+  superDealsSlice,
+  vouchersSlice,
+];
+const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
+const store = createStore(combineReducers(reducers as never));
+connectStore(store as never);
+
+const sold = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({
+  ...{ id, merchant_id: '1', mother_product_id: id, price: 100, max_qty: 50, is_available: true, is_disabled: false },
+  ...more,
+});
+const variablesOf = ({ body }: Asked) => JSON.parse(String(body)).variables;
+const lines = () =>
+  Object.values(read(myCartSlice.selectors.objProductList)).map(({ productInfo, amount }) => [productInfo.id, amount]);
+
+let requests: Asked[];
+let stop: () => void;
+const start = async (catalog: ServerProduct[] | undefined) => {
+  requests = fakeBackEnd(({ name }) => {
+    if (name !== 'getProductsV2') return { body: { data: { response: [] } } };
+    return catalog ? { body: { data: { response: { collection: catalog } } } } : { status: 503 };
+  });
+  const ends = [keepPromotions(), keepCart()];
+  stop = () => {
+    for (const end of ends) end();
+  };
+  await whenQuiet();
+};
+const sent = () => requests.filter(({ name }) => name === 'UPSERT_CART').map(variablesOf);
+
+beforeEach(() => {
+  dispatch(purgeCart());
+  dispatch(updateVouchersState({ ...vouchersSlice.initialState, isDoneFetching: true, vouchersLoading: false }));
+  DataContext.update({ merchants: [{ id: '1', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE }] });
+});
+afterEach(() => stop());
+
+test('a restored cart gets the prices of today, loses what is withdrawn, and is then sent', async () => {
+  dispatch(addToCart({ soap: cartEntry('soap', 2), gone: cartEntry('gone', 1), other: cartEntry('other', 1) }));
+  await start([sold('soap', { price: 110 }), sold('gone', { is_disabled: true })]);
+  expect(lines()).toEqual([
+    ['soap', 220],
+    ['other', 100],
+  ]);
+  expect(sent()).toEqual([
+    {
+      action: 'UPDATE',
+      checkoutMerchantIds: null,
+      upsertCartItem: [expect.objectContaining({ price: 110 }), expect.anything()],
+    },
+  ]);
+});
+
+test('a cart that can not be refreshed stays, and is sent all the same', async () => {
+  dispatch(addToCart({ soap: cartEntry('soap', 2) }));
+  await start(undefined);
+  expect(lines()).toEqual([['soap', 200]]);
+  expect(read(myCartSlice.selectors.isCartLoading)).toBe(false);
+  expect(sent()).toHaveLength(1);
+});
+
+test('a cart rule lowers prices while the cart meets it, and then all is at rest', async () => {
+  const [criteria] = Object.entries(CRPCriterias).find(([, field]) => field === 'mother_product_id')!;
+  const rule = {
+    ...{
+      id: 'rule',
+      promotion_id: '9',
+      rule_id: '1',
+      rule_type: 'criteria_reward_promo',
+      status: 'ACTIVE',
+      is_deleted: '0',
+    },
+    ...{
+      rules_operator: 'AND',
+      rule_operator: 'AND',
+      criteria,
+      motherProductId: 'soap',
+      metric: 'order_quantity',
+      target_value: 3,
+    },
+    ...{
+      promo_type: 'DISCOUNT',
+      rebate_type: 'PERCENTAGE',
+      rebate_value: 10,
+      reward_metric: criteria,
+      applicable_ids: 'soap',
+    },
+  } as VoucherRecord;
+  dispatch(updateVouchersState({ crpVouchers: [rule] }));
+  await start([]);
+  const discountFor = async (quantity: number) => {
+    dispatch(addToCart({ soap: cartEntry('soap', quantity, { mother_product_id: 'soap' }) }));
+    await whenQuiet();
+    return read(myCartSlice.selectors.objProductList).soap?.productInfo.discountFromCRP;
+  };
+  expect(await discountFor(2)).toBe(0);
+  expect(await discountFor(3)).toBe(10);
+  expect(await discountFor(1)).toBe(0);
+  const changes = jest.fn();
+  const unfollow = store.subscribe(changes);
+  await whenQuiet();
+  unfollow();
+  expect(changes).not.toHaveBeenCalled();
+});
+
+test('the order is told once, with its suppliers', async () => {
+  await start([]);
+  dispatch(addToCart({ soap: cartEntry('soap', 2) }));
+  await whenQuiet();
+  dispatch(setCheckoutMerchantIds(['1']));
+  dispatch(myCartSlice.actions.clearCart(['soap']));
+  dispatch(updateState({ currentScreen: 'OrderCompleteActivity' }));
+  await whenQuiet();
+  expect(sent().at(-1)).toMatchObject({
+    action: 'PLACE_ORDER',
+    checkoutMerchantIds: ['1'],
+    upsertCartItem: [{ quantity: 2 }],
+  });
+  dispatch(addToCart({ rice: cartEntry('rice', 1) }));
+  await whenQuiet();
+  expect(sent().at(-1)).toMatchObject({
+    action: 'UPDATE',
+    checkoutMerchantIds: null,
+    upsertCartItem: [{ quantity: 1 }],
+  });
+  expect(sent()).toHaveLength(3);
+});

@@ -1,0 +1,101 @@
+import { screenHistory } from '@/analytics/screenHistory';
+import { dueReport, type SentCart } from '@/cart/rules/cartReport';
+import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
+import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { dispatch, followStore, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { isSame } from '@/core/values/isSame';
+import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { evaluateCRPVouchers } from './evaluateCRPVouchers';
+import { refreshCart } from './refreshCart';
+import { sendCart } from './sendCart';
+
+/** Calls `act` when one of the values is another one than the last time. */
+const whenChanged = (values: () => readonly unknown[], act: () => void) => {
+  let seen: readonly unknown[] = [];
+  return () => {
+    const now = values();
+    if (now.length === seen.length && now.every((value, index) => value === seen[index])) return;
+    seen = now;
+    act();
+  };
+};
+
+const cart = () => read(myCartSlice.selectors.all);
+const vouchers = () => read(vouchersSlice.selectors.all);
+
+/** Tells the service of the cart, at the moments that count. */
+const reporter = () => {
+  const sent: SentCart = {};
+  const report = () => {
+    const { objProductList, isCartLoading, checkoutMerchantIds } = cart();
+    if (isCartLoading) return;
+    if (!isEmpty(objProductList)) sent.lastFilled = objProductList;
+    const due = dueReport({ ...screenHistory(), cart: objProductList, checkoutMerchantIds }, sent);
+    if (!due) return;
+    sent.cart = objProductList;
+    if (due.checkoutMerchantIds) dispatch(setCheckoutMerchantIds(null));
+    sendCart(due);
+  };
+  const moment = () => {
+    const { previousScreen, currentScreen } = screenHistory();
+    const { objProductList, isCartLoading, checkoutMerchantIds } = cart();
+    return [objProductList, isCartLoading, checkoutMerchantIds, previousScreen, currentScreen];
+  };
+  return whenChanged(moment, report);
+};
+
+/** Cart rules go by goods and quantities. Prices follow them, so that these must not have them judged again. */
+const judge = () => {
+  const goods = () => Object.entries(cart().objProductList).map(([id, { quantity }]) => `${id} ${quantity}`);
+  return whenChanged(
+    () => [
+      cart().isCartLoading,
+      vouchers().isDoneFetching,
+      vouchers().crpVouchers,
+      DataContext.get().merchants,
+      goods().join(),
+    ],
+    () => {
+      const { isCartLoading, objProductList } = cart();
+      if (!isCartLoading && (vouchers().isDoneFetching || isEmpty(objProductList))) evaluateCRPVouchers();
+    },
+  );
+};
+
+/** The voucher that is offered for checking out now. */
+const offerer = () =>
+  whenChanged(
+    () => [cart().objProductList, vouchers().tocCheckoutVouchers, vouchers().isDoneFetching],
+    () => {
+      const { isDoneFetching, tocCheckoutVouchers, activeTOCCheckoutVoucher } = vouchers();
+      const earned = isDoneFetching
+        ? earnedCheckoutVoucher(Object.values(cart().objProductList), tocCheckoutVouchers)
+        : null;
+      if (!isSame(earned, activeTOCCheckoutVoucher))
+        dispatch(updateVouchersState({ activeTOCCheckoutVoucher: earned }));
+    },
+  );
+
+/** Refreshes the cart, judges it, and keeps the service's copy, until the returned function is called. */
+export const keepCart = () => {
+  const followers = [judge(), offerer(), reporter()];
+  let isDue = false;
+  let isOver = false;
+  // What changes at once counts as one change: an order takes its goods out of the cart in several steps.
+  const follow = () => {
+    if (isDue) return;
+    isDue = true;
+    queueMicrotask(() => {
+      isDue = false;
+      if (!isOver) for (const follower of followers) follower();
+    });
+  };
+  refreshCart();
+  const ends = [followStore(follow), DataContext.follow(follow)];
+  return () => {
+    isOver = true;
+    for (const end of ends) end?.();
+  };
+};

@@ -1,0 +1,51 @@
+import { handleProcessToUpdateCart, productIdsOf, withdrawnEntries } from '@/cart/rules/refreshedEntries';
+import { clearCart, myCartSlice, setCartLoading } from '@/cart/state/myCartSlice';
+import { putChangedEntries } from '@/cart/state/putChangedEntries';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { updateDataContext } from '@/catalog/state/dataContext';
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch, followStore, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+const currentCart = () => read(myCartSlice.selectors.objProductList);
+
+/** They come last at a start, and without them the cart would lose its discounts for a while. A failure ends the wait. */
+const promotionsCame = () =>
+  new Promise<void>((resolve) => {
+    const check = () => {
+      if (read(vouchersSlice.selectors.vouchersLoading)) return;
+      stop?.();
+      resolve();
+    };
+    const stop = followStore(check);
+    check();
+  });
+
+/** Goods that can't be ordered any more leave the cart, the others get their new prices. What isn't mentioned stays. */
+export const updatedPricesInCart = (products: readonly ProductRecord[], withdrawnIds: readonly string[] = []) => {
+  const withdrawn = withdrawnEntries({ products, cartProducts: currentCart(), withdrawnIds });
+  if (withdrawn.length > 0) dispatch(clearCart(withdrawn));
+  putChangedEntries(handleProcessToUpdateCart({ products, cartProducts: currentCart() }));
+};
+
+/**
+ * Brings the cart up to date with what its products cost now: once for each session, and after an order that was
+ * refused. Until the first has ended, well or not, the cart counts as loading.
+ */
+export const refreshCart = async () => {
+  if (!isEmpty(currentCart())) {
+    await promotionsCame();
+    updateDataContext({ getProductsLoading: true });
+    try {
+      const wanted = productIdsOf(Object.values(currentCart()));
+      const { items, withdrawnIds } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted });
+      updatedPricesInCart(items, withdrawnIds);
+    } catch {
+      // The request has reported it. The cart stays as it is.
+    }
+    updateDataContext({ getProductsLoading: false });
+  }
+  dispatch(setCartLoading(false));
+};

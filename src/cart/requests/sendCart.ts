@@ -1,0 +1,35 @@
+import type { CartReport } from '@/cart/rules/cartReport';
+import { sumCRPDiscountAndSKUDiscount } from '@/catalog/rules/products/items';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { getDiscountedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const UPSERT_CART = `
+  mutation UPSERT_CART(
+    $upsertCartItem: [CartItemInput]!
+    $action: CartActionType
+    $checkoutMerchantIds: [String]
+  ) {
+    response: upsert_cart(items: $upsertCartItem, action: $action, checkout_merchant_ids: $checkoutMerchantIds) {
+      product_template_id quantity merchant_id price __typename
+    }
+  }
+`;
+
+const toItem = ({ productInfo }: CartProductEntry) => {
+  const { merchant_id, product_template_id, quantity, price, discountRate, discountFromSku, discountFromCRP } =
+    productInfo;
+  const discount = toNumber(discountRate) || sumCRPDiscountAndSKUDiscount(discountFromSku, discountFromCRP);
+  return { merchant_id, product_template_id, quantity, price: getDiscountedPrice(price, discount) };
+};
+
+/** Gives the service its copy of the whole cart. A report that fails is made up for by the next one. */
+export const sendCart = async ({ cart, action, checkoutMerchantIds }: CartReport) => {
+  const variables = { upsertCartItem: Object.values(cart).map(toItem), action, checkoutMerchantIds };
+  try {
+    await runOperation({ query: UPSERT_CART, location: 'UPSERT_CART', variables });
+  } catch {
+    // The request has reported it.
+  }
+};

@@ -1,0 +1,34 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { getTimeDifference } from '@/core/dates';
+import { sum } from '@/core/values/numbers';
+import { isTOCCEligible } from '@/vouchers/rules/checkoutVouchers';
+import { getPromotionTimers } from '@/vouchers/rules/promotionTimers';
+import { productListTotalAmount, productListTotalPoint } from './totals';
+
+/** The checkout voucher that is offered: the first one that a supplier's cart has earned, of the first such supplier. */
+export const earnedCheckoutVoucher = (
+  entries: readonly CartProductEntry[],
+  vouchers: readonly VoucherRecord[],
+): VoucherRecord | null => {
+  if (vouchers.length === 0) return null;
+  // A plain record has the order wanted here: whole numbers first, rising.
+  const merchantIds = Object.keys(Object.fromEntries(entries.map(({ merchant_id }) => [merchant_id, true])));
+  // All are asked: each starts the countdown of its own voucher.
+  const earned = merchantIds.map((merchantId) => {
+    const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
+    const total = sum([productListTotalAmount(own).amount, -productListTotalPoint(own).crpDiscount]);
+    if (total === 0) return null;
+    const age = Math.max(
+      0,
+      ...own.map((entry) => getTimeDifference(Date.now(), Number(entry.cart_item_birth), 'days')),
+    );
+    const timers = getPromotionTimers();
+    for (const voucher of vouchers) {
+      const offered = isTOCCEligible(voucher, { merchantId, total, age }, timers);
+      if (offered) return offered;
+    }
+    return null;
+  });
+  return earned.find(Boolean) ?? null;
+};
