@@ -1,5 +1,9 @@
 import { createTexts } from '@/core/texts';
 
+/** "2 boxes" */
+const inEnglish = (quantity: number, unit: string) =>
+  quantity === 1 ? unit : `${unit}${/(s|x|ch|sh)$/.test(unit) ? 'es' : 's'}`;
+
 export const texts = createTexts({
   // Prices
   NAG_TAAS_ANG_PRESYO: ['Tumaas ang presyo', 'Price went up'],
@@ -12,9 +16,29 @@ export const texts = createTexts({
   // Cards
   ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],
   ADDING: ['Idinadagdag…', 'Adding…'],
+  ADD: ['Idagdag', 'Add'],
+  ADD_TO_CART_SMALL: ['Idagdag', 'Add to cart'],
+  inCart: [
+    (quantity: number, unit: string) => `${quantity} ${unit} sa cart`,
+    (quantity: number, unit: string) => `${quantity} ${inEnglish(quantity, unit)} in cart`,
+  ],
+  ITEM: ['item', 'item'],
+  KONTI_NA_LANG: ['Konti na lang', 'Only a few left'],
+  SPONSORED: ['Sponsored', 'Sponsored'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
+
+  // Word once a product is back
+  SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA: ['Sabihan ako pag meron na', 'Tell me when it is back'],
+  WAIT_KA_LANG_TOVRANI: ['Wait ka lang!', 'Hang tight!'],
+  NOTIFY_ME_SUB_TITLE: [
+    'Mabilis maubos ang item na ito. I-tap ulit ang “I-message ako” at sasabihan ka namin pag meron na.',
+    'This item sells out fast. Tap “Message me” again, and we’ll tell you once it is back.',
+  ],
+  NOTIFY_FLASH_MSG: ['Makakatanggap ka ng message pag meron na.', 'You’ll get a message once it is back.'],
+
+  OSTREL: ['Ibang tindahan', 'Another shop'],
 
   // Substitutes for what is out of stock
   OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],

@@ -77,6 +77,7 @@ export const ButtonNames = {
     'DISMISS_BUTTON',
     'DISMISS_POPUP',
     'DONE',
+    'EDIT',
     'EDIT_DETAILS',
     'EDIT_ICON',
     'LEDRA_BILL_BREAKDOWN',

@@ -52,3 +52,9 @@ export const useIsScreenFocused = () => {
   );
   return isFocused;
 };
+
+/** For handlers that must know it at a tap, without a redraw when it changes. */
+export const useFocusCheck = () => {
+  const screen = useContext(NavigationContext);
+  return () => screen?.isFocused() ?? true;
+};

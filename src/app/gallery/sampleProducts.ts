@@ -61,6 +61,8 @@ export const sampleProducts = {
     min_qty: 6,
   }),
   lowInStock: product('beef', { display_name: 'Sabawan Spicy Beef Noodles 80 g', price: 13.25, is_low_stock: 1 }),
+  cheaper: product('dry-noodles', { display_name: 'Pansitin Sweet and Spicy Dry Noodles 60 g', price: 10.25 }),
+  dearer: product('beef-loaf', { display_name: 'Karnela Beef Loaf 150 g', price: 24.5 }),
   bundle: product('bundle', {
     display_name: 'Breakfast bundle',
     price: 230,

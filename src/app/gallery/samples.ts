@@ -13,6 +13,7 @@ import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { ProductCards } from './ProductCards';
+import { ProductList } from './ProductList';
 import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
@@ -35,6 +36,7 @@ export const samples: Record<string, ComponentType> = {
   Modals,
   Movement,
   ProductCards,
+  ProductList,
   Products,
   Questions,
   Sheets,

@@ -1,7 +1,7 @@
 import { Text, View } from 'react-native';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
-import { getProductName } from '@/catalog/rules/getProductName';
+import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
@@ -21,7 +21,7 @@ export const SKUDetailsView = ({ product, isPromoProduct = false }: SKUDetailsVi
   return (
     <View style={styles.details}>
       <Text style={styles.name} numberOfLines={2}>
-        {getProductName(product)}
+        {withWholeSize(getProductName(product))}
       </Text>
       <View style={styles.row}>
         <Price

@@ -10,7 +10,7 @@ import {
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { getProductName } from '@/catalog/rules/getProductName';
+import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { mapPricesDiscount } from '@/catalog/rules/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
@@ -108,7 +108,7 @@ export const ZTProductCarouselCard = ({
         />
         <View style={styles.details}>
           <Text style={[styles.name, customDisplayTextStyles]} numberOfLines={2}>
-            {getProductName(product)}
+            {withWholeSize(getProductName(product))}
           </Text>
           <View style={[styles.prices, customPromosContanierStyles]}>
             <View>

@@ -24,7 +24,7 @@ export const SURGE_PILL_CONTENT: PillContent = {
 /** The price went down. */
 export const ROLLBACK_PILL_CONTENT: PillContent = {
   message: (pesos) => `${getFormattedPesos(pesos)} ${texts.PRESYO_ROLLBACK}`,
-  ctaLabel: texts.ADD_TO_CART,
+  ctaLabel: texts.ADD_TO_CART_SMALL,
   showIcon: true,
   icon: iconNames.CART_SHOPPING,
   arrow: iconNames.ARROW_DOWN,

@@ -1,0 +1,237 @@
+import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_product_engaged } from '@/analytics/events/browsing';
+import { click_sponsored_search, useViewPromoBanner } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
+import { updatePopUp } from '@/cart/state/productQuantitySlice';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { useBackInStock } from '@/catalog/requests/useBackInStock';
+import { getVariants } from '@/catalog/rules/cardState';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { VIEWED_PRODUCT_TIMEOUT } from '@/catalog/rules/productConstants';
+import { isDeletedProduct, isTotalSKUOOS } from '@/catalog/rules/products/stock';
+import { SEARCH_TYPES, SPONSORED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { navigate, push } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { getContentCards, getPriceMovementContentCard } from '@/home/rules/priceMovements';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { PasensyaOOSModal } from '@/ui/modals/PasensyaOOSModal';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { tellItemPressed, tellPromotedItemsViewed } from './itemEvents';
+import { ProductDetails } from './ProductDetails';
+import { ProductFooter } from './ProductFooter';
+import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
+
+export interface ProductProps {
+  product: ProductRecord;
+  /** Its place in the list. */
+  index?: number;
+  searchQuery?: string;
+  isSearch?: boolean;
+  /** One of `SEARCH_TYPES`. */
+  searchType?: string;
+  selectedTab?: string;
+  screenName?: string;
+  /** Opens the details on top of others that may be open. */
+  isPushNavigation?: boolean;
+  highlightSponsoredProducts?: boolean;
+  /** Called first at each press. */
+  onPressProductItem?: () => void;
+  /** The pop-up in which the card stands. */
+  popupName?: string;
+  showLowStockNudge?: boolean;
+  /** "product_shelf" stands beside the categories, and is narrow. */
+  screen?: string;
+  testId?: string;
+  productCardStyles?: StyleProp<ViewStyle>;
+}
+
+export const PRODUCT_SHELF = 'product_shelf';
+
+/** A product in a list: its prices by pack, and what can be done with it now. */
+export const Product = memo(
+  ({
+    product,
+    index,
+    searchQuery = '',
+    isSearch = false,
+    searchType = SEARCH_TYPES.CONTEXTUAL,
+    selectedTab,
+    screenName = '',
+    isPushNavigation = false,
+    highlightSponsoredProducts = true,
+    onPressProductItem,
+    popupName,
+    showLowStockNudge = false,
+    screen,
+    testId,
+    productCardStyles,
+  }: ProductProps) => {
+    const styles = useStyles();
+    const list = useContext(ProductListContext);
+    const { merchant } = useMerchant({ merchant_id: product.merchant_id });
+    const { runViewPromoBanner } = useViewPromoBanner();
+    const { backInStock, loading } = useBackInStock();
+    const [isExplaining, setIsExplaining] = useState(false);
+    const [isNoticeShown, setIsNoticeShown] = useState(false);
+    const isEngaged = useRef<ReturnType<typeof setTimeout>>(undefined);
+    useEffect(() => () => clearTimeout(isEngaged.current), []);
+
+    const variants = useMemo(() => getVariants(product).filter((pack) => !isDeletedProduct(pack)), [product]);
+    const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
+    const { priceMovementCard, priceMovementProduct } = useMemo(
+      () => getPriceMovementContentCard(getContentCards(contentCards, [], product.merchant_id, variants), variants),
+      [contentCards, variants, product.merchant_id],
+    );
+    const isOutOfStock = isTotalSKUOOS(product);
+    const isNarrow = screen === PRODUCT_SHELF;
+    // Its words need the whole width.
+    const isFooterWide = isNarrow || isOutOfStock;
+    const isHighlighted = highlightSponsoredProducts && isSearch && Boolean(product.is_sponsored);
+
+    const subscribe = (_isFromDialog: boolean, productId: string) => {
+      setIsNoticeShown(false);
+      backInStock(productId);
+    };
+    const enter = () => {
+      tellPromotedItemsViewed({ variants, index, screenName });
+      isEngaged.current ??= setTimeout(
+        () => view_product_engaged({ parameters: { product_id: product.id, current_screen_name: screenName } }),
+        VIEWED_PRODUCT_TIMEOUT,
+      );
+    };
+    const press = () => {
+      onPressProductItem?.();
+      const { currentScreen, previousScreen } = screenHistory();
+      if (isSearch)
+        for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants)
+          if (is_sponsored)
+            click_sponsored_search({
+              parameters: {
+                sponsor_type: SPONSORED_SEARCH_TYPES.TOP_SLOT,
+                sponsored_search_id,
+                sponsored_search_slug,
+                search_type: searchType,
+                search_query: searchQuery,
+                previous_screen_name: previousScreen,
+                current_screen_name: screenName || currentScreen,
+              },
+            });
+      tellItemPressed({
+        runViewPromoBanner,
+        variants,
+        index,
+        screenName,
+        searchQuery,
+        others: {
+          ...(priceMovementCard.id && { product_tag: isPriceUpCard(priceMovementCard) ? 'PriceUp' : 'PriceDown' }),
+          ...(popupName && { popup_name: popupName }),
+          subCategory: product.subCategory,
+          IS_PartOfCaptaincy: product.isPartOfCategoryCaptaincy,
+          ...(shouldAddSuggestionBlockParams(list, screenName) && { productBlockId: list.productBlockId }),
+        },
+      });
+      dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
+      if (isOutOfStock) return setIsNoticeShown(true);
+      const open = isPushNavigation ? push : navigate;
+      open('Product', {
+        products: updateCartWithLatestData(variants),
+        index,
+        searchQuery,
+        customListID: list.customListID ?? '',
+        ...(currentScreen.includes(screenNames.SKUActivity) && { ttiTimeStart: Date.now() / 1000 }),
+        addToCartAdditionalParams: {},
+      });
+    };
+
+    const footer = (
+      <ProductFooter
+        product={product}
+        variants={variants}
+        subscribeProduct={subscribe}
+        isSubscribing={loading}
+        setShowSubscribedModal={setIsExplaining}
+        merchant={merchant}
+        isSearch={isSearch}
+        searchType={searchType}
+        searchQuery={searchQuery}
+        selectedTab={selectedTab}
+        screenName={screenName}
+        index={index}
+        priceMovementCard={priceMovementCard}
+        priceMovementProduct={priceMovementProduct}
+        showLowStockNudge={showLowStockNudge}
+        buttonTestId={testId && `${testId}-add`}
+      />
+    );
+    return (
+      <InViewport onEnter={enter} style={[styles.card, isHighlighted && styles.sponsored, productCardStyles]}>
+        <View style={styles.row}>
+          {/* The words beside it do the same, and say what it is. */}
+          <TouchableOpacity activeOpacity={0.8} onPress={press} accessible={false} focusable={false}>
+            <ImageThumbnail
+              type="products"
+              section="product_list"
+              image={product.image}
+              brand_image={product.brand_image}
+              isSKUOutOfStock={isOutOfStock}
+              customStyles={isNarrow ? styles.smallPicture : styles.picture}
+            />
+          </TouchableOpacity>
+          <View style={styles.column}>
+            <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={press} {...getID(testId)}>
+              {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
+              <Text style={styles.name} numberOfLines={isNarrow ? 3 : 2}>
+                {withWholeSize(product.display_name)}
+              </Text>
+              <ProductDetails product={product} variants={variants} priceMovementCard={priceMovementCard} />
+            </TouchableOpacity>
+            {isFooterWide ? null : footer}
+          </View>
+        </View>
+        {isFooterWide ? footer : null}
+        {isExplaining ? (
+          <SubscriptionEducationModal isVisible setShowSubscribedModal={(update) => setIsExplaining(update)} />
+        ) : null}
+        {isNoticeShown ? (
+          <PasensyaOOSModal
+            visible
+            productId={product.id}
+            screenName={screenName}
+            subscribeProduct={subscribe}
+            onCloseModal={() => setIsNoticeShown(false)}
+          />
+        ) : null}
+      </InViewport>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  sponsored: { borderColor: theme.warningBase },
+  sponsoredText: { ...Typography.semiBoldText, fontSize: 10, lineHeight: 14, color: theme.warningText },
+  row: { flexDirection: 'row', gap: 12 },
+  column: { flex: 1, gap: 8 },
+  picture: { width: 72, height: 72 },
+  smallPicture: { width: 64, height: 64 },
+  name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+}));

@@ -1,0 +1,102 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { getPriceTextColor } from '@/catalog/components/price/getPriceTextColor';
+import { Price, PriceLoadingLoader } from '@/catalog/components/price/Price';
+import { isDeletedProduct, isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import { texts } from '@/catalog/texts';
+import { PRICE_DETAILS_ORIENTATION } from '@/contract/catalog';
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import type { ProductRecord } from '@/contract/records/product';
+import { isEmpty } from '@/core/values/isEmpty';
+import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { getPriceMovmentContentCardForProduct } from '@/home/rules/priceMovements';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface PriceDetailsItemProps {
+  product: ProductRecord;
+  orientation?: string;
+  /** Marks a price that went up or down. */
+  canShowPriceMovementUI?: boolean;
+}
+
+/** The price of one pack, with what it is for. */
+export const PriceDetailsItem = ({
+  product,
+  orientation = PRICE_DETAILS_ORIENTATION.VERTICAL,
+  canShowPriceMovementUI = false,
+}: PriceDetailsItemProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const isOutOfStock = isSKUConfigOOS(product);
+  const canMove = canShowPriceMovementUI && !isOutOfStock;
+  const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
+  if (isDeletedProduct(product)) return null;
+  if (product.is_preloaded === 1) return <PriceLoadingLoader show />;
+
+  const { priceMovementCard } = canMove
+    ? getPriceMovmentContentCardForProduct(contentCards, product)
+    : { priceMovementCard: {} };
+  const isSurge = isPriceUpCard(priceMovementCard);
+  const isRollback = isPriceDownCard(priceMovementCard);
+  const color = getPriceTextColor({
+    outOfStockColor: theme.textDisabledNew,
+    idealStateColor: theme.primaryBase,
+    hasPriceMovement: isSurge || isRollback,
+    isOutOfStock,
+    appTheme: theme,
+    isSurge,
+    isRollback,
+  });
+  return (
+    <Price
+      product={product}
+      format={product.format}
+      formatPrefix={texts.PER}
+      priceTextStyle={[styles.price, { color }]}
+      slashedPriceTextStyle={styles.slashed}
+      formatStyle={[styles.format, isOutOfStock && { color: theme.textDisabledNew }]}
+      showSurgeIcon={isSurge}
+      showRollbackIcon={isRollback}
+      iconSize={12}
+      showDoublePesos
+      containerStyle={orientation === PRICE_DETAILS_ORIENTATION.HORIZONTAL && styles.row}
+    />
+  );
+};
+
+interface ProductDetailsProps {
+  product: ProductRecord;
+  variants?: readonly ProductRecord[];
+  priceMovementCard?: Partial<ContentCardRecord>;
+}
+
+/** The prices of a product, a row for each pack. */
+export const ProductDetails = ({ product, variants = [], priceMovementCard }: ProductDetailsProps) =>
+  product.id ? (
+    <View>
+      {variants.map((pack) => (
+        <PriceDetailsItem
+          key={pack.id}
+          product={pack}
+          orientation={PRICE_DETAILS_ORIENTATION.HORIZONTAL}
+          canShowPriceMovementUI={!isEmpty(priceMovementCard)}
+        />
+      ))}
+    </View>
+  ) : null;
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  price: { ...Typography.boldText, fontSize: 13, lineHeight: 19 },
+  slashed: {
+    ...Typography.regularText,
+    fontSize: 10,
+    lineHeight: 19,
+    color: theme.textLow,
+    textDecorationLine: 'line-through',
+  },
+  format: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 19, color: theme.textLow },
+}));

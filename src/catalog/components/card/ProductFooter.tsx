@@ -1,0 +1,234 @@
+import { useContext, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { NotifyMe } from '@/catalog/components/notify/NotifyMe';
+import { CardButton } from '@/catalog/components/pieces/CardButton';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { PriceMovementPill } from '@/catalog/components/price/PriceMovementPill';
+import { getBonusLabel } from '@/catalog/rules/bonusLabel';
+import { getCardState } from '@/catalog/rules/cardState';
+import { isLowStock } from '@/catalog/rules/products/items';
+import { isDeletedProduct } from '@/catalog/rules/products/stock';
+import { catalogTestIds } from '@/catalog/testIds';
+import { texts } from '@/catalog/texts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { BonusCoinSource } from '@/contract/catalog';
+import { iconNames } from '@/contract/iconNames';
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { useFocusCheck } from '@/core/screenFocus';
+import { isEmpty } from '@/core/values/isEmpty';
+import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
+import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
+import { QuickAddSheet } from './QuickAddSheet';
+import { SupplierAddCartButton } from './SupplierAddCartButton';
+import { useCartLabel } from './useCartLabel';
+
+interface ProductFooterProps {
+  product: ProductRecord;
+  /** The product, then its other packs. */
+  variants: readonly ProductRecord[];
+  subscribeProduct?: (isFromDialog: boolean, productId: string) => void;
+  isSubscribing?: boolean;
+  setShowSubscribedModal?: (isShown: boolean) => void;
+  merchant?: Partial<MerchantRecord>;
+  isSearch?: boolean;
+  searchType?: string;
+  searchQuery?: string;
+  /** Test id of the add button. */
+  buttonTestId?: string;
+  priceMovementCard?: Partial<ContentCardRecord>;
+  priceMovementProduct?: Partial<ProductRecord>;
+  /** The tab of the search that is open. */
+  selectedTab?: string;
+  screenName?: string;
+  index?: number;
+  showLowStockNudge?: boolean;
+}
+
+/** What else speaks for buying it now: little left, a discount, coins. */
+const Notes = ({ variants, showLowStockNudge }: Pick<ProductFooterProps, 'variants' | 'showLowStockNudge'>) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const promoted = variants.find((pack) => !isDeletedProduct(pack) && getBonusLabel(pack, BonusCoinSource.CATALOG));
+  return (
+    <View style={styles.notes}>
+      {showLowStockNudge && isLowStock(variants) ? (
+        <View style={styles.nudge}>
+          <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={14} color={theme.warningText} />
+          <Text style={styles.nudgeText}>{texts.KONTI_NA_LANG}</Text>
+        </View>
+      ) : null}
+      {promoted ? (
+        <BonusCoins
+          product={promoted}
+          option={BonusCoinSource.CATALOG}
+          tagTestId={catalogTestIds.SHELF_UI.PRODUCT_CARD}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+/** The foot of a product's card: the ways to put it into the cart, or to hear when it is back. */
+export const ProductFooter = ({
+  product,
+  variants,
+  subscribeProduct,
+  isSubscribing,
+  setShowSubscribedModal,
+  merchant,
+  isSearch = false,
+  searchType = '',
+  searchQuery = '',
+  buttonTestId,
+  priceMovementCard = {},
+  priceMovementProduct,
+  selectedTab = '',
+  screenName = '',
+  index,
+  showLowStockNudge = false,
+}: ProductFooterProps) => {
+  const styles = useStyles();
+  const list = useContext(ProductListContext);
+  const isFocused = useFocusCheck();
+  const cartLabel = useCartLabel(variants);
+  const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
+  const [isOpen, setIsOpen] = useState(false);
+  const isInCart = cartLabel !== '';
+  const state = getCardState({ variants, isInCart, hasPriceMovement: !isEmpty(priceMovementCard) });
+  const { subCategory = '', isPartOfCategoryCaptaincy = false } = product;
+
+  if (state === 'outOfStock')
+    return (
+      <NotifyMe
+        productId={product.id}
+        subscribeProduct={subscribeProduct}
+        isLoading={isSubscribing}
+        setShowSubscribedModal={setShowSubscribedModal}
+        index={index}
+        isSearch={isSearch}
+        searchType={searchType}
+        merchant={merchant}
+        screenName={screenName}
+      />
+    );
+
+  const open = () => {
+    const current_screen_name = screenName || screenHistory().currentScreen;
+    view_popup({
+      parameters: {
+        popup_name: isInCart ? popUpNames.EditQuickAddToCartPopUp : popUpNames.AddQuickAddToCartPopUp,
+        is_7am_deals: isSevenAmDeals(screenName),
+        is_1ws_component: isSuggestionProductBlockList(screenName),
+        current_screen_name,
+      },
+    });
+    setIsOpen(true);
+  };
+  const press = () => {
+    if (!isFocused()) return;
+    click_button({
+      parameters: {
+        'Button Name': isInCart ? ButtonNames.EDIT : ButtonNames.ADD_TO_CART,
+        is_7am_deals: isSevenAmDeals(screenName),
+        type_of_search: searchType,
+        isPartOfCategoryCaptaincy,
+        subCategory,
+        is_1ws_component: isSuggestionProductBlockList(screenHistory().currentScreen),
+        current_screen_name: screenName,
+        ...(shouldAddSuggestionBlockParams(list, screenName) && { productBlockId: list.productBlockId }),
+      },
+    });
+    open();
+  };
+  const tellClosed = () =>
+    click_button({
+      parameters: {
+        'Button Name': isInCart ? ButtonNames.CLOSE_QUICK_EDIT_CART : ButtonNames.CLOSE_QUICK_ADD_TO_CART,
+        ...(isSearch && { 'type of search': searchType }),
+        current_screen_name: screenName,
+      },
+    });
+
+  const supplierCard = getSupplierContentCard({ product, supplierContentCards });
+  const addButton = () => {
+    if (state === 'priceMovement')
+      return (
+        <View style={styles.whole}>
+          <PriceMovementPill
+            priceMovementCard={priceMovementCard}
+            priceMovementProduct={priceMovementProduct}
+            onPress={open}
+            screenName={screenName}
+            index={index}
+          />
+        </View>
+      );
+    if (supplierCard)
+      return (
+        <SupplierAddCartButton
+          contentCard={supplierCard}
+          product={product}
+          isAlreadyInCart={isInCart}
+          onPress={press}
+        />
+      );
+    return (
+      <>
+        <Notes variants={variants} showLowStockNudge={showLowStockNudge} />
+        <CardButton
+          label={isInCart ? cartLabel : texts.ADD}
+          icon={isInCart ? iconNames.PEN : iconNames.PLUS}
+          isQuiet={isInCart}
+          onPress={press}
+          buttonTestID={buttonTestId}
+        />
+      </>
+    );
+  };
+  return (
+    <View style={styles.row}>
+      {addButton()}
+      {isOpen ? (
+        <QuickAddSheet
+          product={{ ...product, wholesaleItems: variants.slice(1) }}
+          rows={variants.length}
+          isAlreadyInCart={isInCart}
+          current_screen_name={screenName}
+          fromScreen={list.fromScreen}
+          customListName={list.customListName}
+          productBlockId={list.productBlockId}
+          searchText={searchQuery}
+          searchType={searchType}
+          selectedFilterTab={selectedTab}
+          subCategory={subCategory}
+          isPartOfCategoryCaptaincy={isPartOfCategoryCaptaincy}
+          productIndex={index}
+          onGone={() => {
+            tellClosed();
+            setIsOpen(false);
+          }}
+        />
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8, minHeight: 44 },
+  whole: { flex: 1 },
+  notes: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  nudgeText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.warningText },
+}));

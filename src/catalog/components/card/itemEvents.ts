@@ -1,0 +1,129 @@
+import { click_item_card, click_promoted_item_on_list } from '@/analytics/events/browsing';
+import { type useViewPromoBanner, view_promoted_item_on_list } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { PromoType } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+import { getDiscountedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { resolveProductTag } from '@/core/values/products';
+import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
+
+// What cards of products report, once for each pack.
+
+interface Item {
+  /** The product, then its other packs. */
+  variants: readonly ProductRecord[];
+  index?: number;
+  screenName?: string;
+}
+
+const promoted: readonly unknown[] = [PromoType.SPONSORED_PRODUCT, PromoType.DYNAMIC_REBATE, PromoType.DISCOUNT];
+
+const categoryOf = ({ tags = [] }: ProductRecord) => {
+  const [id = ''] = tags;
+  const category = read(productCategoriesSlice.selectors.categories).find((known) => String(known.id) === String(id));
+  return category?.name ?? String(id);
+};
+
+const factsOf = (pack: ProductRecord) => ({
+  name: pack.trade_name || pack.display_name || '',
+  id: pack.mother_product_id || pack.id || '',
+  price: getDiscountedPrice(pack.price, pack.discountRate),
+  rebate: String(pack.promoData?.promoValue ?? ''),
+  promo: String(pack.promoData?.promotion_id ?? ''),
+});
+
+/** What the cart has of the supplier. */
+const cartSize = (merchantId?: string) =>
+  Object.values(read(myCartSlice.selectors.objProductList))
+    .filter(({ merchant_id }) => merchant_id === merchantId)
+    .reduce((sum, { amount }) => sum + toNumber(amount), 0)
+    .toFixed(2);
+
+export const tellPromotedItemsViewed = ({ variants, index, screenName }: Item) => {
+  for (const pack of variants) {
+    const { name, id, price, rebate, promo } = factsOf(pack);
+    if (!promo) continue;
+    view_promoted_item_on_list({
+      parameters: {
+        item_card_order: index,
+        Category: categoryOf(pack),
+        Promo: promo,
+        Price: String(price),
+        'product ID': id,
+        'Product Name': name,
+        Rebate: rebate,
+        merchant_id: pack.merchant_id,
+        current_screen_name: screenName || screenHistory().currentScreen,
+      },
+    });
+  }
+};
+
+interface Press extends Item, ReturnType<typeof useViewPromoBanner> {
+  searchQuery?: string;
+  /** More of the card, for the event of the press itself. */
+  others?: object;
+}
+
+export const tellItemPressed = ({
+  variants,
+  index,
+  screenName,
+  searchQuery = '',
+  others,
+  runViewPromoBanner,
+}: Press) => {
+  const current_screen_name = screenName || screenHistory().currentScreen;
+  for (const pack of variants) {
+    const { name, id, price, rebate, promo } = factsOf(pack);
+    const { merchant_id, promoData, isHide = '0', is_available = 0, is_new = 0 } = pack;
+    if (promoted.includes(promoData?.promo_type)) {
+      const Category = categoryOf(pack);
+      click_promoted_item_on_list({
+        parameters: {
+          Category,
+          'Search Query': searchQuery,
+          Rebate: rebate,
+          Promo: promo,
+          Price: String(price),
+          Position: String(index),
+          'Product Name': name,
+          'product ID': id,
+          merchant_id,
+          current_screen_name,
+        },
+      });
+      runViewPromoBanner({
+        parameters: {
+          Rebate: rebate,
+          Price: price ? String(price) : '',
+          Promo: promo,
+          Category,
+          item_card_order: index,
+          'Product Name': name,
+          product_ID: id,
+        },
+      });
+    }
+    click_item_card({
+      parameters: {
+        'Product Tag': resolveProductTag({ promoData, skuHide: isHide, skuAvailable: is_available, is_new }),
+        item_card_order: index,
+        'Product Name': name,
+        'product ID': id,
+        'Cart Size': cartSize(merchant_id),
+        merchant_id,
+        Price: String(price),
+        is_7am_deals: isSevenAmDeals(current_screen_name),
+        is_1ws_component: isSuggestionProductBlockList(current_screen_name),
+        ...others,
+        searchString: searchQuery,
+        current_screen_name,
+      },
+    });
+  }
+};

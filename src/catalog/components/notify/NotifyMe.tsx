@@ -1,0 +1,89 @@
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { CardButton } from '@/catalog/components/pieces/CardButton';
+import { isUniversalSearch } from '@/catalog/rules/search/searchConstants';
+import { texts } from '@/catalog/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { keyValueStore } from '@/core/keyValueStore';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface NotifyMeProps {
+  /** Has the owner told once the product is back. */
+  subscribeProduct?: (isFromDialog: boolean, productId: string) => void;
+  /** Shows the dialog that explains the button. */
+  setShowSubscribedModal?: (isShown: boolean) => void;
+  productId?: string;
+  index?: number | string;
+  isSearch?: boolean;
+  searchType?: string;
+  /** The supplier of whom a search through all shops speaks. */
+  merchant?: Partial<MerchantRecord>;
+  screenName?: string;
+  isLoading?: boolean;
+}
+
+/** The first tap on a phone explains; the taps after it ask for word once the product is back. */
+export const pressNotifyMe = ({ explain, subscribe }: { explain: () => void; subscribe: () => void }) => {
+  if (keyValueStore.getBoolean(storageKeys.ON_NOTIFY_ME_FIRST_TAP)) return subscribe();
+  explain();
+  keyValueStore.set(storageKeys.ON_NOTIFY_ME_FIRST_TAP, true);
+};
+
+export const NotifyMe = ({
+  subscribeProduct,
+  setShowSubscribedModal,
+  productId = '',
+  index = '',
+  isSearch = false,
+  searchType,
+  merchant = {},
+  screenName,
+  isLoading,
+}: NotifyMeProps) => {
+  const styles = useStyles();
+  const press = () => {
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.NOTIFY_ME_BUTTON,
+        product_id: productId,
+        current_screen_name: screenName,
+      },
+    });
+    pressNotifyMe({
+      explain: () => setShowSubscribedModal?.(true),
+      subscribe: () => subscribeProduct?.(false, productId),
+    });
+  };
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        <Text style={styles.text}>{texts.SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA}</Text>
+        {isSearch && isUniversalSearch(searchType) ? (
+          <Text style={styles.merchant} numberOfLines={2}>
+            {merchant.name || texts.OSTREL}
+          </Text>
+        ) : null}
+      </View>
+      <CardButton
+        isQuiet
+        label={appStrings.MESSAGE_ME}
+        icon={iconNames.MESSAGES}
+        isLoading={isLoading}
+        onPress={press}
+        buttonTestID={index === '' ? '' : `oos-button-${index}`}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { flex: 1 },
+  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  merchant: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+}));

@@ -1,0 +1,26 @@
+import type { ProductRecord } from '@/contract/records/product';
+import { isLowStock } from './products/items';
+import { isTotalSKUOOS } from './products/stock';
+
+export type CardState = 'outOfStock' | 'inCart' | 'priceMovement' | 'lowInStock' | 'available';
+
+interface Card {
+  /** The product, then its other packs. */
+  variants: readonly ProductRecord[];
+  isInCart: boolean;
+  hasPriceMovement: boolean;
+}
+
+/** What the foot of a product's card offers: the first of these that holds. */
+export const getCardState = ({ variants, isInCart, hasPriceMovement }: Card): CardState => {
+  if (isTotalSKUOOS(variants[0] ?? {})) return 'outOfStock';
+  if (isInCart) return 'inCart';
+  if (hasPriceMovement) return 'priceMovement';
+  return isLowStock(variants) ? 'lowInStock' : 'available';
+};
+
+/** The product without its packs, then these: each is a row of its card and of its details. */
+export const getVariants = ({ wholesaleItems, ...product }: ProductRecord): readonly ProductRecord[] => [
+  product,
+  ...(Array.isArray(wholesaleItems) ? wholesaleItems.filter((pack) => pack && typeof pack === 'object') : []),
+];
