@@ -1,3 +1,4 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { Call } from './service';
 import cancellations from './services/cancellations';
 import orders from './services/orders';
@@ -9,10 +10,11 @@ import { day, hour, localDate } from './world/time';
 import { World } from './world/world';
 
 /** Orders so many pesos, or a little more, of each brand; the answer is what promotions of orders have taken off. */
-const open = () => {
+const open = (...flags: (keyof typeof featureFlagKeys)[]) => {
   const world = new World('deals');
   world.clockAhead = day + 10 * hour - ((world.now() + 8 * hour) % day);
   const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  world.flags = Object.fromEntries(flags.map((name) => [featureFlagKeys[name], true]));
   const call = { world, store } as Call;
   const order = (goods: Record<string, number>, ...deals: string[]) => {
     const items = Object.entries(goods).flatMap(([brand, pesos]) => {
@@ -81,4 +83,10 @@ test.each<[string, Record<string, number>, string[], (placed: Placed) => number]
 ])('the delivery brings the coins %s', (_, goods, deals, expected) => {
   const placed = open().order(goods, ...deals);
   expect(placed.coins).toBeCloseTo(expected(placed), 1);
+});
+
+test('large orders bring the coins of the goals that a store has', () => {
+  expect(open('IS_SINGLE_MISSION_DELIVERY_ENABLED').order({ Bakita: 1500 }).coins).toBe(0);
+  const { coins, parcel } = open('IS_SINGLE_MISSION_DELIVERY_ENABLED').order({ Bakita: 2010 });
+  expect([coins, parcel?.delivery_charges]).toEqual([50, 0]);
 });

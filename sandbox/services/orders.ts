@@ -67,6 +67,7 @@ const answer = ({ isAnswered, isPositive, ...order }: Order) => ({
   is_positive: isPositive,
 });
 
+/** An order is found by its own id, and by those of its parcels. */
 interface Lookup {
   id?: string;
   reference_id?: string;
@@ -82,9 +83,10 @@ export default {
     },
     order: ({ id, reference_id }: Lookup, { world, store }: Call) => {
       settleCardOrders(world, store);
+      const name = id || reference_id;
       const found = ordersOf(world, store).find(
         (order) =>
-          (id && order.id === id) || (reference_id && order.parcels.some((one) => one.reference_id === reference_id)),
+          name && [order.id, ...order.parcels.flatMap((parcel) => [parcel.id, parcel.reference_id])].includes(name),
       );
       return found ? answer(found) : null;
     },

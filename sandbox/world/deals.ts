@@ -7,6 +7,7 @@ import { cartOf } from './carts';
 import type { Merchant } from './catalog/merchants';
 import { type Product, productsOf } from './catalog/products';
 import { promotionsOf } from './catalog/promotions';
+import { goalCoins } from './goals';
 import { type Goods, lineCoins } from './lineCoins';
 import { downToCentavo, sum, toCentavo } from './money';
 import { ordersOf } from './orders';
@@ -137,6 +138,8 @@ export const dealsFor = (world: World, store: Store, basket: Basket, named: read
   return {
     savings: toCentavo(offGoods + Math.min(left, sum(rewards(holding.filter(isDiscount))))),
     deals: deals.map(({ id }) => id),
-    coins: downToCentavo(coins.reduce((total, one) => total + one, 0)),
+    coins: downToCentavo(
+      coins.reduce((total, one) => total + one, goalCoins(world, store, basket.supplier.id, basket.goods)),
+    ),
   };
 };

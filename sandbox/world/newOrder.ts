@@ -8,7 +8,7 @@ import type {
   ParcelPayment,
   ParcelRecord,
 } from '@/contract/records/order';
-import { Refusal } from '../service';
+import { notPaid, Refusal } from '../service';
 import { packOf } from './catalog/products';
 import { money, sum, toCentavo } from './money';
 import { type Paying, parcelPayment } from './parcelPayment';
@@ -72,7 +72,7 @@ const bundleCashback = 40;
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
   const { merchantId, lines, deliverOn } = request;
   const merchant = supplierFor(world, store, merchantId);
-  if (!merchant) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
+  if (!merchant) throw notPaid('Wala na ang supplier na ito.', 'This supplier is gone.');
   const items = lines.map(({ id, quantity, amount }) => {
     const pack = packOf(world, id);
     if (pack?.merchant_id !== merchantId) throw new Refusal(`${merchant.name} doesn't sell the product ${id}.`);

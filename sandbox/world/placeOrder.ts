@@ -212,9 +212,12 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
 export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);
-  const { reference = world.newId('order-') }: OrderMeta = JSON.parse(meta || '{}');
+  const reference = (JSON.parse(meta || '{}') as OrderMeta).reference || world.newId('order-');
   const known = orders.find((order) => order.reference === reference || order.id === wish.order_id);
   if (known) return { order: known, mergedWith: [] };
+  if (store.services.FMCG !== 'ACTIVE') {
+    throw notPaid('Hindi pa naka-open ang ordering sa tindahan mo.', "Your store can't order stock yet.");
+  }
   if (!items.length) throw notPaid('Walang laman ang order.', 'There is nothing in this order.');
 
   settleCardOrders(world, store, true);
