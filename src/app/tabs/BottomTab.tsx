@@ -40,7 +40,6 @@ export const BottomTab = memo(
     return (
       <Pressable
         accessibilityRole="button"
-        accessibilityState={{ selected: isFocused }}
         aria-selected={isFocused}
         disabled={isDisabled}
         onPress={() => onPress(tab, isSevenAmDeals)}

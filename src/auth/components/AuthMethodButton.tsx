@@ -50,7 +50,7 @@ export const AuthMethodButton = ({
       onPress={onPress}
       disabled={disabled}
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       {...getID(testID)}
     >
       <View style={[styles.box, { backgroundColor: disabled ? styles.blockedBox.backgroundColor : iconBgColor }]}>

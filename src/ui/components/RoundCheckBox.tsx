@@ -48,7 +48,7 @@ export const RoundCheckBox = ({
       onPress={press}
       hitSlop={5}
       accessibilityRole={canMultipleSelect ? 'checkbox' : 'radio'}
-      accessibilityState={{ checked: isChecked }}
+      aria-checked={isChecked}
       accessibilityLabel={accessibilityLabel}
       {...getID(testId)}
     >

@@ -74,7 +74,8 @@ export const ZTButton = ({
       <View
         accessible
         accessibilityLabel={typeof label === 'string' ? label : undefined}
-        accessibilityState={{ busy: true, disabled: true }}
+        aria-busy
+        aria-disabled
         style={[buttonStyles, { backgroundColor: theme.primaryBG2Color }]}
       >
         {/* The words keep the button's size. */}
@@ -91,7 +92,7 @@ export const ZTButton = ({
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      accessibilityState={{ disabled: isDisabled }}
+      aria-disabled={isDisabled}
       style={[
         { opacity: isDisabled && !isGrey ? 0.5 : 1 },
         buttonStyles,

@@ -79,7 +79,8 @@ const Checkbox = <T extends CheckboxItem>({
         disabled={disabled}
         accessibilityRole="checkbox"
         accessibilityLabel={data?.label}
-        accessibilityState={{ checked: isChecked, disabled }}
+        aria-checked={isChecked}
+        aria-disabled={disabled}
         {...getID(`${ztCheckboxID}-${testIdSuffixes.ZT_CHECK_BOX.CHECK_BOX}`)}
       >
         {icon ? (

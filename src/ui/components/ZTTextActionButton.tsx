@@ -58,7 +58,7 @@ export const ZTTextActionButton = ({
         onPress={onPress}
         disabled={isLocked}
         accessibilityRole="button"
-        accessibilityState={{ disabled: isLocked }}
+        aria-disabled={isLocked}
         {...getID(testID)}
       >
         <Text style={[styles.link, { color }, textStyles]} {...getID(testID + TXT_BTN)}>

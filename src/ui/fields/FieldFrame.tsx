@@ -119,7 +119,7 @@ export const FieldFrame = ({
           disabled={isPressDisabled}
           accessibilityRole="button"
           accessibilityLabel={pressLabel}
-          accessibilityState={{ disabled: isPressDisabled }}
+          aria-disabled={isPressDisabled}
           {...id(INPUT_CONTAINER)}
         >
           {content}

@@ -72,7 +72,7 @@ export const Dialog = ({
     </>
   );
   return (
-    <ZTModal {...layer} hasContainer={hasContainer} containerStyles={card}>
+    <ZTModal {...layer} aria-label={title} hasContainer={hasContainer} containerStyles={card}>
       {hasContainer ? (
         content
       ) : (

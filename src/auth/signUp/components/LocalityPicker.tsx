@@ -112,7 +112,7 @@ export const LocalityPicker = ({
             style={styles.row}
             onPress={onPressBottomSheetItem(name)}
             accessibilityRole="button"
-            accessibilityState={{ selected: name === chosen }}
+            aria-selected={name === chosen}
             {...getID(`${BOTTOM_SHEET}-${name}-${index}`)}
           >
             <Text style={styles.name} numberOfLines={1}>

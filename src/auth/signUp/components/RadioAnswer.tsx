@@ -24,7 +24,7 @@ export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {
             onFocus();
           }}
           accessibilityRole="radio"
-          accessibilityState={{ checked: value === chosen }}
+          aria-checked={value === chosen}
           {...getID(`answer-${value}`)}
         >
           <RadioMark isSelected={value === chosen} />

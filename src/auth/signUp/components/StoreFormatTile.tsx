@@ -42,7 +42,8 @@ export const StoreFormatTile = ({
       }
       onPress={isBusy ? undefined : onPress}
       isDisabled={isDisabled && !isBusy}
-      accessibilityState={{ selected: isChosen, busy: isBusy }}
+      aria-selected={isChosen}
+      aria-busy={isBusy}
       buttonStyles={[styles.tile, isChosen && styles.chosen]}
       textStyles={styles.label}
       buttonTestID={testID}

@@ -39,7 +39,7 @@ const Term = ({ label, subLabel }: (typeof MORE_INFORMATION_TERMS)[number]) => {
     <View>
       <TouchableOpacity
         accessibilityRole="button"
-        accessibilityState={{ expanded: isOpen }}
+        aria-expanded={isOpen}
         style={styles.term}
         onPress={() => setIsOpen(!isOpen)}
       >

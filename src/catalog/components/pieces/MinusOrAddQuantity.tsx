@@ -29,7 +29,7 @@ export const MinusOrAddQuantity = ({
     <TouchableOpacity
       accessibilityRole="button"
       accessibilityLabel={isDecrement ? texts.LESS : texts.MORE}
-      accessibilityState={{ disabled: !isEnabled }}
+      aria-disabled={!isEnabled}
       style={[styles.button, isEnabled && styles.enabled]}
       hitSlop={10}
       disabled={!isEnabled}

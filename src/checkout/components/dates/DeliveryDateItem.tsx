@@ -85,7 +85,7 @@ export const DeliveryDateItem = memo(
         activeOpacity={0.8}
         accessibilityRole="radio"
         aria-checked={selected}
-        accessibilityState={{ checked: selected, disabled: !canBeChosen }}
+        aria-disabled={!canBeChosen}
         {...getID(testId)}
       >
         <View style={styles.words}>
