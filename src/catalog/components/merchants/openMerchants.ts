@@ -127,6 +127,16 @@ const startBuyLandingPageTTIs = () =>
     ],
   });
 
+/** The list of suppliers measures its parts from the moment in which it has something to load them for. */
+export const startMerchantListingPageTTIs = () =>
+  setTTIStartTimes({
+    startTimeKeys: [
+      storageKeys.TTI_START_MERCHANT_LISTING_PAGE,
+      storageKeys.TTI_START_MERCHANTS_LIST,
+      storageKeys.TTI_START_FEATURED_PRODUCTS_CAROUSEL,
+    ],
+  });
+
 /** The way into ordering. */
 export const navigateToBuyLandingPage = () => {
   if (isSimplified()) return navigateToMerchantListingPage();

@@ -1,6 +1,7 @@
 import { canBeOrdered } from '@/cart/rules/refreshedEntries';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
+import { findStored } from '@/catalog/rules/storedProducts';
 import { texts } from '@/catalog/texts';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CartData } from '@/contract/records/cart';
@@ -31,24 +32,6 @@ export interface RecommendationBlock {
 
 const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', borderColor: '', products: [] };
 
-/**
- * Stored products by their templates, in this order. Where several suppliers sell one, the offer of the given supplier
- * goes before that of others.
- */
-export const getProductsByTemplates = (
-  storedProducts: Products,
-  templateIds: readonly string[],
-  merchantId?: string,
-) => {
-  const found = new Map<string | undefined, ProductRecord>();
-  for (const product of storedProducts) {
-    const isOwn = product.merchant_id === merchantId;
-    const known = found.get(product.product_template_id);
-    if (!known || (isOwn && known.merchant_id !== merchantId)) found.set(product.product_template_id, product);
-  }
-  return templateIds.flatMap((id) => found.get(id) ?? []);
-};
-
 interface Stored {
   recommendations: Recommendations;
   storedProducts: Products;
@@ -63,7 +46,7 @@ export const getRecommendationBlock = ({
   const row = getNewestRecommendation(recommendations, { ...target, recommendationAttribute: ATTRIBUTE.product });
   if (!row) return emptyBlock;
   const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
-  const products = getProductsByTemplates(storedProducts, getRecommendedIds(row), merchant_id);
+  const products = findStored(storedProducts, getRecommendedIds(row), 'product_template_id', merchant_id);
   return { id, name, image, borderColor, products: products.filter((product) => !product.isTotalOutOfStock) };
 };
 
@@ -96,9 +79,10 @@ interface Recommended {
 
 /** Those of the products that can be ordered from the supplier right now, at most nine. */
 export const getRecommendedProducts = ({ recommendedIds, storedProducts, merchantId }: Recommended) =>
-  getProductsByTemplates(
+  findStored(
     storedProducts.filter((product) => product.merchant_id === merchantId && canBeOffered(product)),
     recommendedIds,
+    'product_template_id',
   ).slice(0, mostRecommended);
 
 interface CartBonus {
