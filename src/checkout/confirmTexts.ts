@@ -20,6 +20,8 @@ export const confirmTexts = createTexts({
   BUNDLES: ['Mga bundle', 'Bundles'],
   CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   DELIVERY_DATE_ON: ['Delivery sa ', 'Delivery on '],
+  MAX_CASHBACK: [(amount: string) => `Max cashback ${amount}`, (amount: string) => `Max cashback ${amount}`],
+  MAX_DISCOUNT: [(amount: string) => `Max discount ${amount}`, (amount: string) => `Max discount ${amount}`],
   SUPER_DEALS_APPLIED: ['Mga Super Deal na gamit mo', 'Super Deals applied'],
 
   // What it comes to

@@ -51,3 +51,6 @@ export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T)
     if (one[field] === other[field]) return 0;
     return one[field] > other[field] ? 1 : -1;
   });
+
+/** Keeps a number and its unit on one line: "55 g" never parts. */
+export const withWholeSizes = (text: string) => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b)/gi, '$1\u00a0');

@@ -1,8 +1,13 @@
+import { ConfirmOrders } from '@/checkout/components/confirm/ConfirmOrders';
 import { ConfirmSupplierOrder } from '@/checkout/components/confirm/ConfirmSupplierOrder';
 import type { ScreenProps } from '@/core/feature';
 
-const OrderConfirm = ({ route, navigation }: ScreenProps<'OrderConfirm'>) => (
-  <ConfirmSupplierOrder context={route.params} navigation={navigation} />
-);
+/** The last look at what is ordered: of one supplier, who is then named, or of all that are ticked in the cart. */
+const OrderConfirm = ({ route: { params: context }, navigation }: ScreenProps<'OrderConfirm'>) =>
+  context.merchantName === undefined ? (
+    <ConfirmOrders {...{ context, navigation }} />
+  ) : (
+    <ConfirmSupplierOrder {...{ context, navigation }} />
+  );
 
 export default OrderConfirm;

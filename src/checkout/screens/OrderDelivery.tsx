@@ -44,7 +44,7 @@ const canOrder = (tier?: StoreTier) =>
 const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   const styles = useStyles();
   const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart: _, ...context } = route.params;
-  const { merchantId = '', selectedTOCId, orderPayload } = context;
+  const { merchantId = '' } = context;
   const { merchant } = useMerchant({ merchant_id: merchantId });
   const cart = useCartDataPerMerchant({ merchantId });
   const hasExistingOrder = merchant.with_existing_order === true;
@@ -55,11 +55,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
     reservation: cart.merchantReservedDeliveryDate,
   });
   const selected = dates.find((date) => date.selected);
-  const order = useSupplierOrder(merchantId, {
-    selectedTOCId,
-    deliveryDates: dates,
-    appliedTOCCRPVouchers: orderPayload?.find(({ merchant_id }) => merchant_id === merchantId)?.appliedTOCCRPVouchers,
-  });
+  const order = useSupplierOrder({ ...context, deliveryDatesData: dates });
   const [isUpgradeAsked, setUpgradeAsked] = useState(false);
 
   const goOn = () => {

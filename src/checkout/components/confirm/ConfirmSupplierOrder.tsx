@@ -17,6 +17,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
+import { appliedVouchers } from './appliedVouchers';
 import { ConfirmFrame } from './ConfirmFrame';
 import { IterateProductsInCart } from './IterateProductsInCart';
 import { OrderTotals } from './OrderTotals';
@@ -32,11 +33,8 @@ interface ConfirmSupplierOrderProps {
 
 /** The order of one supplier. Its date and payment are chosen next. */
 export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
-  const { merchantId = '', merchantName = '', selectedTOCId = '', orderPayload } = context;
-  const order = useSupplierOrder(merchantId, {
-    selectedTOCId,
-    appliedTOCCRPVouchers: orderPayload?.find(({ merchant_id }) => merchant_id === merchantId)?.appliedTOCCRPVouchers,
-  });
+  const { merchantId = '', merchantName = '', selectedTOCId = '' } = context;
+  const order = useSupplierOrder(context);
   const figures = orderFigures(order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
@@ -97,7 +95,9 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
   return (
     <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
       <IterateProductsInCart
-        productList={order.productList}
+        merchant={order}
+        vouchers={appliedVouchers([order])}
+        cartData={{ productList: order.productList, amountNoShippingFee: order.amount }}
         footer={<OrderTotals figures={figures} merchantId={merchantId} />}
       />
       <ScreenFoot>

@@ -1,47 +1,90 @@
 import type { ReactElement } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { minimumTexts } from '@/cart/minimumTexts';
 import { isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { type CategoryGroup, groupProductsByCategory } from '@/checkout/rules/confirm/groupProductsByCategory';
-import type { CartProductEntry } from '@/contract/records/cart';
+import type { CartData, CartProductEntry } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { CategoryName } from './CategoryName';
 import { ItemInCart } from './ItemInCart';
+import { Subtotal } from './Subtotal';
 
-type Row = { group: CategoryGroup; item?: undefined } | { item: CartProductEntry };
+type Row = { group: CategoryGroup; isEnd?: boolean; item?: undefined } | { item: CartProductEntry };
 
 interface IterateProductsInCartProps {
-  productList: readonly CartProductEntry[];
-  footer: ReactElement;
+  merchant?: Partial<MerchantRecord>;
+  /** The promotions that the cart has. */
+  vouchers?: readonly VoucherRecord[];
+  cartData: Pick<CartData, 'productList' | 'amountNoShippingFee'>;
+  /** Follows the last line. */
+  footer?: ReactElement;
 }
 
 /** What is ordered from one supplier, by category. */
-export const IterateProductsInCart = ({ productList, footer }: IterateProductsInCartProps) => {
+export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, footer }: IterateProductsInCartProps) => {
+  const { productList, amountNoShippingFee } = cartData;
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);
+  const isBundle = ({ productInfo }: CartProductEntry) => isItemUptradeBundle(productInfo);
   const groups = groupProductsByCategory(
-    productList.filter(({ productInfo }) => !isItemUptradeBundle(productInfo)),
+    productList.filter((entry) => !isBundle(entry)),
     categories.filter(({ namespace }) => namespace === 'category'),
   );
   if (!groups.length) return null;
-  const rows = groups.flatMap((group): Row[] => [{ group }, ...group.products.map((item) => ({ item }))]);
+  const rows = groups.flatMap((group): Row[] => [
+    { group },
+    ...group.products.map((item) => ({ item })),
+    ...(isSimplified ? [{ group, isEnd: true }] : []),
+  ]);
+  const subtotal = (
+    <Subtotal
+      {...{ merchant, vouchers }}
+      amount={amountNoShippingFee}
+      fromCashbackBundle={!isSimplified && productList.some(isBundle)}
+    />
+  );
+  const renderItem = ({ item: row }: { item: Row }) => {
+    if (row.item) return <ItemInCart item={row.item} />;
+    const { categoryName, disclaimer } = row.group;
+    return row.isEnd ? subtotal : <CategoryName name={categoryName} disclaimer={disclaimer} />;
+  };
   return (
     <ZTFlatList
       data={rows}
       keyExtractor={keyOf}
-      renderItem={draw}
-      ListFooterComponent={footer}
+      renderItem={renderItem}
+      ListHeaderComponent={
+        isSimplified ? (
+          <SupplierLine
+            merchant={merchant}
+            itemCount={productList.length}
+            datePrefix={`${minimumTexts.EARLIEST_DELIVERY}, `}
+            date={formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMD)}
+          />
+        ) : null
+      }
+      ListFooterComponent={
+        <View style={styles.end}>
+          {!isSimplified && subtotal}
+          {footer}
+        </View>
+      }
       onScrollEndDrag={runScrollScreen}
     />
   );
 };
 
-const keyOf = (row: Row) => (row.item ? row.item.productInfo.id : `category ${row.group.categoryName}`);
+const keyOf = (row: Row) =>
+  row.item ? row.item.productInfo.id : `${row.isEnd ? 'end of' : 'category'} ${row.group.categoryName}`;
 
-const draw = ({ item: row }: { item: Row }) =>
-  row.item ? (
-    <ItemInCart item={row.item} />
-  ) : (
-    <CategoryName name={row.group.categoryName} disclaimer={row.group.disclaimer} />
-  );
+const styles = { end: { paddingTop: 12 } };

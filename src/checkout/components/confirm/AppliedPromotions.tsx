@@ -1,0 +1,91 @@
+import { Text, View } from 'react-native';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { testIds } from '@/checkout/testIds';
+import { iconNames } from '@/contract/iconNames';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { currencySign } from '@/core/settings/currency';
+import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isDiscountVoucher, isMaxDiscountSet, isPaymentOptionsVoucher, isRebateVoucher } from '@/vouchers/rules/kinds';
+
+type Voucher = Partial<VoucherRecord>;
+
+interface Look {
+  /** Smaller, for the short way to order. */
+  showSimplifiedOrderFlowStyles?: boolean;
+}
+
+const worth = (voucher: Voucher) => {
+  const { totalRebateFromPromo = 0, totalDiscountFromPromo = 0 } = voucher;
+  if (isRebateVoucher(voucher)) return totalRebateFromPromo;
+  return isDiscountVoucher(voucher) ? totalDiscountFromPromo : 0;
+};
+
+const prefix = ({ totalRebateFromPromo = 0, totalDiscountFromPromo = 0 }: Voucher) => {
+  if (totalRebateFromPromo > 0) return `${currencySign} `;
+  return totalDiscountFromPromo > 0 ? `-${currencySign}` : currencySign;
+};
+
+interface AppliedPromoProps extends Look {
+  voucher?: Voucher;
+  index: number;
+}
+
+/** A promotion that the order has, and what it is worth. */
+export const AppliedPromo = ({ voucher = {}, showSimplifiedOrderFlowStyles = false, index }: AppliedPromoProps) => {
+  const styles = useStyles();
+  if (!voucher.voucher_code) return null;
+  const isRebate = isRebateVoucher(voucher);
+  const hasLimit = isMaxDiscountSet(voucher.max_discount) && !isPaymentOptionsVoucher(voucher);
+  const testId = testIds.CONFIRM_ORDER_SCREEN.getAppliedPromoTestId(voucher, String(index));
+  return (
+    <View style={styles.promo} {...getID(testId)}>
+      <FAIcon icon={iconNames.TAG} size={showSimplifiedOrderFlowStyles ? 14 : 16} color={styles.good.color} />
+      <View style={styles.words}>
+        <Text style={[styles.code, showSimplifiedOrderFlowStyles && styles.small]}>{voucher.voucher_code}</Text>
+        {hasLimit && (
+          <Text style={styles.limit}>
+            {(isRebate ? texts.MAX_CASHBACK : texts.MAX_DISCOUNT)(getFormattedPesos(voucher.max_discount, false))}
+          </Text>
+        )}
+      </View>
+      <Text style={[styles.worth, isRebate ? styles.coins : styles.good]}>
+        {prefix(voucher) + getRoundedPrice(worth(voucher))}
+      </Text>
+      {isRebate && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={16} height={16} />}
+    </View>
+  );
+};
+
+/** The promotions of an order that owners know by a code. */
+export const AppliedPromotions = ({ vouchers, ...look }: Look & { vouchers: readonly Voucher[] }) => {
+  const styles = useStyles();
+  const coded = vouchers.filter(({ voucher_code }) => voucher_code);
+  if (!coded.length) return null;
+  return (
+    <View>
+      <Text style={styles.heading}>{texts.SUPER_DEALS_APPLIED}</Text>
+      {coded.map((voucher, index) => (
+        <AppliedPromo key={`${voucher.id}-${voucher.voucher_code}`} {...look} voucher={voucher} index={index} />
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { ...Typography.boldText, marginTop: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  promo: { ...Containers.rowStartCenter, gap: 10, paddingVertical: 5 },
+  words: { flex: 1 },
+  code: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  small: { fontSize: 11, lineHeight: 16 },
+  limit: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  worth: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18 },
+  good: { color: theme.accentText },
+  coins: { color: theme.warningText },
+}));

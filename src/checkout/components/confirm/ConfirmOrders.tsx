@@ -1,0 +1,52 @@
+import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { paymentTexts } from '@/checkout/paymentTexts';
+import type { OrderContext } from '@/checkout/routes';
+import { testIds } from '@/checkout/testIds';
+import type { Navigation } from '@/core/navigation';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { appliedVouchers } from './appliedVouchers';
+import { CartItem } from './CartItem';
+import { ConfirmFrame } from './ConfirmFrame';
+import { OrderPaymentSummary } from './OrderPaymentSummary';
+import { usePlaceOrders } from './usePlaceOrders';
+
+interface ConfirmOrdersProps {
+  context: OrderContext;
+  navigation: Navigation;
+}
+
+/** The orders of several suppliers, whose dates and payments were chosen in the cart: they are placed from here. */
+export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navigation }: ConfirmOrdersProps) => {
+  const payloads = orderPayload.filter(({ isSelected, merchant_id }) => isSelected && merchant_id);
+  const { placeOrders, loading } = usePlaceOrders(payloads);
+  useHandleBackButtonClick({ loading });
+  return (
+    <ConfirmFrame merchantId={merchantId} onEditCart={() => navigation.navigate('OrderHome')}>
+      <CartItem
+        orderPayload={payloads}
+        vouchers={appliedVouchers(payloads)}
+        footer={
+          <>
+            <Separator marginLeft={14} marginRight={14} marginVertical={8} />
+            <OrderPaymentSummary orderPayload={payloads} merchantId={merchantId} containerStyles={styles.summary} />
+          </>
+        }
+      />
+      <ScreenFoot>
+        <LargeButton
+          label={texts.PLACE_ORDER}
+          onPress={placeOrders}
+          isLoading={loading}
+          buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
+        />
+      </ScreenFoot>
+      <LoadingModal show={loading} message={paymentTexts.PLACING_ORDER} />
+    </ConfirmFrame>
+  );
+};
+
+const styles = { summary: { paddingBottom: 12, paddingHorizontal: 14 } };

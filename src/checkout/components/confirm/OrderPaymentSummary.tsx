@@ -1,0 +1,83 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
+import { getTotalByField } from '@/cart/rules/payloadTotals';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { isNuro } from '@/core/settings/editions';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OrderTotal } from './OrderTotal';
+
+interface OrderPaymentSummaryProps {
+  orderPayload?: readonly MerchantOrderPayload[];
+  /** Whose name the fee bears. */
+  merchantId?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** What the suppliers' orders come to together, and how that is paid. */
+export const OrderPaymentSummary = ({ orderPayload = [], merchantId, containerStyles }: OrderPaymentSummaryProps) => {
+  const styles = useStyles();
+  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
+  const figures = orderPayload.filter(({ isSelected }) => isSelected).map((payload) => orderFigures(payload));
+  const inCash = sum(figures.map(({ atTheDoor }) => atTheDoor));
+  const inCoins = getTotalByField('points_to_use', orderPayload);
+  const onCredit = getTotalByField('credits_to_use', orderPayload);
+  const sign = (icon: string) => !isNuro() && <ZTIcons icon={icon} width={18} height={18} />;
+  return (
+    <View style={containerStyles}>
+      <OrderTotal total={sum(figures.map(({ total }) => total))} />
+      {inCash > 0 && (
+        <Way
+          icon={<FAIcon icon={iconNames.MONEY_BILL} size={18} color={styles.bill.color} />}
+          name={texts.PAY_WITH_COD}
+        >
+          {inCash}
+        </Way>
+      )}
+      {inCoins > 0 && (
+        <Way icon={sign(illustrationNames.BRI_VO_WALLET)} name={texts.PAY_WITH_TOKARA}>
+          {inCoins}
+        </Way>
+      )}
+      {onCredit > 0 && (
+        <Way icon={sign(illustrationNames.LEDRA_ICON)} name={texts.PAY_WITH_LEDRA}>
+          {onCredit}
+        </Way>
+      )}
+      <KeyValueText
+        keyText={shippingFeeNameCOD}
+        valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
+        containerStyles={styles.indented}
+      />
+    </View>
+  );
+};
+
+const Way = ({ icon, name, children }: { icon: ReactNode; name: string; children: number }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.way}>
+      <View style={styles.icon}>{icon}</View>
+      <KeyValueText keyText={name} valueText={getFormattedPesos(children)} containerStyles={styles.words} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  way: { ...Containers.rowStartCenter, gap: 6 },
+  icon: { width: 18 },
+  words: { flex: 1 },
+  bill: { color: theme.textMid },
+  indented: { paddingLeft: 24 },
+}));

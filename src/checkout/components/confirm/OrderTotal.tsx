@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos } from '@/core/values/money';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** The sum that its owner confirms, larger than what it is made of. */
+export const OrderTotal = ({ total }: { total: number }) => {
+  const styles = useStyles();
+  const [pesos, centavos] = getFormattedPesos(total).split('.');
+  return (
+    <View style={styles.row}>
+      <Text style={styles.name}>{appStrings.ORDER_TOTAL}</Text>
+      <Text style={styles.total}>
+        {pesos}
+        <Text style={styles.centavos}>.{centavos}</Text>
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  total: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  centavos: { fontSize: 13 },
+}));

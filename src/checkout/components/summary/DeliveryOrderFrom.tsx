@@ -1,0 +1,69 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { confirmTexts as texts } from '@/checkout/confirmTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { Separator } from '@/ui/components/Separator';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OrderingMerchantWithAmount } from './OrderingMerchantWithAmount';
+
+interface DeliveryOrderFromProps {
+  merchant?: Partial<MerchantRecord>;
+  showMerchant?: boolean;
+}
+
+/** The address is stored by itself once its owner has changed it. */
+const readStore = () => {
+  const [address, storeName] = keyValueStore.multiGet([storageKeys.ADDRESS, storageKeys.STORE_NAME]);
+  const profile = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+  return { address: address?.[1] || profile.address, storeName: storeName?.[1] };
+};
+
+/** Where an order goes, and with `showMerchant` from whom it comes. */
+export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrderFromProps) => {
+  const styles = useStyles();
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const [{ address, storeName }] = useState(readStore);
+  if (showMerchant && !merchant?.id) return null;
+  return (
+    <View>
+      {showMerchant && <OrderingMerchantWithAmount merchant={merchant} />}
+      <View style={styles.section}>
+        <Text style={styles.title}>{`${isSimplified ? texts.RESTAURANT : texts.STORE_CAPITAL}  ${texts.DETAILS}`}</Text>
+        <Text style={styles.text}>{texts.ORDER_WILL_SHIPPED_TO_ADDRESS}</Text>
+        <View style={styles.box}>
+          <FAIcon icon={iconNames.LOCATION_DOT} size={20} color={styles.text.color} />
+          <View style={styles.words}>
+            <Text style={styles.name}>{isSimplified ? `${storeName}'s ${texts.RESTAURANT}` : storeName}</Text>
+            {address ? <Text style={styles.text}>{address}</Text> : null}
+          </View>
+        </View>
+      </View>
+      <Separator type="big" color={styles.gap.backgroundColor} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingTop: 4, paddingBottom: 14, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  box: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    marginTop: 8,
+    padding: 10,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  words: { flex: 1 },
+  name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  gap: { backgroundColor: theme.backgroundColor },
+}));
