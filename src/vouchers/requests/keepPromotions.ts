@@ -1,10 +1,9 @@
 import { AppState } from 'react-native';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
-import { storageKeys } from '@/contract/storageKeys';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
-import { keyValueStore } from '@/core/keyValueStore';
 import { followStore, read } from '@/core/store';
 import { nextChange } from '@/vouchers/rules/isLive';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -40,7 +39,7 @@ export const keepPromotions = () => {
     const earlier = seen;
     seen = {
       skuVouchers,
-      rules: keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS),
+      rules: completedCartRules(),
       merchants: DataContext.get().merchants,
       cart: read(myCartSlice.selectors.objProductList),
     };

@@ -9,15 +9,33 @@ import { storageKeys } from '@/contract/storageKeys';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
+import { isSame } from '@/core/values/isSame';
 import { parseJSONArrayString } from '@/core/values/json';
 import { isVoucherApplied } from '@/vouchers/rules/kinds';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-/** The cart rules that the cart has met, as the cart notes them. */
-export const completedCartRules = () =>
-  parseJSONArrayString<VoucherRecord>(keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS)).filter(
-    (rule) => rule.promotion_id && isVoucherApplied(rule),
-  );
+type Rewards = readonly Partial<VoucherRecord>[];
+
+/** How far the cart has come changes with each tap: prices hang on what it has reached. */
+const rewardOf = (rule: VoucherRecord): Partial<VoucherRecord> => {
+  const { promotion_id, voucherAppliedStatus, reward_metric, applicable_ids } = rule;
+  const { rebate_type, promo_type, rebate_value, voucher_code, rule_type } = rule;
+  const reward = { rebate_type, promo_type, rebate_value, voucher_code, rule_type };
+  return { promotion_id, voucherAppliedStatus, reward_metric, applicable_ids, ...reward };
+};
+
+let latest: { text: unknown; rewards: Rewards } = { text: '', rewards: [] };
+
+/** The cart rules that the cart has met, as it notes them; the same list as long as these are the same. */
+export const completedCartRules = (): Rewards => {
+  const text = keyValueStore.get(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
+  if (text !== latest.text) {
+    const met = parseJSONArrayString<VoucherRecord>(text).filter((rule) => rule.promotion_id && isVoucherApplied(rule));
+    const rewards = met.map(rewardOf);
+    latest = { text, rewards: isSame(rewards, latest.rewards) ? latest.rewards : rewards };
+  }
+  return latest.rewards;
+};
 
 /** What prices hang on now, beside the promotions. */
 export const currentCircumstances = (): Circumstances => {

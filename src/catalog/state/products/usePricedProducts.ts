@@ -7,7 +7,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { useStoredValue } from '@/core/keyValueStore';
 import { useShared } from '@/core/sharedContext';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
-import { currentCircumstances } from './assortedProducts';
+import { completedCartRules, currentCircumstances } from './assortedProducts';
 
 /**
  * Products that a screen holds itself, at the prices of this moment: for lists that stay open while promotions come,
@@ -15,7 +15,8 @@ import { currentCircumstances } from './assortedProducts';
  */
 export const usePricedProducts = (products: readonly ProductRecord[]): readonly ProductRecord[] => {
   const { skuVouchers, isDoneFetching } = useSelector(vouchersSlice.selectors.all);
-  const rules = useStoredValue(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
+  useStoredValue(storageKeys.CRP_VOUCHERS_COMPLETION_STATUS);
+  const rules = completedCartRules();
   const merchants = useShared(DataContext, (context) => context.merchants);
   return useMemo(
     () => (isDoneFetching ? withPromotions(products, skuVouchers, currentCircumstances()) : products),
