@@ -4,6 +4,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
 import { productRefreshEvents, subscribeAppEvent } from '@/core/events';
+import { keyValueStore } from '@/core/keyValueStore';
 import { followStore, read } from '@/core/store';
 import { nextChange } from '@/vouchers/rules/isLive';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';

@@ -1,11 +1,15 @@
-import { processAddToCartData } from '@/cart/rules/processAddToCartData';
-import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
+import { handleProcessToUpdateCart } from '@/cart/rules/refreshedEntries';
+import { isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { putChangedEntries } from '@/cart/state/putChangedEntries';
+import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { isWithdrawn, pricer } from '@/catalog/rules/products/withPromotions';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
 import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch, read } from '@/core/store';
+import { eachIdOnce } from '@/core/values/lists';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { currentCircumstances } from './assortedProducts';
 import { dispatchPromoProducts } from './superDeals';
@@ -21,11 +25,19 @@ const repriced = (products: readonly ProductRecord[], price: Price) => {
 /** What is in the cart stays there, whatever has become of it: the cart itself tells the owner. */
 const refreshCart = (price: Price) => {
   const { objProductList } = read(myCartSlice.selectors.all);
-  const changed = Object.values(objProductList).flatMap(({ productInfo, quantity }) => {
-    const fresh = price(productInfo);
-    return fresh === productInfo ? [] : { ...fresh, quantity };
-  });
-  if (changed.length) dispatch(updateProductCart(processAddToCartData({ products: changed, objProductList })));
+  const inCart = Object.values(objProductList).map(({ productInfo }) => productInfo);
+  const changed = inCart.filter((product) => !isItemUptradeBundle(product) && price(product) !== product).map(price);
+  // A bundle that pays coins back costs what its goods do.
+  const bundled = inCart.filter(isItemUptradeBundle).flatMap(({ bundleProducts = [] }) => bundleProducts);
+  const parts = bundled.length
+    ? getFilteredProducts(
+        read(productsSlice.selectors.products),
+        bundled.map(({ id }) => id),
+        'id',
+      )
+    : [];
+  const products = eachIdOnce([...changed, ...parts.map(price)]);
+  if (products.length) putChangedEntries(handleProcessToUpdateCart({ products, cartProducts: objProductList }));
 };
 
 const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
@@ -36,11 +48,10 @@ export const refreshCartPrices = () => refreshCart(currentPrice());
 /** Lays the promotions of this moment over every stored copy of a product, in the cart, too. Writes only what differs. */
 export const refreshPrices = () => {
   const price = currentPrice();
-  refreshCart(price);
-
   const { products: stored } = read(productsSlice.selectors.all);
   const products = repriced(stored, price);
   if (products !== stored) dispatch(productsReducers({ products }));
+  refreshCart(price);
 
   const deals = read(superDealsSlice.selectors.all);
   const fresh = repriced(deals.newProducts, price);
