@@ -125,13 +125,18 @@ test('a signed-in owner whose code is right goes on with a new session, though t
   expect(keyValueStore.get(storageKeys.FMCG_STORE_ID)).toBe('8');
 });
 
-test('only an answer that says so proves a payment', async () => {
+test('only an answer that says so proves a payment, or refuses the proof', async () => {
   const verified = [null, false, true];
   fakeBackEnd(() => ({ body: { data: { transaction_verify_otp: { verified: verified.shift() } } } }));
-  const [onCompleted, onFailed] = [jest.fn(), jest.fn()];
-  const { result } = renderHook(() => useTransactionVerifyOTP({ onCompleted, onFailed }), { wrapper });
+  const heard: string[] = [];
+  const callbacks = {
+    onCompleted: () => heard.push('proved'),
+    onFailed: (code?: string | number) => heard.push(`refused: ${code}`),
+    onNotJudged: () => heard.push('not judged'),
+  };
+  const { result } = renderHook(() => useTransactionVerifyOTP(callbacks), { wrapper });
   for (let n = 0; n < 3; n++) await after(() => result.current.verifyOTP());
-  expect([onFailed.mock.calls, onCompleted.mock.calls.length]).toEqual([[['MS-OTP-004'], ['MS-OTP-004']], 1]);
+  expect(heard).toEqual(['not judged', 'refused: MS-OTP-004', 'proved']);
 });
 
 test('the sign-up service gets its fields escaped and no sign-in, and tells of a refusal once', async () => {
