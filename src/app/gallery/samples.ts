@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
+import { Cart } from './Cart';
 import { Device } from './Device';
 import { Dialogs } from './Dialogs';
 import { Display } from './Display';
@@ -23,6 +24,7 @@ import { Templates } from './Templates';
 /** The pages of the gallery. */
 export const samples: Record<string, ComponentType> = {
   Buttons,
+  Cart,
   Device,
   Dialogs,
   Display,

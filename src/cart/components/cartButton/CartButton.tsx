@@ -78,6 +78,8 @@ export const CartButton = ({
     onPressCartButton();
   };
   const isEmpty = amount === 0;
+  // Of the header's other buttons: it stands out from any header, which a fixed one doesn't.
+  const color = iconColor || theme.primaryBase;
   return (
     <TouchableOpacity
       style={[styles.button, cartContainerStyles]}
@@ -86,18 +88,8 @@ export const CartButton = ({
       accessibilityLabel={isEmpty ? appStrings.MY_CART : `${appStrings.MY_CART}, ${getFormattedPesos(amount)}`}
       {...getID(cartTestId)}
     >
-      <FAIcon
-        icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)}
-        size={size}
-        color={iconColor || theme.primaryBase}
-      />
-      {isBigCart && isEmpty ? null : (
-        <CartText
-          {...styling}
-          {...{ textBackground, textColor }}
-          color={isOutline ? theme.primaryBase : theme.colorBGTextHigh}
-        />
-      )}
+      <FAIcon icon={(isEmpty ? getRegularIcon : getSolidIcon)(iconNames.CART_SHOPPING)} size={size} color={color} />
+      {isBigCart && isEmpty ? null : <CartText {...styling} {...{ textBackground, textColor }} color={color} />}
     </TouchableOpacity>
   );
 };

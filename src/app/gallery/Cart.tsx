@@ -1,0 +1,58 @@
+import { View } from 'react-native';
+import { Provider } from 'react-redux';
+import { legacy_createStore as createStore } from 'redux';
+import { rootReducer, store } from '@/app/store';
+import { CartButton } from '@/cart/components/cartButton/CartButton';
+import { AddToCartPopUp } from '@/cart/components/popUp/AddToCartPopUp';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { useTheme } from '@/ui/theme/themeContext';
+import { Sample } from './Sample';
+import { sampleProducts } from './sampleProducts';
+
+/** The app's state with these products in the cart, all of which have just been added. */
+const withCart = (...products: ProductRecord[]) => {
+  const objProductList = processAddToCartData({ products });
+  return createStore(rootReducer, {
+    ...store.getState(),
+    [myCartSlice.reducerPath]: { ...myCartSlice.initialState, objProductList },
+    [productQuantitySlice.reducerPath]: { showPopUp: true, popUpDetails: Object.values(objProductList) },
+  } as never);
+};
+
+const { discounted, longName, bundle } = sampleProducts;
+const carts = [
+  withCart(),
+  withCart({ ...discounted, quantity: 2 }),
+  withCart({ ...discounted, quantity: 2 }, { ...longName, quantity: 120 }, { ...bundle, quantity: 2 }),
+];
+
+/** What shows of the cart over and beside all screens. */
+export const Cart = () => {
+  const theme = useTheme();
+  return (
+    <>
+      <Sample name="CartButton: plain, isOutline, isBigCart, transparent">
+        {carts.map((cart, index) => (
+          <Provider key={index} store={cart}>
+            <View style={{ flexDirection: 'row', gap: 12, backgroundColor: theme.darkHeaderBackground }}>
+              <CartButton showCartButton />
+              <CartButton showCartButton isOutline />
+              <CartButton showCartButton isBigCart cartSize={24} />
+              <CartButton transparent />
+            </View>
+          </Provider>
+        ))}
+      </Sample>
+      <Sample name="AddToCartPopUp">
+        <View style={{ height: 280 }}>
+          <Provider store={carts[2]!}>
+            <AddToCartPopUp />
+          </Provider>
+        </View>
+      </Sample>
+    </>
+  );
+};

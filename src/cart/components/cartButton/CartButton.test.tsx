@@ -1,0 +1,42 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { setUserAttributes } from '@/analytics/userIdentity';
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { navigate } from '@/core/navigation';
+import { connectStore, dispatch, read } from '@/core/store';
+import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import { CartButton } from './CartButton';
+
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
+
+const slices = [myCartSlice, productsSlice, repeatOrderSlice, screensHistorySlice];
+const store = createStore(
+  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
+);
+connectStore(store as never);
+
+const press = () => fireEvent.press(screen.getByRole('button'));
+
+test('tells what the cart comes to, and opens it; with products of an earlier order waiting, the owner is asked', async () => {
+  render(
+    <Provider store={store}>
+      <CartButton showCartButton />
+    </Provider>,
+  );
+  screen.getByText('Cart ko');
+  act(() => void dispatch(addToCart({ soap: cartEntry('soap', 1, { price: 1234.5 }) })));
+  screen.getByText('₱1,234');
+  expect(setUserAttributes).toHaveBeenLastCalledWith({ attributes: { cart_amount: 1234.5 } });
+
+  press();
+  expect(navigate).toHaveBeenCalledWith('Cart', { screen: 'OrderHome' });
+  dispatch(handleRepeatOrderRedirection({}));
+  press();
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(read(repeatOrderSlice.selectors.all)).toMatchObject({ showRedirectionModal: true, routeToNavigate: 'Cart' });
+});

@@ -1,0 +1,46 @@
+import { act, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice, updateState } from '@/analytics/state/screensHistorySlice';
+import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { connectStore, dispatch } from '@/core/store';
+import { AddToCartPopUp } from './AddToCartPopUp';
+
+const slices = [myCartSlice, productQuantitySlice, screensHistorySlice];
+const store = createStore(
+  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
+);
+connectStore(store as never);
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const bundleProducts = [{ id: 'soap' }];
+const add = () =>
+  act(() =>
+    addToCartWithPopUp({
+      soap: cartEntry('soap', 2, { format: 'piece' }),
+      one: cartEntry('one', 1, { bundleProducts }),
+      two: cartEntry('two', 2, { bundleProducts }),
+      extra: { ...cartEntry('extra', 1), fromCashbackBundle: true },
+    }),
+  );
+const titles = () => screen.queryAllByText(/ of |Promo/).map(({ props }) => String(props.children).trim());
+
+test('names all that was added, for four seconds or until another screen opens', () => {
+  render(
+    <Provider store={store}>
+      <AddToCartPopUp />
+    </Provider>,
+  );
+  add();
+  expect(titles()).toEqual(['Pak! 2 piece of soap', 'Pak! 1 bundle of one', 'Pak! 2 bundles of two', '1 Promo Bundle']);
+  act(() => void jest.advanceTimersByTime(4000));
+  expect(titles()).toEqual([]);
+  add();
+  expect(titles()).toHaveLength(4);
+  act(() => void dispatch(updateState({ currentScreen: 'KartActivity' })));
+  expect(titles()).toEqual([]);
+});
