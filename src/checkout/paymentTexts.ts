@@ -113,6 +113,16 @@ export const paymentTexts = createTexts({
   PLACE_ORDER: ['Mag-order na', 'Place order'],
   PROMOS_ENDED: ['Tapos na ang ilan sa mga promo mo', 'Some of your promos have ended'],
   ORDER_WITHOUT_PROMOS: ['Ituloy ang order', 'Order without them'],
+  NEW_TOTAL: [
+    (total: string) => `${total} na ang kabuuan kung wala ang mga ito.`,
+    (total: string) => `Without them, the total is ${total}.`,
+  ],
+  PROMOS_NOT_CHECKED: [
+    'Hindi na-check ang mga promo mo. Subukan ulit.',
+    "Your promos couldn't be checked. Please try again.",
+  ],
+  CHECKING_PROMOS: ['Chine-check ang mga promo mo…', 'Checking your promos…'],
+  CANNOT_EDIT_CART_NO_MERCHANT: ['Buksan ang cart para baguhin ito.', 'Open your cart to change it.'],
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   SUM_HAS_CHANGED: ['Nagbago ang kabuuan. I-check muna bago ituloy.', 'The total has changed. Please check it first.'],
   NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN: [
@@ -124,6 +134,16 @@ export const paymentTexts = createTexts({
   ORDER_WAS_NOT_PLACED: [
     'Hindi natuloy ang huli mong order. Nasa cart mo pa ang mga item.',
     'Your last order did not go through. Its items are still in your cart.',
+  ],
+  CHECKING_CARD: ['Chine-check ang bayad mo…', 'Checking your payment…'],
+  CARD_PAYMENT_BEING_CHECKED: [
+    'Na-order na. Chine-check pa ang bayad mo sa card.',
+    'Your order is placed. Your card payment is being checked.',
+  ],
+  PAYMENT_FAILED: ['Hindi natuloy ang bayad', "The payment didn't go through"],
+  PAYMENT_FAILED_ASK_BANK_FOR_FIX: [
+    'Hindi tinanggap ng bangko ang card mo. Tumawag sa bangko mo, o magbayad sa ibang paraan.',
+    "Your bank didn't accept the card. Ask your bank, or pay in another way.",
   ],
   ERROR_OCCURED_WHILE_PLACING_ORDER: ['Hindi natuloy ang order mo.', 'Your order could not be placed.'],
   PAYING_SUPPLIER: ['Binabayaran ang supplier…', 'Paying your supplier…'],

@@ -7,6 +7,11 @@ export const testIds = {
       `applied-promo-${voucher_code}-${index}`,
   },
   ORDER_DELIVERY_SCREEN: { DELIVERY_DATE: 'delivery-date', CONFIRM: 'confirm-delivery-date-btn' },
+  ORDER_PAYMENT_SCREEN: {
+    CONFIRM: 'order-payment-confirm-btn',
+    ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',
+    EDIT_CART: 'order-payment-edit-cart-btn',
+  },
   UNAVAILABLE_DELIVERY_DATE: 'unavailable-delivery-date',
   COMPLETE_REQUIREMENTS: 'complete-requirements',
 } as const;

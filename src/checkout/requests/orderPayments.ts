@@ -51,6 +51,7 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
     if (areSomeParcelsPaymentPending(parcels)) return 'notKnown';
     return parcels.length && parcels.every(({ status }) => isOrderParcelCancelled(status)) ? 'notPaid' : 'paid';
   },
+  isReplaceable: ({ response }) => areSomeParcelsPaymentPending(response?.parcels ?? []),
   isRefusal: ({ code }) => code === NOT_PAID,
   lookUp: async ({ reference, startedAt, details }) => {
     const { response } = await runOperation<{ response: { collection: OrderRecord[] } }>({

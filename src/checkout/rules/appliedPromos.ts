@@ -1,8 +1,9 @@
+import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getDiscountedPrice } from '@/core/values/money';
 import { isDiscountVoucher, isSKUVoucher, isUUID } from '@/vouchers/rules/kinds';
-import { computeCRPRewards } from '@/vouchers/rules/rebates';
+import { computeCRPRewards, computeRebates } from '@/vouchers/rules/rebates';
 
 /** A promotion that counts for an order. */
 export interface AppliedPromo {
@@ -10,6 +11,25 @@ export interface AppliedPromo {
   voucher_code?: string;
   rule_type?: string;
 }
+
+/** What the order counts on: of the goods, of their lines together, and of the whole order. */
+export const appliedPromosOf = ({
+  productList,
+  selectedTOCVoucher,
+  appliedTOCCRPVouchers = [],
+}: MerchantOrderPayload): AppliedPromo[] => {
+  const ofGoods = productList.flatMap(({ productInfo, quantity }) => {
+    const { promoData, potentialDiscountPromo, appliedCrpPromos } = productInfo;
+    const isEarned = computeRebates({ ...productInfo, quantity }).promoRebate > 0;
+    return [potentialDiscountPromo, isEarned ? promoData : undefined, ...(appliedCrpPromos ?? [])];
+  });
+  const applied = [...ofGoods, selectedTOCVoucher, ...appliedTOCCRPVouchers].flatMap((promo) =>
+    promo?.promotion_id
+      ? { promotion_id: promo.promotion_id, voucher_code: promo.voucher_code, rule_type: promo.rule_type }
+      : [],
+  );
+  return [...new Map(applied.map((promo) => [promo.promotion_id, promo])).values()];
+};
 
 /** Coupons are checked when the order is placed; only promotions of the order service are asked about before. */
 export const shouldInitiatePromosInCart = (applied: readonly AppliedPromo[]) =>

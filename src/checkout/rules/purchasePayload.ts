@@ -48,10 +48,12 @@ const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOr
 
 /** The order that is being paid, by what the cart holds now. */
 export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
-  const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '' } = purchase;
-  const choices = { merchant_id: merchant.id, deliveryDates, promotion_id: choice };
+  const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '', orderPayload } = purchase;
+  const merchantId = merchant.id;
+  const appliedTOCCRPVouchers = orderPayload?.find((one) => one.merchant_id === merchantId)?.appliedTOCCRPVouchers;
+  const choices = { merchant_id: merchantId, deliveryDates, promotion_id: choice, appliedTOCCRPVouchers };
   const [inCash] = getMultiCartCheckoutPayload([{ ...merchant, productList }], [choices]);
-  const selectedTOCVoucher = chosenDeal({ choice, merchantId: merchant.id, cart: inCash!, vouchers });
+  const selectedTOCVoucher = chosenDeal({ choice, merchantId, cart: inCash!, vouchers });
   const order = { ...inCash!, isSelected: true, selectedTOCVoucher };
   const { due } = orderFigures(order);
   return { ...order, ...paymentOf(purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };

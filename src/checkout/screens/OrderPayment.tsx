@@ -1,19 +1,19 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
+import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
-import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { loadingMessages } from '@/checkout/rules/paymentServiceConstants';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTLoader } from '@/ui/components/ZTLoader';
-import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;
@@ -22,8 +22,7 @@ const screenName = screenNames.ConfirmPaymentActivity;
 const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
-  const { loading, handleConfirmPaymentPressed } = useCreateNewOrder();
-  useHandleBackButtonClick({ loading });
+  const placing = useCreateNewOrder({ screenName });
 
   // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
   const isLost = !purchase.merchantId;
@@ -33,7 +32,7 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
 
   const onPressConfirmPayment = () => {
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    handleConfirmPaymentPressed();
+    placing.handleConfirmPaymentPressed();
   };
 
   return (
@@ -45,20 +44,19 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
           <ZTLoader />
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={texts.PLACE_ORDER}
           onPress={onPressConfirmPayment}
           isDisabled={!order}
-          isLoading={loading}
-          buttonTestID="order-payment-confirm-btn"
+          buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />
-      </View>
-      <LoadingModal show={loading} message={loadingMessages.MERCHANTS} />
+      </ScreenFoot>
+      <PlacingOrder placing={placing} />
     </OrderTemplate>
   );
 };
 
 export default OrderPayment;
 
-const styles = { list: { flex: 1 }, foot: { paddingTop: 8, paddingHorizontal: 14 } };
+const styles = { list: { flex: 1 } };

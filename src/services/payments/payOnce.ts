@@ -129,8 +129,9 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     const verdict = await lookUpPayment(kind, earlier);
     // What one account has asked for is not paid by the next.
     if (session !== endedSessions()) throw new SignedOut({});
+    const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
     if (verdict.isMissing) reference = earlier.reference;
-    else if (verdict.standing === 'notPaid') forgetPayment(earlier.reference);
+    else if (verdict.standing === 'notPaid' || isReplaced) forgetPayment(earlier.reference);
     else return outcomeOf(verdict, earlier, true);
   }
 

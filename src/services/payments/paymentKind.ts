@@ -32,6 +32,11 @@ export interface PaymentKind<Answer, Details = undefined> {
    * by themselves, as a top-up: their reference ends with their screen, and isn't stored.
    */
   lookUp: ((payment: UnsettledPayment<Details>) => Promise<Answer | undefined>) | null;
+  /**
+   * Whether asking anew gives up an earlier payment that is still open, as an order whose card was never approved. The
+   * service has to cancel it then.
+   */
+  isReplaceable?: (answer: Answer) => boolean;
   /** Tells the owner, wherever he is, how a payment of an earlier time has ended. */
   onSettled: (outcome: PaymentOutcome<Answer, Details>) => void;
 }

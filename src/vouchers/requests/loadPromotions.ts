@@ -16,7 +16,7 @@ export const GET_PROMOTIONS = `
 
 const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
 
-/** Asks what is on promotion now. Where that can't be had, what is known goes on. */
+/** Asks what is on promotion now, and tells whether it could be had. Else what is known goes on. */
 export const loadPromotions = async () => {
   try {
     const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
@@ -25,8 +25,10 @@ export const loadPromotions = async () => {
       location: 'GET_SUGGESTION_BLOCK',
     });
     dispatchVouchers({ promotions: [...heldCoupons(), ...(response?.promotions ?? [])] });
+    return true;
   } catch {
     // The request has reported it.
     dispatch(updateVouchersState({ vouchersLoading: false }));
+    return false;
   }
 };

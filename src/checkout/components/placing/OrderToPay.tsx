@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { getDeliveryFeeLabels, getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { getPaymentMethod } from '@/cart/rules/orderPayloads';
+import { OrderTotal } from '@/checkout/components/confirm/OrderTotals';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import { iconNames } from '@/contract/iconNames';
@@ -74,7 +75,6 @@ const ways = {
 export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
-  const [pesos, centavos] = getFormattedPesos(total).split('.');
   const promo = due + fees - total;
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
@@ -93,13 +93,8 @@ export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps)
           value={getFormattedDeliveryFee(fees - priorityFee)}
         />
         {priorityFee > 0 && <Row label={texts.PRIORITY_FEE} value={getFormattedPesos(priorityFee)} />}
-        <View style={styles.total}>
-          <Text style={[styles.totalName, styles.words]}>{appStrings.ORDER_TOTAL}</Text>
-          <Text style={styles.sum}>
-            {pesos}
-            <Text style={styles.centavos}>.{centavos}</Text>
-          </Text>
-        </View>
+        <Separator marginLeft={0} marginVertical={4} />
+        <OrderTotal total={total} />
         {!isCash && <Row {...ways[method]} value={getFormattedPesos(taken)} />}
         {atTheDoor > 0 && (
           <Row
@@ -127,14 +122,4 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartStart, gap: 8 },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
   good: { color: theme.accentText },
-  total: {
-    ...Containers.rowBetweenCenter,
-    marginTop: 4,
-    paddingTop: 12,
-    borderTopWidth: 1,
-    borderTopColor: theme.borderTertiary,
-  },
-  totalName: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  sum: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  centavos: { fontSize: 13 },
 }));

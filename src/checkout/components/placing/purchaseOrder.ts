@@ -1,8 +1,11 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { toCartEntry } from '@/cart/rules/cartEntry';
 import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
+import { completedCartRules } from '@/catalog/state/products/assortedProducts';
+import { removePromoToProduct } from '@/checkout/rules/appliedPromos';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { purchasePayload } from '@/checkout/rules/purchasePayload';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
@@ -21,20 +24,42 @@ const workOut = (
 ) => {
   const merchant = purchase.merchantId ? getMerchant(purchase.merchantId, merchants) : undefined;
   if (!merchant) return undefined;
-  const productList = Object.values(cart).filter(({ merchant_id }) => String(merchant_id) === String(merchant.id));
+  const productList = Object.values(cart).filter(({ merchant_id }) => merchant_id === merchant.id);
   const payload = purchasePayload({ purchase, merchant, productList, vouchers });
   const { selectedPayment: payment, priorityFee, installmentInfo: plan } = purchase;
   const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
   return { payload, figures: orderFigures(payload, { payment, priorityFee, firstInstallment }) };
 };
 
+export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;
+
 const purchaseOf = paymentDetailsSlice.selectors.selectedMerchantData;
 const cartOf = myCartSlice.selectors.objProductList;
 const vouchersOf = vouchersSlice.selectors.all;
 
+/** The cart at the prices that it has without some promotions. */
+const withoutPromos = (cart: CartEntries, promotionIds: readonly string[]): CartEntries => {
+  if (!promotionIds.length) return cart;
+  const rules = completedCartRules();
+  return Object.fromEntries(
+    Object.entries(cart).map(([id, known]) => {
+      const product = removePromoToProduct(known.productInfo, promotionIds, rules);
+      return [id, toCartEntry(product, { quantity: known.quantity, discount: product.discountFromSku, known })];
+    }),
+  );
+};
+
 /** The order that is being paid, with what it comes to; nothing without a supplier. */
-export const currentOrder = () =>
-  workOut(read(purchaseOf), read(cartOf), DataContext.get().merchants, read(vouchersOf));
+export const currentOrder = (endedPromos: readonly string[] = []) => {
+  const purchase = read(purchaseOf);
+  const isDealOver = endedPromos.includes(purchase.selectedTOCId ?? '');
+  return workOut(
+    isDealOver ? { ...purchase, selectedTOCId: '-1' } : purchase,
+    withoutPromos(read(cartOf), endedPromos),
+    DataContext.get().merchants,
+    read(vouchersOf),
+  );
+};
 
 /** The same for a component, which follows it. */
 export const useCurrentOrder = () => {

@@ -1,29 +1,51 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
+import type { RevaluedPromo } from '@/checkout/routes';
+import { appliedPromosOf, revalidatePromosInCart, shouldInitiatePromosInCart } from '@/checkout/rules/appliedPromos';
+import { orderContextOf } from '@/checkout/rules/orderContext';
 import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
-
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
+import { usePending } from '@/core/usePending';
 import { orderChanged } from '@/orders/requests/orderChanged';
 import { Toast } from '@/ui/components/Toast';
+import { loadPromotions } from '@/vouchers/requests/loadPromotions';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { openOrderSuccess } from './openOrderSuccess';
-import { currentOrder } from './purchaseOrder';
+import { reportConfirmation, reportRefusedOrder } from './orderEvents';
+import { type CurrentOrder, currentOrder } from './purchaseOrder';
+import { useCardApproval } from './useCardApproval';
 
-/** Places the order of the purchase in progress, and moves its owner on. */
-export const useCreateNewOrder = () => {
-  /** The sum that the owner has confirmed. */
-  const confirmed = useRef(0);
+const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
+
+/** Promotions that have ended since they were put into the cart, and what the order comes to without them. */
+interface PromoQuestion {
+  endedPromos: readonly string[];
+  total: number;
+}
+
+/** Places the order of the purchase in progress, and moves its owner on. `PlacingOrder` shows what it needs to ask. */
+export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
+  const [question, setQuestion] = useState<PromoQuestion>();
+  const revaluation = useRef<readonly RevaluedPromo[]>([]);
+  const { pending, waitFor } = usePending();
 
   const openConnectionIssue = (isNotKnown: boolean) =>
     navigate('ConnectionIssueScreen', { isNotKnown, connectionIssuePlaceOrderAgain: handleConfirmPaymentPressed });
 
-  const tellRefusal = ({ text }: OrderOutcome) => {
+  const tellRefusal = ({ text, payment }: OrderOutcome) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
+    const [order] = payment.details?.payloads ?? [];
+    if (order) reportRefusedOrder(order, currentPurchase());
     // The next try goes by the prices, stocks and balances that hold now.
     orderChanged();
     emitAppEvent(refreshEvents.cart);
@@ -31,6 +53,7 @@ export const useCreateNewOrder = () => {
     navigate('OrderStatus', { error });
   };
 
+  const card = useCardApproval({ onNotKnown: () => openConnectionIssue(true) });
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: (outcome) => {
@@ -38,40 +61,105 @@ export const useCreateNewOrder = () => {
       Toast({ message: outcome.text, isShort: false });
       openConnectionIssue(false);
     },
-    onNotKnown: () => openConnectionIssue(true),
+    onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
-  const handleCreateNewPayment = () => {
-    const order = currentOrder();
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+  /** Sends the order, unless it has changed since its owner saw what it comes to. */
+  const place = (confirmedTotal: number, endedPromos: readonly string[] = []) => {
+    const order = currentOrder(endedPromos);
     if (!order?.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
       return navigate('OrderHome');
     }
-    if (order.figures.total !== confirmed.current) return Toast({ message: texts.SUM_HAS_CHANGED });
-    const { merchantId, priorityFee = 0, selectedDeliveryDate, selectedDeliveryDatePosition } = purchase;
+    if (order.figures.total !== confirmedTotal) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+    const purchase = currentPurchase();
+    const {
+      merchantId,
+      priorityFee = 0,
+      selectedPayment,
+      selectedDeliveryDate,
+      selectedDeliveryDatePosition,
+    } = purchase;
+    const paymentPromo = selectedPayment?.merchantPaymentProfile?.paymentPromoOption;
+    const { promotion_id, voucher_code = '', rule_type = '' } = paymentPromo ?? {};
+    reportConfirmation(order.payload, purchase);
     createNewOrder({
       payloads: [order.payload],
       draftOrderID: purchase.creditCardInfo?.draftOrderID,
-      merchantProfileID: purchase.selectedPayment?.merchantPaymentProfileID,
+      merchantProfileID: selectedPayment?.merchantPaymentProfileID,
       priorityFee,
       shown: {
         merchantId,
-        isZentaro: order.payload.isZentaro,
+        isZentaro: isZentaroFulFillment(order.payload),
         priorityFee,
         selectedDeliveryDate,
         selectedDeliveryDatePosition,
-        selectedTOCId: purchase.selectedTOCId,
+        selectedTOCId: order.payload.promotion_id,
         paymentConfiguration: paymentConfiguration([order.payload], purchase),
+        promosRevaluation: {
+          updatedPromos: [
+            ...revaluation.current,
+            ...(promotion_id ? [{ promotion_id, voucher_code, rule_type, valid: true }] : []),
+          ],
+        },
         ttiTimeStart: getCurrentTime(),
       },
     });
   };
 
-  const handleConfirmPaymentPressed = () => {
-    confirmed.current = currentOrder()?.figures.total ?? 0;
-    handleCreateNewPayment();
+  /** Asks which promotions still hold, and the owner where some don't. */
+  const checkPromos = async ({ payload, figures }: CurrentOrder) => {
+    const appliedVouchersInSKUs = appliedPromosOf(payload);
+    const isAsked = shouldInitiatePromosInCart(appliedVouchersInSKUs);
+    if (isAsked && !(await loadPromotions())) return Toast({ message: texts.PROMOS_NOT_CHECKED });
+    const held = read(vouchersSlice.selectors.allVouchers) ?? [];
+    const activePromoIDs = isAsked ? held.map(({ promotion_id }) => promotion_id ?? '') : [];
+    const { updatedPromos } = revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs });
+    revaluation.current = updatedPromos;
+    const endedPromos = updatedPromos.filter(({ valid }) => !valid).map(({ promotion_id }) => promotion_id);
+    if (!endedPromos.length) return place(figures.total);
+    const parameters = {
+      popup_name: popUpNames.PROMOS_CANNOT_BE_USED,
+      current_screen_name: screenName,
+      use_case: endedPromos.join(),
+    };
+    view_popup({ parameters });
+    setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0 });
   };
 
-  return { loading, handleConfirmPaymentPressed, handleCreateNewPayment };
+  const handleConfirmPaymentPressed = () => {
+    const order = currentOrder();
+    if (!order) return;
+    revaluation.current = [];
+    if (isZentaroFulFillment(order.payload)) waitFor(texts.CHECKING_PROMOS, () => checkPromos(order));
+    else place(order.figures.total);
+  };
+
+  const answer = (act: (question: PromoQuestion) => void) => () => {
+    if (!question) return;
+    setQuestion(undefined);
+    act(question);
+  };
+  const onEditMyCart = answer(({ endedPromos }) => {
+    const parameters = {
+      popup_name: popUpNames.PROMOS_CANNOT_BE_USED,
+      button_name: ButtonNames.SMALL_EDIT_CART,
+      use_case: endedPromos.join(),
+      current_screen_name: screenName,
+    };
+    click_popup_button({ parameters });
+    const context = orderContextOf(currentPurchase());
+    if (context.merchantId && context.merchantName) navigate('OrderConfirm', context);
+    else Toast({ message: texts.CANNOT_EDIT_CART_NO_MERCHANT });
+  });
+
+  return {
+    handleConfirmPaymentPressed,
+    /** What is under way, in words for the owner. */
+    waitingFor: loading ? texts.PLACING_ORDER : card.isLoading ? texts.CHECKING_CARD : pending,
+    question,
+    onEditMyCart,
+    onOrderWithoutPromos: answer(({ total, endedPromos }) => place(total, endedPromos)),
+    card,
+  };
 };

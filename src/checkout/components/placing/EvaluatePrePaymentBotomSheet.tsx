@@ -1,0 +1,65 @@
+import { type Ref, useState } from 'react';
+import { Text, View } from 'react-native';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { PRE_ORDER_PAYMENT_MODAL } from '@/checkout/rules/orderPaymentConstants';
+import { testIds } from '@/checkout/testIds';
+import { getFormattedPesos } from '@/core/values/money';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PrePaymentProps {
+  ref?: Ref<BottomSheet>;
+  /** What the order comes to without the promotions that have ended. */
+  total: number;
+  onPressEditCart: () => void;
+  onPressProceedCheckout: () => void;
+}
+
+const { ORDER_WITHOUT_PROMOS, EDIT_CART } = testIds.ORDER_PAYMENT_SCREEN;
+
+/** Asks before an order goes out without promotions that its owner counts on. */
+export const EvaluatePrePaymentBotomSheet = ({
+  ref,
+  total,
+  onPressEditCart,
+  onPressProceedCheckout,
+}: PrePaymentProps) => {
+  const styles = useStyles();
+  const [height, setHeight] = useState(280);
+  return (
+    <ZTBottomSheet
+      ref={ref}
+      maxHeight={height}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      closeButtonID="pre-eval-close-bottomsheet-btn"
+      onBackgroundClose={null}
+    >
+      <View style={styles.content} onLayout={({ nativeEvent }) => setHeight(Math.ceil(nativeEvent.layout.height))}>
+        <Text style={styles.title}>{PRE_ORDER_PAYMENT_MODAL.TITLE}</Text>
+        <Text style={styles.words}>{texts.NEW_TOTAL(getFormattedPesos(total))}</Text>
+        <LargeButton
+          label={PRE_ORDER_PAYMENT_MODAL.PROCEED_CHECKOUT}
+          onPress={onPressProceedCheckout}
+          buttonTestID={ORDER_WITHOUT_PROMOS}
+        />
+        <LargeButton
+          isPlain
+          label={PRE_ORDER_PAYMENT_MODAL.EDIT_CART}
+          onPress={onPressEditCart}
+          buttonTestID={EDIT_CART}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, paddingTop: 24, paddingBottom: 12, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  words: { ...Typography.regularText, fontSize: 13, lineHeight: 22, marginBottom: 12, color: theme.textMid },
+}));

@@ -1,0 +1,64 @@
+import { confirm_payment_details, fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
+import { isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { getSponsoredProductsData } from '@/catalog/rules/products/packs';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { states } from '@/contract/analyticsNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { getRoundedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
+
+const current_screen_name = screenNames.ConfirmPaymentActivity;
+
+/** What is paid in each way, as both events tell it. */
+const payments = (order: MerchantOrderPayload, purchase: PaymentInProgress, fee: number) => {
+  const { selectedPayment = {}, amountInfo, installmentInfo: plan } = purchase;
+  const modeValue = amountInfo?.modeValue ?? 0;
+  const atTheDoor = plan?.isFirstPaymentOnDelivery ? (plan.installmentAmount ?? 0) : 0;
+  return {
+    pay_later: isPaymentTypeUsingLedra(selectedPayment.type) ? modeValue : '0.00',
+    tokara: isPaymentUsingTokara(selectedPayment.mode) ? modeValue : '0.00',
+    cash_on_delivery: getRoundedPrice(order.amount - modeValue + atTheDoor + fee),
+    merchant_id: order.merchant_id,
+    current_screen_name,
+  };
+};
+
+/** The owner has confirmed how an order is paid. */
+export const reportConfirmation = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
+  const isCard = purchase.selectedPayment?.type === PaymentOptionTypes.CC;
+  const parameters = {
+    ...payments(order, purchase, isZentaroFulFillment(order) ? order.deliveryFee : 0),
+    credit_card: isCard ? String(purchase.creditCardInfo?.totalPayment ?? '0.00') : '0.00',
+    promotion_ids: order.promotion_id,
+  };
+  confirm_payment_details({ parameters });
+};
+
+/** An order was refused. Those that are placed are reported by their success screen. */
+export const reportRefusedOrder = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
+  const { productList } = order;
+  const contents = productList.map(({ quantity, productInfo }) => ({
+    quantity: Number(quantity) || 0,
+    id: productInfo.mother_product_id || productInfo.id,
+  }));
+  const hasUptrade = productList.some(({ productInfo }) => isItemUptradeBundle(productInfo));
+  const parameters = {
+    ...payments(order, purchase, order.deliveryFee),
+    'Total Order Size': roundNumberToTwoDecimals(order.amount),
+    order_placement_status: 'false',
+    'Selected Delivery Date': purchase.selectedDeliveryDate,
+    'Promo Items Exists': String(order.promoRebate > 0),
+    fb_content: JSON.stringify(contents),
+    uptrade_state: hasUptrade ? states.ATC_UPTRADE_1 : states.ATC_UPTRADE_0,
+    ...getSponsoredProductsData(productList),
+  };
+  place_order({ parameters });
+  if (!isZentaroFulFillment(order)) return;
+  const outOfStock = keyValueStore.getJSONObject(storageKeys.OOS_PRODUCTS_IN_ZT_CART_PARAMS);
+  fmcgPlaceOrder({ parameters: { ...parameters, ...outOfStock, order_id: '', current_screen_name } });
+};

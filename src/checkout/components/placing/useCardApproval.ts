@@ -1,0 +1,86 @@
+import { useState } from 'react';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { finishPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
+import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
+import { toPlacedOrder } from '@/checkout/rules/findOrder';
+import { ORDER_PLACE_ERROR_TYPES } from '@/checkout/rules/orderPaymentConstants';
+import { areSomeParcelsCancelled, areSomeParcelsPaymentPending } from '@/checkout/rules/parcelTests';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import type { OrderRecord } from '@/contract/records/order';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { useGetOrder } from '@/orders/requests/useGetOrder';
+import { forgetPayment } from '@/services/payments/unsettledPayments';
+import { Toast } from '@/ui/components/Toast';
+import { openOrderSuccess } from './openOrderSuccess';
+
+/** An order by card is placed only once the card's bank has agreed, on a page of its own. */
+export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
+  const [sent, setSent] = useState<OrderOutcome>();
+  const [isWithBank, setWithBank] = useState(false);
+  const { getOrder, getOrderLoading } = useGetOrder();
+
+  const succeed = (order?: OrderRecord | null) => {
+    if (!sent) return;
+    const placed = order ? { ...sent, answer: { response: toPlacedOrder(order) } } : sent;
+    finishPlacedOrder(placed);
+    openOrderSuccess(placed);
+  };
+  const succeedUnchecked = (order?: OrderRecord | null) => {
+    succeed(order);
+    Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false });
+  };
+  /** The goods stay in the cart for another try, which is an order of its own. */
+  const fail = () => {
+    if (sent) forgetPayment(sent.payment.reference);
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
+    navigate('OrderStatus', {
+      showSuccess: false,
+      error: texts.PAYMENT_FAILED_ASK_BANK_FOR_FIX,
+      errorTitle: texts.PAYMENT_FAILED,
+      errorType: ORDER_PLACE_ERROR_TYPES.CREDIT_CARD_PAYMENT_ERROR,
+    });
+    setWithBank(false);
+  };
+
+  const { pollingOrder, callPollOrderDetails } = usePollOrderDetails({
+    onCompleted: (order) => {
+      const parcels = order?.parcels ?? [];
+      if (areSomeParcelsCancelled(parcels)) fail();
+      else if (!order || areSomeParcelsPaymentPending(parcels)) succeedUnchecked(order);
+      else succeed(order);
+    },
+    onError: (error, order) => (error ? succeedUnchecked(order) : fail()),
+  });
+  const ids = { variables: { id: sent?.answer?.response?.id } };
+
+  return {
+    isLoading: pollingOrder || getOrderLoading,
+    /** The page of the card's bank, while it is open. */
+    bankPage: isWithBank
+      ? read(paymentDetailsSlice.selectors.selectedMerchantData).creditCardInfo?.bankProviderURL
+      : undefined,
+    ask: (outcome: OrderOutcome) => {
+      setSent(outcome);
+      setWithBank(true);
+      // Whoever finishes the order forgets its reference by this.
+      dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: outcome.payment.reference } }));
+    },
+    onVerified: () => {
+      setWithBank(false);
+      callPollOrderDetails(ids);
+    },
+    /** Refused, or left: the bank may have agreed all the same. */
+    onNotVerified: async () => {
+      const { data, error } = await getOrder(ids);
+      if (error) {
+        setWithBank(false);
+        return onNotKnown();
+      }
+      const parcels = data?.response?.parcels;
+      const isPaid = parcels?.length && !areSomeParcelsPaymentPending(parcels) && !areSomeParcelsCancelled(parcels);
+      if (isPaid) succeed(data?.response);
+      else fail();
+    },
+  };
+};
