@@ -101,11 +101,6 @@ export const paymentTexts = createTexts({
 
   // Before paying
   CHECK_PAYMENT: ['I-check ang bayad', 'Check your payment'],
-  DELIVERY_ON: ['Delivery sa', 'Delivery on'],
-  ITEMS: [
-    (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`,
-    (count: number) => `${count} ${count === 1 ? 'item' : 'items'}`,
-  ],
   SUBTOTAL: ['Mga item', 'Items'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
   PRIORITY_FEE: ['Priority fee (COD)', 'Priority fee (COD)'],

@@ -3,7 +3,9 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { getPlaceOrderPayload } from '@/cart/rules/orderPayloads';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { screenNames } from '@/contract/screenNames';
+import { emitAppEvent, refreshEvents } from '@/core/events';
 import { sum } from '@/core/values/numbers';
+import { orderChanged } from '@/orders/requests/orderChanged';
 import { CREATE_ORDER } from '@/orders/requests/orderDocuments';
 import { usePayment } from '@/services/payments/usePayment';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
@@ -39,7 +41,14 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
       }
       return onPlaced(outcome);
     },
-    onNotPaid: onNotPlaced,
+    onNotPaid: (outcome) => {
+      if (outcome.reason !== 'notSent') {
+        // The next try goes by the prices, stocks and balances that hold now.
+        orderChanged();
+        emitAppEvent(refreshEvents.cart);
+      }
+      return onNotPlaced(outcome);
+    },
     onNotKnown,
   });
   const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) =>

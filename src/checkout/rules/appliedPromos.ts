@@ -54,7 +54,7 @@ export const revalidatePromosInCart = ({
 export const removePromoToProduct = (
   product: ProductRecord,
   invalidIds: readonly string[] = [],
-  completedRules: readonly VoucherRecord[] = [],
+  completedRules: readonly Partial<VoucherRecord>[] = [],
 ): ProductRecord => {
   const isInvalid = (promo?: { promotion_id?: string }) => invalidIds.includes(promo?.promotion_id ?? '');
   const { promoData, potentialDiscountPromo, price, mother_product_id, fmcg_category_id, fmcg_brand_id } = product;

@@ -4,9 +4,7 @@ import { paymentTexts } from '@/checkout/paymentTexts';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { emitAppEvent, refreshEvents } from '@/core/events';
 import { navigate } from '@/core/navigation';
-import { orderChanged } from '@/orders/requests/orderChanged';
 import { Toast } from '@/ui/components/Toast';
 
 /** Places the orders of several suppliers together, and moves their owner on. */
@@ -19,9 +17,6 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotPlaced: ({ reason, text }) => {
       Toast({ message: text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER, isShort: false });
       if (reason === 'notSent') return openConnectionIssue(false);
-      // The cart works out sums and dates anew, by what holds now.
-      orderChanged();
-      emitAppEvent(refreshEvents.cart);
       navigate('OrderHome');
     },
     onNotKnown: () => openConnectionIssue(true),

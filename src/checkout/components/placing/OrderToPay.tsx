@@ -1,7 +1,8 @@
 import { Text, View } from 'react-native';
 import { getDeliveryFeeLabels, getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { getPaymentMethod } from '@/cart/rules/orderPayloads';
-import { OrderTotal } from '@/checkout/components/confirm/OrderTotals';
+import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
+import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import { iconNames } from '@/contract/iconNames';
@@ -11,41 +12,12 @@ import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
-import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-
-interface OrderToPayProps {
-  order: MerchantOrderPayload;
-  figures: OrderFigures;
-  priorityFee?: number;
-}
-
-/** The supplier, and when the order comes. */
-const Delivery = ({ order }: Pick<OrderToPayProps, 'order'>) => {
-  const styles = useStyles();
-  const date = order.deliveryDates.find(({ selected }) => selected)?.date;
-  return (
-    <View style={styles.supplier}>
-      <ZTImage source={{ uri: String(order.image ?? '') }} customStyles={styles.logo} />
-      <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={2}>
-          {order.name}
-        </Text>
-        <View style={styles.delivery}>
-          <FAIcon icon={iconNames.TRUCK} size={16} color={styles.label.color} />
-          <Text style={[styles.label, styles.words]}>
-            {texts.DELIVERY_ON} <Text style={styles.strong}>{formatDate(date, dateFormats.ddddMMMD)}</Text>
-          </Text>
-        </View>
-      </View>
-      <Text style={styles.count}>{texts.ITEMS(order.productList.length)}</Text>
-    </View>
-  );
-};
 
 interface RowProps {
   label: string;
@@ -58,8 +30,8 @@ const Row = ({ label, value, icon, isGood }: RowProps) => {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      {icon && <FAIcon icon={icon} size={16} color={isGood ? styles.good.color : styles.label.color} />}
-      <Text style={[styles.label, styles.words]}>{label}</Text>
+      {icon && <FAIcon icon={icon} size={18} color={isGood ? styles.good.color : styles.label.color} />}
+      <Text style={styles.label}>{label}</Text>
       <Text style={[styles.value, isGood && styles.good]}>{value}</Text>
     </View>
   );
@@ -71,17 +43,27 @@ const ways = {
   [PAYMENT_METHODS.CARD]: { label: texts.CARD, icon: iconNames.CREDIT_CARD },
 };
 
+interface OrderToPayProps {
+  order: MerchantOrderPayload;
+  figures: OrderFigures;
+  priorityFee?: number;
+}
+
 /** The last look at one supplier's order: when it comes, what it costs, and how that is paid. */
 export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
-  const promo = due + fees - total;
+  const promo = sum([due, fees, -total]);
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
   return (
     <>
-      <Delivery order={order} />
-      <Separator type="big" color={styles.gap.backgroundColor} />
+      <SupplierLine
+        merchant={order}
+        itemCount={order.productList.length}
+        date={formatDate(order.deliveryDates.find(({ selected }) => selected)?.date, dateFormats.ddddMMMD)}
+      />
+      <View style={styles.gap} />
       <View style={styles.block}>
         <Row label={texts.SUBTOTAL} value={getFormattedPesos(goods)} />
         {deals > 0 && (
@@ -109,17 +91,10 @@ export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps)
 };
 
 const useStyles = createStyles((theme) => ({
-  supplier: { ...Containers.rowStartStart, gap: 12, paddingHorizontal: 14, paddingTop: 8, paddingBottom: 20 },
-  logo: { width: 44, height: 44, borderRadius: 8 },
-  words: { flex: 1 },
-  name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  delivery: { ...Containers.rowStartStart, gap: 6, marginTop: 4 },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  strong: { ...Typography.semiBoldText, fontSize: 13, color: theme.textHigh },
-  count: { ...Typography.regularText, fontSize: 11, lineHeight: 19, color: theme.textMid },
-  gap: { backgroundColor: theme.backgroundColor },
+  gap: { height: 8, marginTop: 16, backgroundColor: theme.backgroundColor },
   block: { gap: 8, paddingHorizontal: 14, paddingVertical: 16 },
   row: { ...Containers.rowStartStart, gap: 8 },
+  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
   good: { color: theme.accentText },
 }));

@@ -12,11 +12,9 @@ import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
-import { emitAppEvent, refreshEvents } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
 import { usePending } from '@/core/usePending';
-import { orderChanged } from '@/orders/requests/orderChanged';
 import { Toast } from '@/ui/components/Toast';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -46,9 +44,6 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
     const [order] = payment.details?.payloads ?? [];
     if (order) reportRefusedOrder(order, currentPurchase());
-    // The next try goes by the prices, stocks and balances that hold now.
-    orderChanged();
-    emitAppEvent(refreshEvents.cart);
     Toast({ message: error });
     navigate('OrderStatus', { error });
   };
