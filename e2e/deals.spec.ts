@@ -1,0 +1,20 @@
+import { fillCart } from './support/fillCart';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+
+test('a discount that ends while the app is open leaves the order', async ({ page, sandbox }) => {
+  const inAnHour = new Date(Date.now() + 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
+  await sandbox.update('promotions', '501', { display_end_time: inAnHour });
+  await sandbox.update('products', '1100000', { price: 12.5 });
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { 1100000: 100 });
+  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  const discounted = page.getByText('₱1,175.00');
+  await expect(discounted.first()).toBeVisible();
+  await page.clock.fastForward('01:00:00');
+  await expect(discounted).toHaveCount(0);
+  await expect(page.getByText('₱1,250.00').first()).toBeVisible();
+});
