@@ -77,6 +77,9 @@ describe('a category', () => {
     });
     catalog.sku({ category_id: '12' });
     expect(opened()).toMatchObject({ route: 'ProductShelfUI', option: '', categoryId: '12' });
+    dispatch(productCategories({ categories: [] }));
+    catalog.navigateToCategoryId({ id: '13' });
+    expect(opened()).toMatchObject({ route: 'ProductShelfUI', categoryId: '13' });
   });
 
   test.each([

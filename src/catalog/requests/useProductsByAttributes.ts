@@ -42,7 +42,6 @@ export const useProductsByAttributes = (
     let isOut = false;
 
     const tellFailure = async (error: unknown) => {
-      recordFault(error);
       if (error instanceof SignInLost) return;
       const failure = error instanceof RequestFailure ? error : new RequestFailure({});
       const { onError, onNetworkError } = caller.callbacks;
@@ -70,6 +69,7 @@ export const useProductsByAttributes = (
         list.next = page.next ?? undefined;
       }
       setState({ loading: false, cursor: list.next });
+      if (error) recordFault(error);
       try {
         if (page) await caller.callbacks.onProducts(list.products, page.merchants, page.withdrawnIds);
         else if (isFirst) await tellFailure(error);
