@@ -3,6 +3,7 @@ import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
+import { ProductUpdatePopUp } from './components/headers/ProductUpdatePopUp';
 import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/merchants/openMerchants';
 import { SupplierLoading } from './components/merchants/SupplierLoading';
 import { getCategories, getMerchants, getWhatIsMissing } from './requests/atStart';
@@ -45,7 +46,7 @@ export const catalog: Feature = {
     useRetryWithConnection(getWhatIsMissing);
     return { startMerchantSelectionTTIs, getMerchants, getCategories };
   },
-  slots: { SupplierLoading },
+  slots: { ProductUpdatePopUp, SupplierLoading },
   tabs,
   openTab: { Products: () => navigateToBuyLandingPage() },
 };

@@ -29,6 +29,21 @@ export const texts = createTexts({
   MORE: ['Dagdagan', 'More'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
 
+  // Over lists
+  OFFLINE_GO_ONLINE_FOR_LATEST_PRICES: [
+    'Offline ka. Mag-online para sa bagong presyo.',
+    'You are offline. Go online for the latest prices.',
+  ],
+  LOADING_ANG_PRESYO: ['Kinukuha ang bagong presyo…', 'Getting the latest prices…'],
+  otherProducts: [(category: string) => `Iba pang ${category}`, (category: string) => `Other ${category} products`],
+  ENDS_IN: ['Matatapos sa', 'Ends in'],
+  ENDS_IN_DOTS: ['Matatapos sa:', 'Ends in:'],
+  DAYS: ['araw', 'days'],
+  HR: ['oras', 'hr'],
+  MIN: ['min', 'min'],
+  SEC: ['seg', 'sec'],
+  daysLeft: [(days: number) => `${days} araw na lang`, (days: number) => `${days} ${days === 1 ? 'day' : 'days'} left`],
+
   // Word once a product is back
   SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA: ['Sabihan ako pag meron na', 'Tell me when it is back'],
   WAIT_KA_LANG_TOVRANI: ['Wait ka lang!', 'Hang tight!'],

@@ -81,6 +81,7 @@ export const iconNames = {
   SQUARE_CHECK: 'square-check',
   SQUARE_OUTLINE: 'square',
   STAR: 'star',
+  STOPWATCH: 'stopwatch',
   STORE: 'store',
   TAG: 'tag',
   TAGS: 'tags',

@@ -19,13 +19,14 @@ const moved = (productId: string, type: string, beforePrice: number) => ({
   productId,
   type,
   beforePrice,
+  header_title: 'Mas mura na ito',
+  body_text: 'Hanggang Biyernes lang',
   start_time: '2020-01-01 00:00:00',
   end_time: '2120-01-01 00:00:00',
 });
 
-/** The card of a product in each of its states, in a wide list and beside the categories. */
-export const ProductList = () => {
-  const theme = useTheme();
+/** Puts something into the cart, and moves two prices. */
+export const useMovedPrices = () =>
   useEffect(() => {
     dispatch(addToCart(inCart as never));
     dispatch(
@@ -41,6 +42,11 @@ export const ProductList = () => {
       dispatch(changeContentCards({ contentCards: [] }));
     };
   }, []);
+
+/** The card of a product in each of its states, in a wide list and beside the categories. */
+export const ProductList = () => {
+  const theme = useTheme();
+  useMovedPrices();
   return (
     <>
       <Sample name="Product">

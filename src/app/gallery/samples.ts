@@ -15,6 +15,7 @@ import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { ProductCards } from './ProductCards';
 import { ProductList } from './ProductList';
+import { ProductLists } from './ProductLists';
 import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
@@ -39,6 +40,7 @@ export const samples: Record<string, ComponentType> = {
   Movement,
   ProductCards,
   ProductList,
+  ProductLists,
   Products,
   Questions,
   Sheets,

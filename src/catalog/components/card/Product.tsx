@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { view_product_engaged } from '@/analytics/events/browsing';
 import { click_sponsored_search, useViewPromoBanner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
+import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -151,7 +152,10 @@ export const Product = memo(
         searchQuery,
         customListID: list.customListID ?? '',
         ...(currentScreen.includes(screenNames.SKUActivity) && { ttiTimeStart: Date.now() / 1000 }),
-        addToCartAdditionalParams: {},
+        addToCartAdditionalParams:
+          screenName === screenNames.SuggestionBlockRecoForYouActivity
+            ? getAddToCartEventAdditionalParams({ source: list.fromScreen, product, index })
+            : {},
       });
     };
 

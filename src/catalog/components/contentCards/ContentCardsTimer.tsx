@@ -1,0 +1,24 @@
+import { Text } from 'react-native';
+import { writeTimeLeft } from '@/catalog/rules/contentCardProgress';
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { Typography } from '@/ui/styles/typography';
+
+/** How long the offer of a card lasts, in the card's colours turned round. */
+export const ContentCardsTimer = ({ contentcard = {} }: { contentcard?: Partial<ContentCardRecord> }) => {
+  const text = writeTimeLeft(useCountdown(contentcard.end_time));
+  const { card_bg_color: color, header_text_color: backgroundColor } = contentcard;
+  return text ? <Text style={[chip, { color, backgroundColor }]}>{text}</Text> : null;
+};
+
+export const chip = {
+  ...Typography.semiBoldText,
+  alignSelf: 'flex-start',
+  paddingHorizontal: 8,
+  paddingVertical: 2,
+  borderRadius: 8,
+  overflow: 'hidden',
+  fontSize: 11,
+  lineHeight: 16,
+  textAlign: 'center',
+} as const;

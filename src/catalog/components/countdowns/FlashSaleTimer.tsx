@@ -1,0 +1,96 @@
+import { type ReactNode, useEffect } from 'react';
+import { AppState, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { getTimerValues, getUtcTime } from '@/core/dates';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { getPadStartDecimals } from '@/core/values/money';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface FlashSaleTimerProps {
+  timerLabel?: string;
+  /** The sale of the first one gives the end. */
+  products?: readonly ProductRecord[];
+  /** The end when no product has one. */
+  targetDateTime?: string;
+  /** Tells the app once the early-morning deals are over. */
+  isSevenAmDeals?: boolean;
+  timerID?: string;
+  timerStyle?: StyleProp<ViewStyle>;
+  timerLabelStyle?: StyleProp<TextStyle>;
+  timerTextStyle?: StyleProp<TextStyle>;
+  children?: ReactNode;
+}
+
+const tellEnded = () => emitAppEvent(appEventChannels.SEVEN_AM_DEALS_ENDED);
+
+/** How long a sale lasts, to the second on its last day. */
+export const FlashSaleTimer = ({
+  timerLabel = texts.ENDS_IN,
+  products,
+  targetDateTime = '',
+  isSevenAmDeals = false,
+  timerID,
+  timerStyle,
+  timerLabelStyle,
+  timerTextStyle,
+  children,
+}: FlashSaleTimerProps) => {
+  const styles = useStyles();
+  const end = products?.[0]?.promoData?.display_end_time || targetDateTime;
+  const left = useCountdown(end, isSevenAmDeals ? tellEnded : undefined);
+  useEffect(() => {
+    if (!isSevenAmDeals || !end) return;
+    const { remove } = AppState.addEventListener('change', (state) => {
+      if (state === 'active' && getUtcTime(end) <= Date.now()) tellEnded();
+    });
+    return remove;
+  }, [isSevenAmDeals, end]);
+
+  const { days, hours, minutes, seconds } = getTimerValues(left);
+  const blocks = { ...(days && { d: days }), h: hours, m: minutes, ...(!days && { s: seconds }) };
+  return (
+    <View style={[styles.pill, timerStyle]} accessibilityRole="timer" {...getID(timerID)}>
+      <Text style={[styles.label, timerLabelStyle]}>{timerLabel}</Text>
+      {Object.entries(blocks).map(([unit, value]) => (
+        <Text key={unit} style={[styles.block, unit === 'm' && styles.minutes, timerTextStyle]}>
+          {getPadStartDecimals(value)}
+          {unit}
+        </Text>
+      ))}
+      {children}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    alignSelf: 'center',
+    gap: 4,
+    maxHeight: 24,
+    marginVertical: 6,
+    paddingHorizontal: 8,
+    borderRadius: 12,
+    backgroundColor: theme.surface,
+  },
+  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  block: {
+    ...Typography.boldText,
+    minWidth: 36,
+    paddingHorizontal: 4,
+    borderRadius: 4,
+    fontSize: 11,
+    lineHeight: 18,
+    textAlign: 'center',
+    fontVariant: ['tabular-nums'],
+    color: theme.colorBGTextHigh,
+    backgroundColor: theme.negativeDark,
+    overflow: 'hidden',
+  },
+  minutes: { minWidth: 42 },
+}));

@@ -1,0 +1,150 @@
+import type { Ref } from 'react';
+import { Text, View } from 'react-native';
+import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { Timer } from '@/catalog/components/countdowns/Timer';
+import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { getTimerValues } from '@/core/dates';
+import { isNuro } from '@/core/settings/editions';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { CatalogImage } from './CatalogImage';
+
+interface CustomHeaderViewProps {
+  categoryName: string;
+  customListName: string;
+  banner?: string;
+  description: string;
+  /** What is recommended in this list, with a banner of its own. */
+  recommendations?: { id?: string; image?: string; borderColor?: string; products?: readonly ProductRecord[] };
+  /** Universal time. */
+  end_time?: string;
+  show_timer?: number | string | boolean;
+  /** False takes the words over the other products away. */
+  showVoucherCarousel?: boolean;
+  shelfWidth?: number;
+  isShelfUI?: boolean;
+  isRecommendationLoading?: boolean;
+  hasRecommendations?: boolean;
+  isSevenAmDeals?: boolean;
+  screenName?: string;
+  merchantHeaderTextId?: string;
+  bannerRef?: Ref<View>;
+  onBannerLoadEnd?: () => void;
+}
+
+export const CustomHeaderViewSkeleton = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.skeleton}>
+      <SkeletonLoader width={344} customContainerStyles={styles.bannerSkeleton} />
+      <ProductSkeleton />
+      <ProductSkeleton />
+    </View>
+  );
+};
+
+/** Only this part is drawn anew each second. */
+const Countdown = ({
+  end_time,
+  isSevenAmDeals,
+  isShelfUI,
+}: Pick<CustomHeaderViewProps, 'end_time' | 'isSevenAmDeals' | 'isShelfUI'>) => {
+  const styles = useStyles();
+  const left = useCountdown(end_time);
+  return isSevenAmDeals ? (
+    <FlashSaleTimer targetDateTime={end_time} timerStyle={styles.overlapping} />
+  ) : (
+    <Timer {...getTimerValues(left)} timerStyle={!isShelfUI && styles.inset} />
+  );
+};
+
+/** What stands over a list of products: its banner, how long it lasts, and what it is. */
+export const CustomHeaderView = ({
+  categoryName,
+  customListName,
+  banner,
+  description,
+  recommendations,
+  end_time,
+  show_timer,
+  showVoucherCarousel = true,
+  shelfWidth = 0,
+  isShelfUI = false,
+  isRecommendationLoading = false,
+  hasRecommendations = false,
+  isSevenAmDeals = false,
+  screenName = '',
+  merchantHeaderTextId = '',
+  bannerRef,
+  onBannerLoadEnd,
+}: CustomHeaderViewProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  if (hasRecommendations && isRecommendationLoading) return <CustomHeaderViewSkeleton />;
+
+  const hasRecommended = Boolean(recommendations?.products?.length);
+  const borderColor = recommendations?.borderColor || theme.overlay60;
+  const strip = showVoucherCarousel ? texts.otherProducts(categoryName) : '';
+  return (
+    <View>
+      <View ref={bannerRef} collapsable={false}>
+        <CatalogImage
+          screenName={screenName}
+          customListName={customListName}
+          isShelfUI={isShelfUI}
+          shelfWidth={shelfWidth}
+          isSevenAmDeals={isSevenAmDeals}
+          onBannerLoadEnd={onBannerLoadEnd}
+          bannerId={recommendations?.id}
+          backgroundColor={borderColor}
+          banner={hasRecommended ? recommendations?.image : banner}
+        />
+      </View>
+      {Number(show_timer) ? <Countdown {...{ end_time, isSevenAmDeals, isShelfUI }} /> : null}
+      {hasRecommended ? (
+        <View style={[styles.band, { borderColor, backgroundColor: borderColor }]}>
+          {description ? (
+            <Text style={[styles.description, { color: theme.colorBGTextHigh }]} numberOfLines={2}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
+      ) : null}
+      {!hasRecommended && description && !isNuro() ? (
+        <Text style={[styles.description, styles.plain]} numberOfLines={2}>
+          {description}
+        </Text>
+      ) : null}
+      {recommendations && strip ? (
+        <Text style={styles.strip} {...getID(merchantHeaderTextId && `${merchantHeaderTextId}-${strip}`)}>
+          {strip}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  skeleton: { gap: 8, padding: 8, backgroundColor: theme.overlay },
+  bannerSkeleton: { height: 120, maxWidth: '100%', borderRadius: 8 },
+  overlapping: { marginTop: -12 },
+  inset: { marginHorizontal: 14, marginTop: -8, borderRadius: 12 },
+  band: { minHeight: 8, borderWidth: 1 },
+  description: { ...Typography.regularText, paddingHorizontal: 14, paddingVertical: 8, fontSize: 13, lineHeight: 18 },
+  plain: { color: theme.textLow },
+  strip: {
+    ...Typography.boldText,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+    backgroundColor: theme.backgroundColor,
+  },
+}));

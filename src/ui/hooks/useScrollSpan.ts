@@ -1,0 +1,32 @@
+import { useEffect, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+/** So many milliseconds after its last movement a scroll has come to rest. */
+const rest = 150;
+
+/**
+ * The `onScroll` of a list that tells when a scroll begins, and where it comes to rest. Browsers tell of movements
+ * alone; so that all devices agree, both are made out from these.
+ */
+export const useScrollSpan = (onStart: () => void, onEnd: (scroll: NativeScrollEvent) => void) => {
+  const latest = useRef({ onStart, onEnd });
+  useEffect(() => {
+    latest.current = { onStart, onEnd };
+  });
+  const [span] = useState(() => {
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    return {
+      onScroll: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+        if (!timer) latest.current.onStart();
+        clearTimeout(timer);
+        timer = setTimeout(() => {
+          timer = undefined;
+          latest.current.onEnd(nativeEvent);
+        }, rest);
+      },
+      stop: () => clearTimeout(timer),
+    };
+  });
+  useEffect(() => span.stop, [span]);
+  return span.onScroll;
+};
