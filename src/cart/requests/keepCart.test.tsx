@@ -9,6 +9,7 @@ import { superDealsSlice } from '@/catalog/state/superDealsSlice';
 import { CRPCriterias } from '@/contract/promotions';
 import type { ServerProduct } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { emitAppEvent, refreshEvents } from '@/core/events';
 import { envConfig } from '@/core/settings/envConfig';
 import { connectStore, dispatch, read } from '@/core/store';
 import { type Asked, fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
@@ -72,6 +73,16 @@ test('a restored cart gets the prices of today, loses what is withdrawn, and is 
       upsertCartItem: [expect.objectContaining({ price: 110 }), expect.anything()],
     },
   ]);
+});
+
+test('after an order that was refused the cart is refreshed again', async () => {
+  const soap = sold('soap');
+  dispatch(addToCart({ soap: cartEntry('soap', 2) }));
+  await start([soap]);
+  soap.price = 120;
+  emitAppEvent(refreshEvents.cart);
+  await whenQuiet();
+  expect(lines()).toEqual([['soap', 240]]);
 });
 
 test('a cart that can not be refreshed stays, and is sent all the same', async () => {

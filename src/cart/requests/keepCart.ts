@@ -3,6 +3,7 @@ import { dueReport, type SentCart } from '@/cart/rules/cartReport';
 import { earnedCheckoutVoucher } from '@/cart/rules/earnedCheckoutVoucher';
 import { myCartSlice, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { refreshEvents, subscribeAppEvent } from '@/core/events';
 import { dispatch, followStore, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { isSame } from '@/core/values/isSame';
@@ -93,7 +94,12 @@ export const keepCart = () => {
     });
   };
   refreshCart();
-  const ends = [followStore(follow), DataContext.follow(follow)];
+  const ends = [
+    followStore(follow),
+    DataContext.follow(follow),
+    // An order was refused: something in it is sold out, or costs something else by now.
+    subscribeAppEvent(refreshEvents.cart, refreshCart),
+  ];
   return () => {
     isOver = true;
     for (const end of ends) end?.();
