@@ -261,3 +261,21 @@ test('coins for two suppliers are taken together, and only when there are enough
   ).toEqual([on(1), on(3, '2')].map(({ merchant_id, delivery_date }) => [merchant_id, delivery_date]));
   expect(store.coins).toBeLessThan(1000);
 });
+
+test('a bundle may share its lines with other goods, and brings its coins with the product that it came with', () => {
+  const { world, line, some, place } = open();
+  const [trigger, companion] = [some('1', 8), some('1', 20)];
+  const both = { ...line(companion, 5) };
+  // Each part was rounded by itself.
+  both.amount = { value: toCentavo(lineAmount(world, companion, 3) + lineAmount(world, companion, 2)) };
+  const bundleProducts = [{ id: companion.id, quantity: 2, name: '' }];
+  const bundles = [{ id: `1#uptrade_bundle#${trigger.product_template_id}`, bundleName: '', bundleProducts }];
+  const coins = (cashback_bundle?: { rebate_value: number }, reference = 'a') => {
+    const { parcels } = place({
+      items: [{ ...line(trigger, 100), cashback_bundle }, both],
+      meta: JSON.stringify({ reference, ows_cashback_bundles: bundles }),
+    });
+    return JSON.parse(String(parcels[0]?.meta)).rebate;
+  };
+  expect(toCentavo(coins({ rebate_value: 40 }) - coins(undefined, 'b'))).toBe(40);
+});

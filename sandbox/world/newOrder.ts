@@ -66,8 +66,8 @@ export interface OrderRequest {
   cardPaymentId?: string;
 }
 
-/** Pesos in coins for a bundle that was taken with a product. */
-const bundleCashback = 40;
+/** Coins for a bundle, while the product with which it was taken is in the order, too. */
+export const bundleCashback = 40;
 
 const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt: number): Parcel => {
   const { merchantId, lines, deliverOn } = request;
@@ -87,7 +87,7 @@ const newParcel = (world: World, store: Store, request: ParcelRequest, placedAt:
     points_to_use: payment.method === PAYMENT_METHODS.TOKARA ? paid : 0,
     credits_to_use: payment.method === PAYMENT_METHODS.LEDRA ? paid : 0,
     total_order_cart_promo_discount: savings,
-    rebate: sum([coins, cashback, bundle ? bundleCashback : 0]),
+    rebate: sum([coins, cashback]),
     ...(bundle && { ows_cashback_bundles: [bundle] }),
   };
   return {

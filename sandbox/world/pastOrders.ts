@@ -2,7 +2,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { type Product, productsOf } from './catalog/products';
 import { sum } from './money';
-import { newOrder, type Order, type OrderRequest, type Parcel } from './newOrder';
+import { bundleCashback, newOrder, type Order, type OrderRequest, type Parcel } from './newOrder';
 import type { Store } from './stores';
 import { day, localDate, localTime } from './time';
 import type { World } from './world';
@@ -38,6 +38,7 @@ const delivered = (world: World, store: Store) => {
           ...lines(bundle, 24),
           ...lines(some(world, '1', 'Gatasa', 1), 12),
         ],
+        coins: bundleCashback,
         bundle: {
           id: `1#uptrade_bundle#${some(world, '1', 'Kapehan', 1)[0]?.product_template_id}`,
           bundleName: 'Kapehan + Sabawan',

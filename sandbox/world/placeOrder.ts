@@ -12,7 +12,7 @@ import { dealsFor } from './deals';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { hasFeature } from './flags';
 import { money, sum, toCentavo } from './money';
-import { newOrder, type Order, type Parcel, parcelMeta } from './newOrder';
+import { bundleCashback, newOrder, type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels, ordersOf } from './orders';
 import type { Paying } from './parcelPayment';
 import { paymentProfilesOf } from './paymentProfiles';
@@ -191,18 +191,22 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
       const supplier = supplierFor(world, store, merchantId);
       const basket = supplier && { supplier, goods: goodsOf(merchantId), ordered: goodsOf() };
       const paying = payingOf(world, store, wish, merchantId);
+      const bundle = bundles.find(({ id }) => id.startsWith(`${merchantId}#`));
+      const earnsCashback = items.some((item) => item.merchant_id === merchantId && item.cashback_bundle);
       const named = namedBy(wish, merchantId).filter((id) => id !== paying.profile?.promotion?.id);
+      const promoted = basket && dealsFor(world, store, basket, named);
       const chosen = requested_delivery_dates.find((one) => one.merchant_id === merchantId)?.delivery_date;
       const deliverOn = chosen || wish.requested_delivery_date || '';
       return {
         merchantId,
         lines: lines.filter(({ of }) => of === merchantId),
-        ...(basket && dealsFor(world, store, basket, named)),
+        ...promoted,
+        coins: sum([promoted?.coins ?? 0, bundle && earnsCashback ? bundleCashback : 0]),
         deliverOn,
         ...paying,
         comesAlong: openParcels(world, store, merchantId).some((one) => one.requested_delivery_date === deliverOn),
         priorityFee: merchantIds.length === 1 ? priority_fee : 0,
-        bundle: bundles.find(({ id }) => id.startsWith(`${merchantId}#`)),
+        bundle,
       };
     }),
   });
