@@ -1,7 +1,7 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { listCouponParams } from '@/contract/promotions';
-import type { NewOrder, NewOrderItem, NewOrderPayment, OrderMeta } from '@/contract/records/order';
+import type { NewOrder, NewOrderItem, OrderMeta } from '@/contract/records/order';
 import { notPaid } from '../service';
 import { acceptedCard, settleCardOrders } from './cardOrders';
 import type { CardSession } from './cardPayments';
@@ -9,16 +9,15 @@ import { packOf } from './catalog/products';
 import { coinGroups, payWithCoins } from './coins';
 import { checkCredit, creditOptions, takeCredit } from './credit';
 import { dealsFor } from './deals';
-import { isOpenOn, priorityFeeOn } from './deliveryDates';
-import { hasFeature } from './flags';
-import { money, sum, toCentavo } from './money';
-import { bundleCashback, newOrder, type Order, type Parcel, parcelMeta } from './newOrder';
+import { money, sum } from './money';
+import { bundleCashback, newOrder, type Order } from './newOrder';
+import { checkParcel, checkPriorityFee, checkSum } from './orderChecks';
 import { openParcels, ordersOf } from './orders';
 import type { Paying } from './parcelPayment';
 import { paymentProfilesOf } from './paymentProfiles';
 import { lineAmount } from './prices';
 import type { Store } from './stores';
-import { leastOrder, supplierFor } from './supplierTerms';
+import { supplierFor } from './supplierTerms';
 import type { World } from './world';
 
 /** An order as the app asks for it. */
@@ -86,60 +85,6 @@ const creditUses = (world: World, store: Store, order: Order, payments: NewOrder
 
 const coinsIn = (order: Order) =>
   sum(paidBy(order, PAYMENT_METHODS.TOKARA).map(({ payment }) => Number(payment.amount)));
-
-/** Refuses what the supplier doesn't bring, or not for so little. */
-const checkParcel = (
-  world: World,
-  store: Store,
-  { merchant_id, total, requested_delivery_date: date = '' }: Parcel,
-) => {
-  const supplier = supplierFor(world, store, merchant_id);
-  if (!supplier) return;
-  if (!isOpenOn(world, store, merchant_id, date)) {
-    throw notPaid(
-      `Hindi na nagde-deliver ang ${supplier.name} sa araw na iyon. Pumili ng ibang petsa.`,
-      `${supplier.name} no longer delivers on that day. Please choose another date.`,
-    );
-  }
-  const missing = toCentavo(leastOrder(supplier) - Number(total));
-  if (missing > 0 && !openParcels(world, store, merchant_id).length) {
-    throw notPaid(
-      `${supplier.name}: kulang pa ng ₱${money(missing)} para maka-order`,
-      `${supplier.name}: add ₱${money(missing)} to order`,
-    );
-  }
-};
-
-/** Coins and credit pay no more than is due. For cash or card the whole sum was confirmed, before deals. */
-const checkSum = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
-  const parcel = parcels.find((one) => one.merchant_id === merchant_id);
-  const due = parcel ? toCentavo(Number(parcel.total) - Number(parcelMeta(parcel).total_order_cart_promo_discount)) : 0;
-  const isPart = method === PAYMENT_METHODS.TOKARA || method === PAYMENT_METHODS.LEDRA;
-  if (isPart && toCentavo(amount) > due) {
-    throw notPaid('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
-  }
-  // Sums of rounded lines may lie a few centavos apart.
-  if (!isPart && amount > 0 && amount < due - 0.05) {
-    throw notPaid(
-      `₱${money(due)} na ang order. Tingnan ulit bago umorder.`,
-      `The order now comes to ₱${money(due)}. Please look at it again.`,
-    );
-  }
-};
-
-const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {
-  const [first] = parcels;
-  // Orders from several suppliers have none, and neither do stores that may order from several at once.
-  const hasNone = parcels.length > 1 || (!confirmed && hasFeature(world, store, 'SIMPLIFY_ORDERING'));
-  const fee =
-    hasNone || !first ? 0 : priorityFeeOn(world, store, first.merchant_id, `${first.requested_delivery_date}`);
-  if (toCentavo(confirmed) !== fee) {
-    throw notPaid(
-      `₱${money(fee)} na ang dagdag para sa araw na iyon. Piliin ulit ang petsa.`,
-      `The extra fee for that day is now ₱${money(fee)}. Please choose the date again.`,
-    );
-  }
-};
 
 /** The deals and payment promotions with which the order is to be paid. */
 const namedBy = ({ promotions = [] }: OrderWish, merchantId: string) =>
@@ -217,6 +162,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);
   const reference = (JSON.parse(meta || '{}') as OrderMeta).reference || world.newId('order-');
+  settleCardOrders(world, store);
   const known = orders.find((order) => order.reference === reference || order.id === wish.order_id);
   if (known) return { order: known, mergedWith: [] };
   if (store.services.FMCG !== 'ACTIVE') {
