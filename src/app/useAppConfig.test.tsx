@@ -8,7 +8,10 @@ import { sendGraphQL } from '@/services/requests/sendGraphQL';
 import './store';
 import { useAppConfig } from './useAppConfig';
 
-jest.mock('@/services/requests/sendGraphQL', () => ({ sendGraphQL: jest.fn() }));
+jest.mock('@/services/requests/sendGraphQL', () => ({
+  ...jest.requireActual('@/services/requests/sendGraphQL'),
+  sendGraphQL: jest.fn(),
+}));
 const answer = jest.mocked(sendGraphQL);
 
 const run = async () => {

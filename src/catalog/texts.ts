@@ -87,7 +87,7 @@ export const texts = createTexts({
   BUNDLE_TERMS_BUTTON: ['OK, gets ko', 'Got it'],
 
   // Categories
-  FEATURED: ['Tampok', 'Featured'],
+  FEATURED: ['Featured', 'Featured'],
   MY_TOP_ITEMS: ['Mga madalas mong bilhin', 'My top items'],
   VIEW_MORE_CATEGORIES: ['Tingnan ang iba pang kategorya', 'See more categories'],
 
