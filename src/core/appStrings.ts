@@ -84,6 +84,7 @@ export const appStrings = createTexts({
   LOADING: ['Sandali lang', 'Loading'],
   LOADING_MESSAGE: ['Sandali lang…', 'One moment…'],
   LOADING_PLEASE_WAIT: ['Sandali lang po…', 'Loading, please wait…'],
+  NO_SUPPORTED_APPS_FOUND: ['Walang app na makakapagbukas nito', 'No app on this phone can open it'],
   SOMETHING_WENT_WRONG: ['May nangyaring hindi inaasahan.', 'Something went wrong.'],
   SOMETHING_WENT_WRONG_EXCLAMATION: ['May nangyaring hindi inaasahan!', 'Something went wrong!'],
   SOMETHING_WENT_WRONG_PLEASE_TRY_AGAIN_LATER: [

@@ -9,6 +9,7 @@ export const education: Feature = {
     EducationalScreens: () => import('./screens/EducationalScreens'),
     EducationalScreens2: () => import('./screens/EducationalScreens2'),
     BrivoEducationalScreens: () => import('./screens/BrivoEducationalScreens'),
+    OpenHyperLinkInApp: () => import('./screens/OpenHyperLinkInApp'),
   },
   nextScreens: { EducationalScreens: ['EducationalScreens2'] },
   state: [{ slice: brivoIntentSlice, saved: true }],

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import type { NoParams, StartTime } from '@/core/routes';
+import type { WebViewHandle } from '@/platform/webViewTypes';
 
 export const educationalStack = {
   EducationalScreens: 'EducationalScreens',
@@ -35,7 +36,8 @@ interface WebPageParams {
   faIconLeft?: string;
   injectedJS?: string;
   isAuthenticateWebformWithJWT?: boolean;
-  handleMessage?: (event: { nativeEvent: { data: string } }, webView: unknown) => void;
+  /** Hears what the opened page says, and those of its origin; `url` is that origin, to which an answer goes. */
+  handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;
 }
 

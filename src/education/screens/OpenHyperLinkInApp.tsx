@@ -1,0 +1,123 @@
+import { useRef, useState } from 'react';
+import { TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { getAccessToken } from '@/core/session/tokens';
+import { useGoBack } from '@/core/useGoBack';
+import { normalizeUrl } from '@/core/values/addresses';
+import { getAppLink } from '@/education/rules/pages/appLink';
+import { tokenScript } from '@/education/rules/pages/tokenScript';
+import { openInApp, openLink } from '@/platform/openLink';
+import { originOf } from '@/platform/originOf';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webViewTypes';
+import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { Toast } from '@/ui/components/Toast';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+type Props = ScreenProps<'OpenHyperLinkInApp'>;
+
+/** Leaves to other apps what belongs to them. Tells whether the page may follow the link itself. */
+const mayOpen = (link: string) => {
+  const app = getAppLink(link);
+  if (!app) return true;
+  const opening = app.storePage ? openInApp(app.address, app.storePage) : openLink(app.address);
+  opening.then((isOpen) => isOpen || Toast({ message: appStrings.NO_SUPPORTED_APPS_FOUND }));
+  return false;
+};
+
+/** A web page inside the app. Back leaves it, whatever pages it has led to. */
+const OpenHyperLinkInApp = ({ route }: Props) => {
+  const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
+  const styles = useStyles();
+  const goBack = useGoBack();
+  const view = useRef<WebViewHandle>(null);
+  const [isLoading, setLoading] = useState(false);
+  const address = normalizeUrl(urlToNavigate);
+  const showLoading = (isShown: boolean) => triggerBottomSheetViewState(() => setLoading(isShown));
+
+  const handOverToken = (loaded: string) => {
+    if (!page.isAuthenticateWebformWithJWT || originOf(loaded) !== originOf(address)) return;
+    view.current?.run(tokenScript(address, getAccessToken()));
+  };
+
+  const webView = (
+    <WebView
+      ref={view}
+      address={address}
+      headers={page.httpHeader}
+      isPrivate={page.incognito ?? true}
+      sharesCookies={page.sharedCookiesEnabled}
+      playsInline={page.allowsInlineMediaPlayback}
+      mayLocate={page.isGeoLocationEnabled}
+      script={page.injectedJS}
+      mayOpen={mayOpen}
+      onChange={page.onNavigationStateChange}
+      onLoadStart={() => showLoading(true)}
+      onLoad={(loaded) => {
+        handOverToken(loaded);
+        showLoading(false);
+      }}
+      onLoadFailed={() => triggerBottomSheetViewState(() => showLoading(false))}
+      hears={[address]}
+      onMessage={(data, url) => view.current && page.handleMessage?.({ nativeEvent: { data, url } }, view.current)}
+      loader={<ZTLoader />}
+      style={[styles.page, page.webViewStyles]}
+    />
+  );
+  if (!headerText && !showHeader) return webView;
+
+  const closeButton = () => (
+    <TouchableOpacity
+      style={styles.right}
+      onPress={goBack}
+      accessibilityRole="button"
+      accessibilityLabel={appStrings.CLOSE}
+    >
+      <FAIcon icon={iconNames.CLOSE} size={24} color={styles.icon.color} />
+    </TouchableOpacity>
+  );
+  const leaveWhileLoading = () => {
+    goBack();
+    onLeftIconPress?.();
+  };
+  const { customHeader: CustomHeader, showCloseIconOnRight = false } = page;
+  return (
+    <SimpleTemplate showHeader={false} screenName="">
+      <LoadingModal show={isLoading} message={appStrings.LOADING_MESSAGE} onCloseModal={leaveWhileLoading} />
+      {CustomHeader ? (
+        <CustomHeader />
+      ) : (
+        <ZTHeader
+          text={headerText}
+          showLeftIcon={!showCloseIconOnRight}
+          faIconLeft={headerText ? (page.faIconLeft ?? iconNames.CLOSE) : undefined}
+          onLeftIconPress={onLeftIconPress}
+          customRightComponent={showCloseIconOnRight ? closeButton : () => <View style={styles.right} />}
+          customHeaderStyles={[styles.header, page.customHeaderStyles]}
+          textContainerStyles={showCloseIconOnRight && styles.besideClose}
+          textStyles={[styles.title, page.customHeaderTitleStyles]}
+        />
+      )}
+      {webView}
+    </SimpleTemplate>
+  );
+};
+
+export default OpenHyperLinkInApp;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, width: '100%' },
+  header: { height: 56, paddingVertical: 2, backgroundColor: theme.darkHeaderBackground },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.darkHeaderText },
+  right: { width: 50, height: 50, justifyContent: 'center', alignItems: 'flex-end' },
+  besideClose: { paddingLeft: 50 },
+  icon: { color: theme.primaryBase },
+}));
