@@ -33,6 +33,22 @@ export const dateTexts = createTexts({
     (amount: string) => `Add ${amount} to choose this day`,
   ],
 
+  // On which days a supplier delivers
+  DELIVERY_SCHEDULE: ['Schedule ng delivery', 'Delivery schedule'],
+  ANG_DELIVERY_SA_INYONG_AREA: ['Ang delivery sa inyong area ay', 'Deliveries to your area are'],
+  EVERYDAY: ['araw-araw', 'every day'],
+  TUWING: ['tuwing', 'on'],
+  CHOOSE_DELIVERY_DATE: ['at ikaw ang pipili ng petsa pag-order mo.', 'and you choose the date when you order.'],
+  EARLIEST: ['Pinakamaaga', 'Earliest'],
+  UMORDER_BAGO_MAG: ['Umorder bago mag-', 'Order before '],
+  MON: ['Lunes', 'Mon'],
+  TUE: ['Martes', 'Tue'],
+  WED: ['Miyerkules', 'Wed'],
+  THU: ['Huwebes', 'Thu'],
+  FRI: ['Biyernes', 'Fri'],
+  SAT: ['Sabado', 'Sat'],
+  SUN: ['Linggo', 'Sun'],
+
   // A date that is gone
   PASENSYA_NA_TOVRANI: ['Pasensya na!', 'Sorry!'],
   DELIVERY_DATE_IS_AVAILABLE_FOR: ['Wala nang delivery sa', 'There is no delivery anymore on'],

@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cart } from './Cart';
+import { Deliveries } from './Deliveries';
 import { Device } from './Device';
 import { Dialogs } from './Dialogs';
 import { Display } from './Display';
@@ -26,6 +27,7 @@ import { Templates } from './Templates';
 export const samples: Record<string, ComponentType> = {
   Buttons,
   Cart,
+  Deliveries,
   Device,
   Dialogs,
   Display,

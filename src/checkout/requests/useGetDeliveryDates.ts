@@ -58,3 +58,9 @@ export const useConfirmOrderGetDeliveryDates = (callbacks: DeliveryDateCallbacks
   const { loading, ...others } = useGetDeliveryDates(callbacks);
   return { ...others, refetchDeliveryDatesLoading: loading };
 };
+
+/** The same for the sheet in which a date is picked. */
+export const useFetchDeliveryDays = (callbacks: DeliveryDateCallbacks) => {
+  const { refetchDeliveryDays, loading, refetchDeliveryDaysData } = useGetDeliveryDates(callbacks);
+  return { refetchDeliveryDays, loading, refetchDeliveryDaysData };
+};

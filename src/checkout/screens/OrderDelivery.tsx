@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
 import { setTTIStartTime } from '@/analytics/timing';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
@@ -8,6 +8,7 @@ import { SubmitDetailsConfirmationModal } from '@/checkout/components/confirm/Su
 import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
 import { DeliveryDateSelectionPane } from '@/checkout/components/dates/DeliveryDateSelectionPane';
 import { getDeliveryUseCase, reportDeliveryDate } from '@/checkout/components/dates/deliveryDateEvents';
+import { ScheduleNotice } from '@/checkout/components/dates/ScheduleNotice';
 import { useOfferedDates } from '@/checkout/components/dates/useOfferedDates';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { dateTexts as texts } from '@/checkout/dateTexts';
@@ -16,7 +17,6 @@ import { orderFigures } from '@/checkout/rules/orderFigures';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/iconNames';
 import type { StoreTier } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -29,11 +29,7 @@ import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Toast } from '@/ui/components/Toast';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.DeliveryDateSelectionActivity;
 
@@ -42,7 +38,6 @@ const canOrder = (tier?: StoreTier) =>
 
 /** The day on which one supplier's order is to come. */
 const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
-  const styles = useStyles();
   const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart: _, ...context } = route.params;
   const { merchantId = '' } = context;
   const { merchant } = useMerchant({ merchant_id: merchantId });
@@ -112,10 +107,7 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
         </View>
       )}
       <ScreenFoot>
-        <View style={styles.notice}>
-          <FAIcon icon={iconNames.CIRCLE_INFO} size={16} color={styles.noticeText.color} />
-          <Text style={styles.noticeText}>{appStrings.DELIVERY_SCHEDULE_MAY_CHANGE}</Text>
-        </View>
+        <ScheduleNotice />
         <LargeButton
           label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : appStrings.CONTINUE}
           onPress={confirm}
@@ -137,8 +129,6 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
 
 export default OrderDelivery;
 
-const useStyles = createStyles((theme) => ({
+const styles = {
   missing: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
-  notice: { ...Containers.rowStartStart, gap: 8 },
-  noticeText: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
-}));
+} as const;

@@ -1,0 +1,79 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { createRef } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { testIds } from '@/checkout/testIds';
+import { AVAILABLE } from '@/contract/orders';
+import type { DeliveryDate } from '@/contract/records/order';
+import { sessionOperations } from '@/core/session';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { DeliveryDatesBottomSheet } from './DeliveryDatesBottomSheet';
+
+const date = (day: number): DeliveryDate => ({ date: `Dec ${day}, 2030`, status: AVAILABLE });
+const store = createStore(combineReducers({ [myCartSlice.reducerPath]: myCartSlice.reducer }) as never);
+
+/** Opens the sheet over a back end that lists such days, one answer after the other; undefined is a lost connection. */
+const open = (answers: (number[] | undefined)[], props: { hasMetCheckoutMOQ?: boolean } = {}) => {
+  sessionOperations.signIn('token');
+  fakeBackEnd(() => {
+    const days = answers.shift();
+    return days && { body: { data: { response: days.map(date) } } };
+  });
+  const onSelectDeliveryDate = jest.fn();
+  const sheetRef = createRef<BottomSheet>();
+  render(
+    <Provider store={store}>
+      <DeliveryDatesBottomSheet
+        {...{ sheetRef, onSelectDeliveryDate, hasMetCheckoutMOQ: true }}
+        merchantId="1"
+        merchantPayload={{ deliveryDates: [date(24), date(25)] }}
+        {...props}
+      />
+    </Provider>,
+  );
+  act(() => sheetRef.current?.show());
+  return { chosen: () => onSelectDeliveryDate.mock.calls.map(([dates]) => dates.filter(isSelected).map(dayOf)) };
+};
+const isSelected = ({ selected }: DeliveryDate) => selected;
+const dayOf = (one: DeliveryDate) => Number(one.date.slice(4, 6));
+
+const goOn = async (row: number) => {
+  fireEvent.press(screen.getByTestId(`${testIds.ORDER_DELIVERY_SCREEN.DELIVERY_DATE}-${row}`));
+  await act(async () => {
+    fireEvent.press(screen.getByTestId(testIds.DELIVERY_DATES_SHEET));
+    await whenQuiet();
+  });
+};
+
+test('a date that is gone is told as such, and the next pick counts', async () => {
+  const { chosen } = open([
+    [25, 26],
+    [25, 26],
+  ]);
+  await goOn(0);
+  expect(screen.getByText(`${texts.DELIVERY_DATE_IS_AVAILABLE_FOR} Tuesday, Dec 24`)).toBeTruthy();
+  expect(chosen()).toEqual([]);
+  await goOn(1);
+  expect(chosen()).toEqual([[25]]);
+});
+
+test('a lost connection is no date that is gone', async () => {
+  const { chosen } = open([undefined, [24, 25]]);
+  await goOn(1);
+  expect(screen.getByText(texts.UNABLE_TO_GET_DELIVERY_DATES)).toBeTruthy();
+  expect(screen.queryByText(texts.PASENSYA_NA_TOVRANI)).toBeNull();
+  await act(async () => {
+    fireEvent.press(screen.getByTestId('network-error-retry-btn'));
+    await whenQuiet();
+  });
+  expect(chosen()).toEqual([[25]]);
+});
+
+test('a cart below its minimum gets the dates with none chosen', async () => {
+  const { chosen } = open([[24, 25]], { hasMetCheckoutMOQ: false });
+  await goOn(1);
+  expect(chosen()).toEqual([[]]);
+});

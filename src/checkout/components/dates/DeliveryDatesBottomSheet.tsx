@@ -1,0 +1,153 @@
+import { type RefObject, useEffect, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { useFetchDeliveryDays } from '@/checkout/requests/useGetDeliveryDates';
+import { withWords } from '@/checkout/rules/dates/deliveryDates';
+import { testIds } from '@/checkout/testIds';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
+import { transformDateFormat } from '@/core/dates';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Loader } from '@/ui/components/Loader';
+import { Toast } from '@/ui/components/Toast';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
+import { useTheme } from '@/ui/theme/themeContext';
+import { DeliveryDateSelectionPane } from './DeliveryDateSelectionPane';
+import { ScheduleNotice } from './ScheduleNotice';
+import { UnavailableDeliveryDate } from './UnavailableDeliveryDate';
+
+type Dates = readonly DeliveryDate[];
+
+interface DeliveryDatesBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  merchantId?: string;
+  /** The supplier's cart is large enough to be ordered. */
+  hasMetCheckoutMOQ?: boolean;
+  /** Gets the dates of the moment, the picked one among them. */
+  onSelectDeliveryDate?: (dates: DeliveryDate[]) => unknown;
+  merchantPayload?: Pick<MerchantOrderPayload, 'deliveryDates'>;
+  screenName?: string;
+}
+
+const none: Dates = [];
+
+/** The dates as the opener has them, until one is tapped here. Only dates that differ start it afresh. */
+const useOwnDates = (given: Dates) => {
+  const [dates, setDates] = useState(given);
+  const text = JSON.stringify(given);
+  useEffect(() => setDates(JSON.parse(text)), [text]);
+  return [dates, setDates] as const;
+};
+
+/** In which the date of one supplier's order is picked. It looks whether the date is still there before it closes. */
+export const DeliveryDatesBottomSheet = ({
+  sheetRef,
+  merchantId = '',
+  hasMetCheckoutMOQ = false,
+  onSelectDeliveryDate,
+  merchantPayload,
+  screenName,
+}: DeliveryDatesBottomSheetProps) => {
+  const theme = useTheme();
+  const { height } = useWindowDimensions();
+  const [dates, setDates] = useOwnDates(merchantPayload?.deliveryDates ?? none);
+  const [isOffline, setOffline] = useState(false);
+  const [isGone, setGone] = useState(false);
+  const { merchant } = useMerchant({ merchant_id: merchantId });
+  const cart = useCartDataPerMerchant({ merchantId });
+  const selected = dates.find((date) => date.selected);
+
+  const recheck = (answer: Dates) => {
+    const picked = transformDateFormat(selected?.date);
+    const isPicked = ({ date }: DeliveryDate) => picked !== '' && transformDateFormat(date) === picked;
+    const fresh = answer.map((date, index) => ({
+      ...withWords(date, index),
+      selected: hasMetCheckoutMOQ && isPicked(date),
+    }));
+    if (!picked) return setDates(fresh);
+    if (!fresh.some(isPicked)) return triggerBottomSheetViewState(() => setGone(true));
+    closeBottomSheetByRef(sheetRef, 200);
+    onSelectDeliveryDate?.(fresh);
+  };
+  const { refetchDeliveryDays, loading } = useFetchDeliveryDays({
+    handleOnCompleGetDeliveryDate: recheck,
+    handleOnErrorGetDeliveryDate: () => setOffline(true),
+  });
+  const load = () => {
+    setOffline(false);
+    refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+  };
+  const goOn = () => {
+    if (transformDateFormat(selected?.date)) load();
+    else Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });
+  };
+  const select = (picked: string) =>
+    setDates(
+      dates.map((date) => {
+        const isPicked = date.date === picked;
+        return { ...date, selected: isPicked, textColor: isPicked ? theme.mainText : theme.disabledText };
+      }),
+    );
+
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={Math.round(height * 0.85)}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+    >
+      <ZTHeader
+        text={texts.CHOOSE_YOUR_DELIVERY_DATE}
+        faIconLeft={iconNames.CLOSE}
+        isGoBackAllowed={false}
+        onLeftIconPress={() => closeBottomSheetByRef(sheetRef, 200)}
+        showRightIcon={false}
+      />
+      <View style={styles.body}>
+        {!loading && (
+          <DeliveryDateSelectionPane
+            isBottomSheet
+            deliveryDates={dates}
+            handleOnSelectDeliveryDate={select}
+            onPullToRefresh={load}
+            merchantWithExistingOrder={merchant.with_existing_order === true}
+            cartTotalAmount={cart.amount}
+            minOrderAmount={cart.minimumOrder}
+            merchantShippingFeeAlwaysOn={merchant.shipping_fee_always_on === true}
+            cartDeliveryFee={cart.shippingFee}
+            screenName={screenName}
+          />
+        )}
+      </View>
+      <ScreenFoot>
+        <ScheduleNotice />
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={goOn}
+          isDisabled={!selected}
+          buttonTestID={testIds.DELIVERY_DATES_SHEET}
+        />
+      </ScreenFoot>
+      {loading && <Loader modalType message={texts.LOADING_DELIVERY_DATES} />}
+      {isOffline && <NetworkErrorModal title={texts.UNABLE_TO_GET_DELIVERY_DATES} onCloseModal={load} />}
+      <UnavailableDeliveryDate
+        selectedDate={selected?.date}
+        visible={isGone}
+        onCloseModal={() => setGone(false)}
+        screenName={screenName}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const styles = { body: { flex: 1 } };

@@ -1,0 +1,131 @@
+import { useEffect } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_popup } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { getNextDayCutoffTime } from '@/checkout/rules/dates/dateOffers';
+import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { oxfordJoin } from '@/core/textHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ScheduleNotice } from './ScheduleNotice';
+
+const weekdays = [texts.MON, texts.TUE, texts.WED, texts.THU, texts.FRI, texts.SAT, texts.SUN];
+
+interface DeliveryDatesSheetProps {
+  merchant?: Partial<MerchantRecord>;
+  deliveryDates?: readonly DeliveryDate[];
+  loading?: boolean;
+  onPressOrderNa?: () => void;
+}
+
+/** The content of a sheet that tells, before anything is ordered, when a supplier delivers. */
+export const DeliveryDatesSheet = ({
+  merchant,
+  deliveryDates = [],
+  loading = false,
+  onPressOrderNa,
+}: DeliveryDatesSheetProps) => {
+  const styles = useStyles();
+  const served = useSelector(clusterDeliveryInfoSlice.selectors.cluster_delivery_days);
+  const cutOffTime = useSelector(clusterDeliveryInfoSlice.selectors.cutOffTime);
+  const isEveryDay = served.length === weekdays.length;
+  const days = oxfordJoin(served.flatMap((day) => weekdays[day - 1] ?? []));
+  useEffect(() => {
+    view_popup({
+      parameters: {
+        popup_name: popUpNames.DeliveryDatesBottomSheet,
+        current_screen_name: screenNames.OrderDashBoardActivity,
+      },
+    });
+  }, []);
+  return (
+    <View style={styles.sheet}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.DELIVERY_SCHEDULE}
+        </Text>
+        <Text style={styles.name}>{merchant?.name}</Text>
+        <Text style={styles.text}>
+          {`${texts.ANG_DELIVERY_SA_INYONG_AREA} ${isEveryDay ? texts.EVERYDAY : texts.TUWING}`}
+          <Text style={styles.strong}>{isEveryDay ? ' ' : ` ${days} `}</Text>
+          {texts.CHOOSE_DELIVERY_DATE}
+        </Text>
+        {loading ? (
+          <ZTLoader />
+        ) : (
+          <DeliveryTimes deliveryDates={deliveryDates} cutOffTime={getNextDayCutoffTime(cutOffTime)} />
+        )}
+      </ScrollView>
+      <ScreenFoot>
+        <ScheduleNotice />
+        <LargeButton label={ButtonNames.ORDER_NA} onPress={onPressOrderNa} isDisabled={loading} />
+      </ScreenFoot>
+    </View>
+  );
+};
+
+interface DeliveryTimesProps {
+  deliveryDates: readonly DeliveryDate[];
+  cutOffTime: string;
+}
+
+const DeliveryTimes = ({ deliveryDates, cutOffTime }: DeliveryTimesProps) => {
+  const styles = useStyles();
+  const [first] = deliveryDates;
+  const isTomorrow = first?.isNextDay === true;
+  const next = isTomorrow ? deliveryDates.slice(1, 4) : deliveryDates.slice(0, 3);
+  return (
+    <>
+      {isTomorrow && (
+        <>
+          <View style={styles.times}>
+            <FAIcon icon={iconNames.TRUCK_FAST} size={24} color={styles.good.color} />
+            <View style={styles.lines}>
+              <Text style={styles.name}>{texts.EARLIEST}</Text>
+              <Text style={styles.strong}>{`${appStrings.BUKAS} ${first.formattedDate}`}</Text>
+              <Text style={styles.good}>{`${texts.UMORDER_BAGO_MAG}${cutOffTime}!`}</Text>
+            </View>
+          </View>
+          <Separator marginLeft={0} />
+        </>
+      )}
+      <View style={styles.times}>
+        <FAIcon icon={iconNames.TRUCK} size={24} color={styles.text.color} />
+        <View style={styles.lines}>
+          <Text style={styles.name}>{appStrings.NEXT_DELIVERY}</Text>
+          {next.map(({ date, formattedDate }) => (
+            <Text key={date} style={styles.text}>
+              {formattedDate}
+            </Text>
+          ))}
+        </View>
+      </View>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { flex: 1 },
+  content: { gap: 4, padding: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  strong: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  good: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.accentText },
+  times: { ...Containers.rowStartStart, gap: 12, paddingVertical: 12 },
+  lines: { flex: 1 },
+}));

@@ -1,0 +1,23 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Dates are no promise. */
+export const ScheduleNotice = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.notice}>
+      <FAIcon icon={iconNames.CIRCLE_INFO} size={16} color={styles.words.color} />
+      <Text style={styles.words}>{appStrings.DELIVERY_SCHEDULE_MAY_CHANGE}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  notice: { ...Containers.rowStartStart, gap: 8 },
+  words: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

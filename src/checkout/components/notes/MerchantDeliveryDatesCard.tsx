@@ -1,0 +1,114 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { getDeliveryFee } from '@/cart/rules/deliveryFee';
+import {
+  CARD_CONTENT,
+  getCartMOQStatus,
+  getInitialMOQData,
+  getMinimumOrderAmount,
+  MOQSTATES,
+} from '@/cart/rules/minimumOrder';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { noteTexts as texts } from '@/checkout/noteTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DeliveryDetail } from './DeliveryDetail';
+import { ProgressBarDetail } from './ProgressBarDetail';
+
+interface RowStyles {
+  progressingStateDetailContainerStyles?: StyleProp<ViewStyle>;
+  customMainTextStyles?: StyleProp<TextStyle>;
+  customSubTextStyles?: StyleProp<TextStyle>;
+}
+
+interface MerchantDeliveryDatesCardProps extends RowStyles {
+  merchant?: Partial<MerchantRecord>;
+  showHeading?: boolean;
+  customHeading?: () => ReactNode;
+  showDeliveryDate?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** How far the cart has come towards a supplier's minimum, and when that supplier can deliver. */
+export const MerchantDeliveryDatesCard = ({
+  merchant = {},
+  showHeading = true,
+  customHeading,
+  showDeliveryDate = true,
+  containerStyles,
+  ...rowStyles
+}: MerchantDeliveryDatesCardProps) => {
+  const styles = useStyles();
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const { icon, label } = CARD_CONTENT.DELIVERY_DETAILS;
+  return (
+    <View style={[styles.card, containerStyles]}>
+      {showHeading && <Text style={styles.heading}>{merchant.name}</Text>}
+      {customHeading?.()}
+      {isSimplified && <MinimumOrder merchant={merchant} {...rowStyles} />}
+      {showDeliveryDate && (
+        <DeliveryDetail
+          icon={icon}
+          label={label}
+          description={formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMMDDyyyyy)}
+        />
+      )}
+    </View>
+  );
+};
+
+const MinimumOrder = ({
+  merchant,
+  progressingStateDetailContainerStyles,
+  customMainTextStyles,
+  customSubTextStyles,
+}: RowStyles & { merchant: Partial<MerchantRecord> }) => {
+  const { amountNoShippingFee: amount = 0 } = useCartDataPerMerchant({ merchantId: merchant.id });
+  const minimum = getMinimumOrderAmount(merchant);
+  const hasFee = getDeliveryFee(merchant) > 0;
+  const state = getCartMOQStatus(amount, minimum);
+  if (minimum === 0) return null;
+  if (state === MOQSTATES.INITIAL) {
+    const { icon, name } = getInitialMOQData(merchant);
+    return <DeliveryDetail icon={icon} label={name} description={getFormattedPesos(minimum)} />;
+  }
+  if (state === MOQSTATES.COMPLETED) {
+    return (
+      <DeliveryDetail
+        icon={hasFee ? iconNames.TAGS : iconNames.CART_CIRCLE_CHECKED}
+        description={(hasFee ? texts.FREE_DELIVERY_CAPITAL : texts.MINIMUM_ORDER) + texts.REACHED}
+      />
+    );
+  }
+  return (
+    <ProgressBarDetail
+      progress={amount / minimum}
+      mainText={`${texts.ADD} ${getFormattedPesos(minimum - amount)} `}
+      subText={hasFee ? texts.MERCHANT_FOR_FREE_DELIVERY : texts.MERCHANT_TO_CHECKOUT}
+      leftIcon={hasFee ? iconNames.TAGS : undefined}
+      rightIcon={hasFee ? undefined : iconNames.CART_CIRCLE_CHECKED}
+      showProgressBar={!hasFee}
+      containerStyles={progressingStateDetailContainerStyles}
+      mainTextStyles={customMainTextStyles}
+      subTextStyles={customSubTextStyles}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

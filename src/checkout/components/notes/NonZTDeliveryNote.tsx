@@ -1,0 +1,94 @@
+import { useEffect, useRef } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { view_CRM_banner } from '@/analytics/events/promotions';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { noteTexts as texts } from '@/checkout/noteTexts';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { getDisplayAmount, getFormattedPesos } from '@/core/values/money';
+import { ToolTipArrow } from '@/ui/components/ToolTipArrow';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface NonZTDeliveryNoteProps {
+  minOrderAmount: number;
+  /** With the fee. */
+  cartAmount: number;
+  merchantId: string;
+  amountNoShippingFee: number;
+  /** The cart can't be ordered, and something else says why. */
+  hasError: boolean;
+  screenName: string;
+}
+
+/** What a supplier takes that delivers by itself, and how that fee can be saved. */
+export const NonZTDeliveryNote = ({
+  minOrderAmount,
+  cartAmount,
+  merchantId,
+  amountNoShippingFee,
+  hasError,
+  screenName,
+}: NonZTDeliveryNoteProps) => {
+  const styles = useStyles();
+  const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+  const { fee, shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId, cartAmount: amountNoShippingFee });
+  const { runViewCRMBannerEvent } = view_CRM_banner();
+  const canBeSaved = minOrderAmount > cartAmount && merchant.shipping_fee_always_on !== true;
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (!canBeSaved || isReported.current) return;
+    isReported.current = true;
+    runViewCRMBannerEvent({
+      banner_id: customBannerIds.MYCARTS_MINORDER_BANNER,
+      merchant_id: merchantId,
+      current_screen_name: screenName,
+    });
+  }, [canBeSaved]);
+  if (hasError) return null;
+  return (
+    <View>
+      <View style={styles.fee}>
+        <FAIcon icon={iconNames.BOX} size={16} color={styles.name.color} />
+        <Text style={styles.name}>{shippingFeeNameCOD}</Text>
+        <Text style={styles.amount}>{getDisplayAmount(fee)}</Text>
+      </View>
+      {canBeSaved && (
+        <>
+          <ToolTipArrow direction="up" toolTipArrowStyles={styles.arrow} />
+          <TouchableOpacity
+            style={styles.nudge}
+            onPress={() => navigateToMerchantHome()}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+          >
+            <Text style={styles.words}>
+              {`${texts.FREE_DELIVERY_WHEN_ADD_MORE}${getFormattedPesos(minOrderAmount - (cartAmount - fee))}!`}
+            </Text>
+            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={styles.words.color} />
+          </TouchableOpacity>
+        </>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  fee: { ...Containers.rowStartCenter, gap: 8 },
+  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  arrow: { alignSelf: 'flex-start', marginLeft: 24, borderBottomColor: theme.highlight },
+  nudge: {
+    ...Containers.rowStartCenter,
+    gap: 8,
+    minHeight: 44,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+}));

@@ -1,0 +1,33 @@
+import { getCartDeliveryFee } from '@/cart/rules/deliveryFee';
+import { hasMetMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { noteTexts as texts } from '@/checkout/noteTexts';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
+import { MOQCheckout, MOQFreeDelivery } from './minimumCallouts';
+
+interface OrderValueDetailsLoaderProps {
+  merchant: MerchantRecord;
+  deliveryDates?: readonly DeliveryDate[];
+  showFreeDelCard?: boolean;
+}
+
+/** What the cart of one supplier still lacks: to be ordered or, where that is done, to be delivered for nothing. */
+export const OrderValueDetailsLoader = ({
+  merchant,
+  deliveryDates,
+  showFreeDelCard = false,
+}: OrderValueDetailsLoaderProps) => {
+  const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
+  const { amountNoShippingFee: amount } = cartData;
+  const callout = { merchant, cartData, mainText: texts.ADD };
+  if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {
+    return <MOQCheckout {...callout} showButton={false} subText={texts.FROM_THIS_MERCHANT_TO_CHECKOUT} />;
+  }
+  const canBeFree =
+    showFreeDelCard &&
+    getCartDeliveryFee(merchant, amount, deliveryDates) > 0 &&
+    !merchant.shipping_fee_always_on &&
+    !hasMetMinimumOrderAmount(merchant, amount);
+  return canBeFree ? <MOQFreeDelivery {...callout} subText={texts.GET_FREE_DELIVERY} /> : null;
+};

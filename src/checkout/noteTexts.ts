@@ -1,0 +1,23 @@
+import { createTexts } from '@/core/texts';
+
+/** What a cart still lacks, and what its delivery costs. Each is followed, or led, by an amount. */
+export const noteTexts = createTexts({
+  ADD: ['Magdagdag ng', 'Add'],
+  FROM_THIS_MERCHANT_TO_CHECKOUT: [' mula sa supplier na ito para maka-checkout', ' from this supplier to check out'],
+  GET_FREE_DELIVERY: [' para libre ang delivery', ' to get free delivery'],
+  MERCHANT_TO_CHECKOUT: ['para maka-checkout', 'to check out'],
+  MERCHANT_FOR_FREE_DELIVERY: ['para libre ang delivery', 'for free delivery'],
+  FREE_DELIVERY_CAPITAL: ['Libre na ang delivery', 'Free delivery'],
+  MINIMUM_ORDER: ['Minimum order', 'Minimum order'],
+  REACHED: [', naabot mo na', ' reached'],
+  FREE_DELIVERY_WHEN_ADD_MORE: ['Libre ang delivery kung magdadagdag ka ng ', 'Free delivery when you add '],
+  MINIMUM_SPEND_OF: ['Kailangan ng minimum na', 'Minimum spend of'],
+  TO_PROCEED: ['para makapagpatuloy', 'to proceed'],
+  INCREASE_ORDER_TO_REACH: ['Dagdagan ang order para maabot ang', 'Increase your order to reach the'],
+  MINIMUM: ['Minimum', 'Minimum'],
+  ORDER_TO_SELECT_DESIRE_DELIVERY: [
+    'na order para makapili ng petsa ng delivery',
+    'order to choose your delivery date',
+  ],
+  ORDER_TO_SELECT_DESIRED_PAYMENT_METHOD: ['na order para makapili ng paraan ng bayad', 'order to choose how to pay'],
+});
