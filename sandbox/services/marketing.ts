@@ -10,6 +10,7 @@ import { productBlockFor } from '../world/catalog/productBlock';
 import { morningDealsOf, promotionOf } from '../world/catalog/promotions';
 import { productsIn, toolsOf } from '../world/catalog/tools/tools';
 import { withPictures } from '../world/catalog/withPictures';
+import { isUsedUp } from '../world/deals';
 import { hasBegun, promotionsOn } from '../world/prices';
 
 const schema = `
@@ -120,7 +121,9 @@ export default {
       const block = productBlockFor(world, store);
       const forNudge = merchants.find(({ id }) => !cartOf(world, store).some(({ merchant_id }) => merchant_id === id));
       const parts = {
-        promotions: promotionsOn(world, store).map(promotionAsSent(call)),
+        promotions: promotionsOn(world, store)
+          .filter((promotion) => !isUsedUp(world, store, promotion))
+          .map(promotionAsSent(call)),
         upcoming_promotions: morningDealsOf(world)
           .filter((deal) => !hasBegun(world, deal))
           .map(promotionAsSent(call)),

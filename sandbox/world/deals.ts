@@ -104,6 +104,10 @@ const usesOf = (world: World, store: Store, id: string) =>
     .flatMap(({ parcels }) => parcels)
     .filter(({ status, deals }) => status !== ORDER_STATUSES.CANCELLED && deals.includes(id)).length;
 
+/** The store has had it as often as it may. */
+export const isUsedUp = (world: World, store: Store, { id, per_store_limit }: PromotionRecord) =>
+  usesOf(world, store, id) >= Number(per_store_limit);
+
 /** The deal that the order names, if the supplier's goods have earned it. */
 const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string, goods: number) => {
   const deal = promotionsOf(world).find((one) => one.id === id);
@@ -117,7 +121,7 @@ const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string
   if (goods < target_value) {
     throw notPaid(`Kulang pa para sa ${deal.name}.`, `The order isn't large enough for ${deal.name}.`);
   }
-  if (usesOf(world, store, id) >= Number(deal.per_store_limit)) {
+  if (isUsedUp(world, store, deal)) {
     throw notPaid(`Nagamit mo na ang ${deal.name}.`, `You have already used ${deal.name}.`);
   }
   return deal;

@@ -97,7 +97,7 @@ const onProducts = (world: World): Seed[] => {
     { id: '502', name: ['4% off sa Putix', '4% off Putix'], kind: 'DISCOUNT', value: 4, rules: rules('Putix') },
     {
       id: '503',
-      name: ['₱2.50 na balik sa bawat Kapehan', '₱2.50 back on every Kapehan'],
+      name: ['₱2.50 na balik sa Kapehan', '₱2.50 back on Kapehan'],
       kind: 'DYNAMIC_REBATE',
       value: 2.5,
       isAmount: true,

@@ -4,7 +4,7 @@ import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { toNumber } from '@/core/values/numbers';
-import { chosenDeal, type HeldVouchers } from '@/vouchers/rules/chosenDeal';
+import { chosenDeal, type HeldVouchers, metOrderRules } from '@/vouchers/rules/chosenDeal';
 import { orderFigures } from './orderFigures';
 import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
 
@@ -48,13 +48,13 @@ const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOr
 
 /** The order that is being paid, by what the cart holds now. */
 export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
-  const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '', orderPayload } = purchase;
+  const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '' } = purchase;
   const merchantId = merchant.id;
-  const appliedTOCCRPVouchers = orderPayload?.find((one) => one.merchant_id === merchantId)?.appliedTOCCRPVouchers;
-  const choices = { merchant_id: merchantId, deliveryDates, promotion_id: choice, appliedTOCCRPVouchers };
+  const choices = { merchant_id: merchantId, deliveryDates, promotion_id: choice };
   const [inCash] = getMultiCartCheckoutPayload([{ ...merchant, productList }], [choices]);
   const selectedTOCVoucher = chosenDeal({ choice, merchantId, cart: inCash!, vouchers });
-  const order = { ...inCash!, isSelected: true, selectedTOCVoucher };
+  const appliedTOCCRPVouchers = metOrderRules(inCash!, vouchers);
+  const order = { ...inCash!, isSelected: true, selectedTOCVoucher, appliedTOCCRPVouchers };
   const { due } = orderFigures(order);
   return { ...order, ...paymentOf(purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };
 };

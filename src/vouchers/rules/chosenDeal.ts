@@ -1,9 +1,19 @@
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { Metrics } from '@/contract/promotions';
 import type { CartProductEntry, CartTotals } from '@/contract/records/cart';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { toNumber } from '@/core/values/numbers';
+import { computeTOCRebates } from './computeTOCRebates';
+import { groupCRPVouchers } from './evaluation/cartRules';
+import { isLive } from './isLive';
+import { isTOCCRPVoucher, isTOCVoucher, isVoucherApplied } from './kinds';
+import { sortTOCVouchers } from './sorting';
 
 /** One supplier's goods, as a `MerchantOrderPayload` has them. */
 export interface DealCart
-  extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'> {
+  extends Pick<CartTotals, 'amount' | 'categoryIdsWithBundleItems' | 'productIdsWithBundleItems'>,
+    Pick<MerchantRecord, 'fulfillmentType'> {
   productList: readonly CartProductEntry[];
   /** Less the discounts of products and cart rules, without fees: `amountNoShippingFee` of a `CartData`. */
   amount: number;
@@ -14,6 +24,7 @@ export interface HeldVouchers {
   skuAndTocVouchers: readonly VoucherRecord[];
   tocCheckoutVouchers: readonly VoucherRecord[];
   activeTOCCheckoutVoucher: VoucherRecord | null;
+  crpVouchers: readonly VoucherRecord[];
 }
 
 interface Deal {
@@ -24,5 +35,42 @@ interface Deal {
   vouchers: HeldVouchers;
 }
 
+/** What counts towards a voucher's target. Pieces don't. */
+const reachedBy = (cart: DealCart, metric?: string) => {
+  if (metric === Metrics.ORDER_VALUE) return cart.amount;
+  if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
+  return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
+};
+
+const isTimeLeft = ({ promoTimer }: VoucherRecord, now = Date.now()) =>
+  !promoTimer || (promoTimer.startTime <= now && now <= promoTimer.endTime);
+
+const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => {
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount, promo: voucher });
+  const totalDiscountFromPromo = Math.min(worth.totalDiscountFromPromo, amount);
+  return { ...voucher, ...worth, totalDiscountFromPromo, voucherAppliedStatus: 2 };
+};
+
 /** The one deal that an order has from a supplier, with what it is worth there. Whoever shows or sends one asks here. */
-export const chosenDeal = (_: Deal): VoucherRecord | undefined => undefined;
+export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
+  if (choice === '-1' || cart.amount <= 0) return undefined;
+  const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;
+  // One that names no supplier holds wherever the maker delivers.
+  const holdsHere = ({ merchant_id }: VoucherRecord) =>
+    merchant_id ? String(merchant_id) === String(merchantId) : isZentaroFulFillment(cart);
+  const isEarned = (voucher: VoucherRecord) =>
+    holdsHere(voucher) && isLive(voucher) && reachedBy(cart, voucher.metric) >= toNumber(voucher.target_value);
+
+  const running = offered && isTimeLeft(offered) ? [offered] : [];
+  const earned = [...running, ...sortTOCVouchers(skuAndTocVouchers.filter(isTOCVoucher))].filter(isEarned);
+  const deal = earned.find(({ promotion_id }) => promotion_id === choice) ?? earned[0];
+  return deal && withWorth(deal, cart.amount);
+};
+
+/** The cart rules for a whole order that a supplier's goods have met. They hold by themselves, beside any deal. */
+export const metOrderRules = (cart: DealCart, { crpVouchers }: Pick<HeldVouchers, 'crpVouchers'>): VoucherRecord[] =>
+  isZentaroFulFillment(cart)
+    ? groupCRPVouchers(crpVouchers.filter(isTOCCRPVoucher), cart)
+        .filter(isVoucherApplied)
+        .map((rule) => withWorth(rule, cart.amount))
+    : [];
