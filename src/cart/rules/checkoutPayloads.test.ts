@@ -13,8 +13,17 @@ const terms = { ...supplier, allowed_checkout_amount: 200 };
 const withRule = cartEntry('soap', 5, { discountFromCRP: 10 });
 
 test('a new payload has the net amount, and the fee of the goods before cart rules', () => {
-  expect(getMultiCartCheckoutPayload([{ ...terms, productList: [withRule] }])).toMatchObject([
-    { merchant_id: '1', amount: 450, crpDiscount: 50, deliveryFee: 0, payment_option_id: 1, isSelected: false },
+  const nothingChosen = { merchant_id: '1', appliedTOCCRPVouchers: undefined, isSelected: undefined };
+  expect(getMultiCartCheckoutPayload([{ ...terms, productList: [withRule] }], [nothingChosen])).toMatchObject([
+    {
+      merchant_id: '1',
+      amount: 450,
+      crpDiscount: 50,
+      deliveryFee: 0,
+      payment_option_id: 1,
+      isSelected: false,
+      appliedTOCCRPVouchers: [],
+    },
   ]);
   expect(getMultiCartCheckoutPayload([])).toEqual([]);
 });

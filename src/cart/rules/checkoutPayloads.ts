@@ -47,6 +47,10 @@ const withFigures = (payload: Omit<MerchantOrderPayload, keyof CartTotals | 'del
   return Math.max(current.points_to_use, current.credits_to_use) > due ? resetSelectedPaymentOption(current) : current;
 };
 
+/** What isn't chosen yet must not cover what each payload begins with. */
+const chosenIn = (previous: PayloadChange | undefined): Partial<MerchantOrderPayload> =>
+  Object.fromEntries(Object.entries(previous ?? {}).filter(([, value]) => value !== undefined));
+
 /** A payload for each supplier's cart. What the owner has chosen for it in an earlier one stays. */
 export const getMultiCartCheckoutPayload = (
   carts: readonly CartListMerchant[],
@@ -59,7 +63,7 @@ export const getMultiCartCheckoutPayload = (
       promotion_id: '',
       appliedTOCCRPVouchers: [],
       ...inCash,
-      ...previous.find(({ merchant_id }) => merchant_id === cart.id),
+      ...chosenIn(previous.find(({ merchant_id }) => merchant_id === cart.id)),
       ...cart,
       merchant_id: cart.id,
     }),
