@@ -28,7 +28,7 @@ export const EvaluatePrePaymentBotomSheet = ({
   onPressProceedCheckout,
 }: PrePaymentProps) => {
   const styles = useStyles();
-  const [height, setHeight] = useState(280);
+  const [height, setHeight] = useState(250);
   return (
     <ZTBottomSheet
       ref={ref}
