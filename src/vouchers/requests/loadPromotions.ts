@@ -16,15 +16,22 @@ export const GET_PROMOTIONS = `
 
 const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
 
-/** Asks what is on promotion now, and tells whether it could be had. Else what is known goes on. */
+let latest = 0;
+
+/**
+ * Asks what is on promotion now, and tells whether it could be had. Else what is known goes on. Only the latest question
+ * counts: an earlier one may still hold a deal that has been used since.
+ */
 export const loadPromotions = async () => {
+  latest += 1;
+  const question = latest;
   try {
     const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
       query: GET_PROMOTIONS,
       variables: { params: ['promotions'] },
       location: 'GET_SUGGESTION_BLOCK',
     });
-    dispatchVouchers({ promotions: [...heldCoupons(), ...(response?.promotions ?? [])] });
+    if (question === latest) dispatchVouchers({ promotions: [...heldCoupons(), ...(response?.promotions ?? [])] });
     return true;
   } catch {
     // The request has reported it.

@@ -1,3 +1,4 @@
+import { sortFlashSaleProducts } from '@/catalog/rules/products/orders';
 import { PromoType, RuleType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { PromotionData, VoucherRecord } from '@/contract/records/voucher';
@@ -32,21 +33,16 @@ const withFlashSaleDetails = (product: ProductRecord): ProductRecord => {
   };
 };
 
-const compareFlashSales = (one: ProductRecord, other: ProductRecord) =>
-  (other.potentialFlashSaleRebateValue ?? 0) - (one.potentialFlashSaleRebateValue ?? 0) ||
-  moment(one.soonerFlashSalePromoEndTime) - moment(other.soonerFlashSalePromoEndTime) ||
-  (one.display_name ?? '').localeCompare(other.display_name ?? '');
-
 /** The products that a promotion holds for, in any pack; the packs that it holds for carry its details. */
 const getProductsWithPromoIds = (products: readonly ProductRecord[], promotionIds: ReadonlySet<string>) => {
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
   const mark = (product: ProductRecord) => (isUnder(product) ? withFlashSaleDetails(product) : product);
-  return products
+  const onSale = products
     .filter(({ is_single, isTotalOutOfStock }) => is_single && !isTotalOutOfStock)
     .filter((product) => [product, ...(product.wholesaleItems ?? [])].some(isUnder))
-    .map((product) => ({ ...mark(product), wholesaleItems: (product.wholesaleItems ?? []).map(mark) }))
-    .sort(compareFlashSales);
+    .map((product) => ({ ...mark(product), wholesaleItems: (product.wholesaleItems ?? []).map(mark) }));
+  return sortFlashSaleProducts(onSale);
 };
 
 const isRunning = ({ display_start_time, display_end_time }: VoucherRecord) =>
