@@ -25,6 +25,8 @@ export const texts = createTexts({
   ITEM: ['item', 'item'],
   KONTI_NA_LANG: ['Konti na lang', 'Only a few left'],
   SPONSORED: ['Sponsored', 'Sponsored'],
+  VIEW_IN_OTHER_SHOPS: ['Tingnan sa ibang supplier', 'See other suppliers'],
+  COMPARE_PRICES: ['Ikumpara ang presyo', 'Compare prices'],
   LESS: ['Bawasan', 'Less'],
   MORE: ['Dagdagan', 'More'],
   RESTOCKING: ['Nire-restock', 'Restocking'],
@@ -43,6 +45,14 @@ export const texts = createTexts({
   MIN: ['min', 'min'],
   SEC: ['seg', 'sec'],
   daysLeft: [(days: number) => `${days} araw na lang`, (days: number) => `${days} ${days === 1 ? 'day' : 'days'} left`],
+
+  // Where lists have nothing, or no more
+  PRODUCTS_SHELF_EMPTY_MESSAGE1: ['Wala pang laman dito', 'Nothing here yet'],
+  PRODUCTS_SHELF_EMPTY_MESSAGE2: ['Tingnan muna ang mga super deal.', 'Have a look at the super deals.'],
+  PRODUCTS_NOT_LOADED: ['Hindi nakuha ang mga produkto.', 'The products could not be loaded.'],
+  VIEW_SUPER_DEALS: ['Tingnan ang super deals', 'See super deals'],
+  CURRENTLY_RESTOCKING: ['Nire-restock pa', 'Being restocked'],
+  UBOS_KASI_MABENTA: ['Naubos kasi mabenta. Babalik din ang mga ito.', 'These sell fast. They will be back.'],
 
   // Word once a product is back
   SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA: ['Sabihan ako pag meron na', 'Tell me when it is back'],

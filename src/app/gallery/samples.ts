@@ -15,8 +15,9 @@ import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { ProductCards } from './ProductCards';
-import { ProductList } from './ProductList';
+import { ProductHeaders } from './ProductHeaders';
 import { ProductLists } from './ProductLists';
+import { ProductStates } from './ProductStates';
 import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sheets } from './Sheets';
@@ -41,8 +42,9 @@ export const samples: Record<string, ComponentType> = {
   Modals,
   Movement,
   ProductCards,
-  ProductList,
+  ProductHeaders,
   ProductLists,
+  ProductStates,
   Products,
   Questions,
   Sheets,

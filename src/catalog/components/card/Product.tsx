@@ -24,12 +24,12 @@ import { dispatch } from '@/core/store';
 import { isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/home/rules/priceMovements';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
-import { PasensyaOOSModal } from '@/ui/modals/PasensyaOOSModal';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { tellItemPressed, tellPromotedItemsViewed } from './itemEvents';
+import { OutOfStockNotice } from './OutOfStockNotice';
 import { ProductDetails } from './ProductDetails';
 import { ProductFooter } from './ProductFooter';
 import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
@@ -209,12 +209,11 @@ export const Product = memo(
           <SubscriptionEducationModal isVisible setShowSubscribedModal={(update) => setIsExplaining(update)} />
         ) : null}
         {isNoticeShown ? (
-          <PasensyaOOSModal
-            visible
-            productId={product.id}
+          <OutOfStockNotice
+            product={product}
             screenName={screenName}
             subscribeProduct={subscribe}
-            onCloseModal={() => setIsNoticeShown(false)}
+            onClose={() => setIsNoticeShown(false)}
           />
         ) : null}
       </InViewport>

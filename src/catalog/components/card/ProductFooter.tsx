@@ -1,6 +1,7 @@
 import { useContext, useState } from 'react';
-import { Text, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { view_item_quickadd } from '@/analytics/events/browsing';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { NotifyMe } from '@/catalog/components/notify/NotifyMe';
@@ -11,6 +12,7 @@ import { getBonusLabel } from '@/catalog/rules/bonusLabel';
 import { getCardState } from '@/catalog/rules/cardState';
 import { isLowStock } from '@/catalog/rules/products/items';
 import { isDeletedProduct } from '@/catalog/rules/products/stock';
+import { DataContext } from '@/catalog/state/dataContext';
 import { catalogTestIds } from '@/catalog/testIds';
 import { texts } from '@/catalog/texts';
 import { popUpNames } from '@/contract/analyticsNames';
@@ -22,6 +24,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
 import { useFocusCheck } from '@/core/screenFocus';
 import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
 import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
 import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
@@ -30,9 +33,10 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { ProductListContext, shouldAddSuggestionBlockParams } from './productList';
-import { QuickAddSheet } from './QuickAddSheet';
+import { QuickAdd } from './QuickAdd';
 import { SupplierAddCartButton } from './SupplierAddCartButton';
 import { useCartLabel } from './useCartLabel';
+import { handleViewItemScreenEvent } from './viewItemEvent';
 
 interface ProductFooterProps {
   product: ProductRecord;
@@ -109,19 +113,31 @@ export const ProductFooter = ({
   const state = getCardState({ variants, isInCart, hasPriceMovement: !isEmpty(priceMovementCard) });
   const { subCategory = '', isPartOfCategoryCaptaincy = false } = product;
 
+  const { showOtherSuppliers } = list;
+  const isComparable = isSearch && Boolean(product.is_sold_by_multiple_sellers) && showOtherSuppliers !== undefined;
+  const link =
+    isComparable && !isInCart ? (
+      <TouchableOpacity accessibilityRole="button" hitSlop={12} onPress={() => showOtherSuppliers(product)}>
+        <Text style={styles.link}>{texts.VIEW_IN_OTHER_SHOPS}</Text>
+      </TouchableOpacity>
+    ) : null;
+
   if (state === 'outOfStock')
     return (
-      <NotifyMe
-        productId={product.id}
-        subscribeProduct={subscribeProduct}
-        isLoading={isSubscribing}
-        setShowSubscribedModal={setShowSubscribedModal}
-        index={index}
-        isSearch={isSearch}
-        searchType={searchType}
-        merchant={merchant}
-        screenName={screenName}
-      />
+      <View style={styles.foot}>
+        <NotifyMe
+          productId={product.id}
+          subscribeProduct={subscribeProduct}
+          isLoading={isSubscribing}
+          setShowSubscribedModal={setShowSubscribedModal}
+          index={index}
+          isSearch={isSearch}
+          searchType={searchType}
+          merchant={merchant}
+          screenName={screenName}
+        />
+        {link}
+      </View>
     );
 
   const open = () => {
@@ -132,6 +148,19 @@ export const ProductFooter = ({
         is_7am_deals: isSevenAmDeals(screenName),
         is_1ws_component: isSuggestionProductBlockList(screenName),
         current_screen_name,
+      },
+    });
+    handleViewItemScreenEvent({
+      products: variants,
+      viewItemScreen: view_item_quickadd,
+      screenName,
+      merchants: DataContext.get().merchants,
+      selectedTab: isSearch ? selectedTab : '',
+      supplierContentCards,
+      otherParams: {
+        start_id: Date.now(),
+        withMOQ: variants.some(({ min_qty }) => toNumber(min_qty) > 1),
+        searchString: searchQuery,
       },
     });
     setIsOpen(true);
@@ -198,10 +227,11 @@ export const ProductFooter = ({
     );
   };
   return (
-    <View style={styles.row}>
-      {addButton()}
+    <View style={styles.foot}>
+      <View style={styles.row}>{addButton()}</View>
+      {link}
       {isOpen ? (
-        <QuickAddSheet
+        <QuickAdd
           product={{ ...product, wholesaleItems: variants.slice(1) }}
           rows={variants.length}
           isAlreadyInCart={isInCart}
@@ -215,10 +245,8 @@ export const ProductFooter = ({
           subCategory={subCategory}
           isPartOfCategoryCaptaincy={isPartOfCategoryCaptaincy}
           productIndex={index}
-          onGone={() => {
-            tellClosed();
-            setIsOpen(false);
-          }}
+          onClosed={tellClosed}
+          onDone={() => setIsOpen(false)}
         />
       ) : null}
     </View>
@@ -226,6 +254,8 @@ export const ProductFooter = ({
 };
 
 const useStyles = createStyles((theme) => ({
+  foot: { gap: 12 },
+  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textLow },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8, minHeight: 44 },
   whole: { flex: 1 },
   notes: { flex: 1, alignItems: 'flex-start', gap: 4 },

@@ -22,13 +22,13 @@ interface Item {
 
 const promoted: readonly unknown[] = [PromoType.SPONSORED_PRODUCT, PromoType.DYNAMIC_REBATE, PromoType.DISCOUNT];
 
-const categoryOf = ({ tags = [] }: ProductRecord) => {
+export const categoryOf = ({ tags = [] }: ProductRecord) => {
   const [id = ''] = tags;
   const category = read(productCategoriesSlice.selectors.categories).find((known) => String(known.id) === String(id));
   return category?.name ?? String(id);
 };
 
-const factsOf = (pack: ProductRecord) => ({
+export const factsOf = (pack: ProductRecord) => ({
   name: pack.trade_name || pack.display_name || '',
   id: pack.mother_product_id || pack.id || '',
   price: getDiscountedPrice(pack.price, pack.discountRate),

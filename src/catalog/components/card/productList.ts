@@ -1,6 +1,7 @@
 import { createContext } from 'react';
 import { isSuggestionBlockScreen } from '@/catalog/rules/products/orders';
 import { CustomList } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
 
 /** What the cards of a list tell events about it. */
 export interface ProductListDetails {
@@ -10,6 +11,8 @@ export interface ProductListDetails {
   customListID?: string;
   /** Of a list that stands on the home as a block of products. */
   productBlockId?: string;
+  /** Shows who else sells a product. Without it cards offer no way there. */
+  showOtherSuppliers?: (product: ProductRecord) => void;
 }
 
 export const ProductListContext = createContext<ProductListDetails>({});

@@ -82,7 +82,7 @@ export const NotifyMe = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   words: { flex: 1 },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   merchant: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },

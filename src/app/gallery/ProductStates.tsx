@@ -44,7 +44,7 @@ export const useMovedPrices = () =>
   }, []);
 
 /** The card of a product in each of its states, in a wide list and beside the categories. */
-export const ProductList = () => {
+export const ProductStates = () => {
   const theme = useTheme();
   useMovedPrices();
   return (

@@ -1,0 +1,44 @@
+import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { isOutOfStock } from '@/catalog/rules/products/stock';
+import type { ProductRecord } from '@/contract/records/product';
+import { useLoad } from '@/services/requests/useLoad';
+import { PasensyaOOSModal } from '@/ui/modals/PasensyaOOSModal';
+
+interface OutOfStockNoticeProps {
+  product: ProductRecord;
+  screenName?: string;
+  subscribeProduct: (isFromDialog: boolean, productId: string) => void;
+  onClose: () => void;
+}
+
+/** What a press on a product that is out of stock brings: others in its place, or else word once it is back. */
+export const OutOfStockNotice = ({ product, screenName, subscribeProduct, onClose }: OutOfStockNoticeProps) => {
+  const { substitutes = [] } = product;
+  const { data, status } = useLoad(
+    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: substitutes }),
+    substitutes.length > 0 && substitutes.join(),
+  );
+  const items = data?.items.filter((item) => !isOutOfStock(item)) ?? [];
+  if (items.length)
+    return (
+      <RecommendedOOSModal
+        isVisible
+        recommendedItems={items}
+        productId={product.id}
+        screenName={screenName}
+        onCloseModal={onClose}
+      />
+    );
+  const isWaiting = substitutes.length > 0 && status === 'loading';
+  return (
+    <PasensyaOOSModal
+      visible={!isWaiting}
+      productId={product.id}
+      screenName={screenName}
+      subscribeProduct={subscribeProduct}
+      onCloseModal={onClose}
+    />
+  );
+};

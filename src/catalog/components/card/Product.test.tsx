@@ -1,0 +1,85 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Profiler } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { appEventChannels, subscribeAppEvent } from '@/core/events';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { connectStore, dispatch } from '@/core/store';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { Product } from './Product';
+
+const slices = [
+  activeMerchantSlice,
+  contentCardsSlice,
+  featureFlagsSlice,
+  myCartSlice,
+  productCategoriesSlice,
+  productQuantitySlice,
+  screensHistorySlice,
+];
+const store = createStore(
+  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
+);
+connectStore(store as never);
+
+const noodles: ProductRecord = {
+  id: 'noodles',
+  merchant_id: '1',
+  display_name: 'Sabawan Chicken Noodles 55 g',
+  format: 'box of 24',
+  price: 10,
+  max_qty: 50,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+};
+
+const show = (product: ProductRecord, onDraw = () => {}) =>
+  render(
+    <Provider store={store}>
+      <Profiler id="card" onRender={onDraw}>
+        <Product product={product} />
+      </Profiler>
+    </Provider>,
+  );
+
+test('a card tells what the cart has of its product, and stays as it is when others change', () => {
+  const onDraw = jest.fn();
+  show(noodles, onDraw);
+  expect(screen.getByText('Idagdag')).toBeTruthy();
+  onDraw.mockClear();
+  act(() => void dispatch(addToCart({ soap: cartEntry('soap', 3) })));
+  expect(onDraw).not.toHaveBeenCalled();
+  act(() => void dispatch(addToCart({ noodles: cartEntry('noodles', 2) })));
+  expect(screen.getByText('2 box sa cart')).toBeTruthy();
+  expect(onDraw).toHaveBeenCalled();
+});
+
+test('of what is out of stock the first tap explains the button, and the next one asks for word', async () => {
+  const requests = fakeBackEnd(() => ({ body: { data: { response: { id: '1' } } } }));
+  const onAsked = jest.fn();
+  const stop = subscribeAppEvent(appEventChannels.ON_NOTIFY_ME_BUTTON_TAP, onAsked);
+  show({ ...noodles, id: 'gone', is_available: 0, isTotalOutOfStock: true });
+  const tap = () => fireEvent.press(screen.getByText('I-message ako'));
+
+  tap();
+  fireEvent.press(screen.getByText('OK'));
+  await act(whenQuiet);
+  expect(requests).toHaveLength(0);
+
+  tap();
+  await act(whenQuiet);
+  expect(requests.map(({ name, body }) => [name, JSON.parse(String(body)).variables])).toEqual([
+    ['backInStock', { productId: 'gone' }],
+  ]);
+  expect(onAsked).toHaveBeenCalledTimes(1);
+  stop();
+});

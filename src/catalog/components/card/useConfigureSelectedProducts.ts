@@ -1,0 +1,34 @@
+import { useEffect } from 'react';
+import type { ProductRecord } from '@/contract/records/product';
+import { useNavigation } from '@/core/useNavigation';
+
+interface SelectedProducts {
+  /** The packs that the screen shows. */
+  products: readonly ProductRecord[];
+  currentProductId: string;
+  setcurrentProductId: (id: string) => void;
+  updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
+  /** They are still to come, as after a link. */
+  loading?: boolean;
+}
+
+/** Keeps the product of a screen to the packs that it shows, and closes the screen when there are none. */
+export const useConfigureSelectedProducts = ({
+  products,
+  currentProductId,
+  setcurrentProductId,
+  updateNewSelectedProducts,
+  loading = false,
+}: SelectedProducts) => {
+  const navigation = useNavigation();
+  useEffect(() => {
+    if (loading) return;
+    const firstId = products[0]?.id ?? '';
+    if (!firstId && !currentProductId) {
+      navigation.goBack();
+    } else if (firstId !== currentProductId) {
+      setcurrentProductId(firstId);
+      updateNewSelectedProducts(products);
+    }
+  }, [products, currentProductId, setcurrentProductId, updateNewSelectedProducts, navigation, loading]);
+};

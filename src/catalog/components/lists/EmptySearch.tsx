@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { SUPER_DEALS_NAVIGATION_PARAMS } from '@/catalog/rules/listParameters';
+import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
+import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { texts } from '@/catalog/texts';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EmptySearchProps {
+  showSuperDealsButton?: boolean;
+  description1?: string;
+  description2?: string;
+}
+
+/** The super deals are the maker's: who has chosen no supplier yet orders from there. */
+const showSuperDeals = () => {
+  const { merchants } = DataContext.get();
+  if (!read(activeMerchantSlice.selectors.merchant).id && merchants.length > 1) {
+    const own = getZentaroMerchant(merchants);
+    if (own) dispatch(updateActiveMerchant(own));
+  }
+  const params = { ...SUPER_DEALS_NAVIGATION_PARAMS, categoryDetails: {}, screenName: screenNames.SKUActivity };
+  navigate('ProductCatalog', params);
+};
+
+/** Stands where a list of products has none, with a way on. */
+export const EmptySearch = ({
+  showSuperDealsButton = true,
+  description1 = texts.PRODUCTS_SHELF_EMPTY_MESSAGE1,
+  description2 = texts.PRODUCTS_SHELF_EMPTY_MESSAGE2,
+}: EmptySearchProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <ZTIcons icon={illustrationNames.NO_RESULT} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{description1}</Text>
+        <Text style={styles.text}>{description2}</Text>
+      </View>
+      {showSuperDealsButton ? <LargeButton label={texts.VIEW_SUPER_DEALS} onPress={showSuperDeals} /> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { alignItems: 'center', gap: 20, padding: 24 },
+  words: { alignItems: 'center', gap: 4 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+}));

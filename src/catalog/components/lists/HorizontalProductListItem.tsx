@@ -1,0 +1,116 @@
+import { useMemo, useState } from 'react';
+import type { useClickRecommendedProductInSearch } from '@/analytics/events/browsing';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { clickRecommendedProduct, useViewPromoBanner } from '@/analytics/events/promotions';
+import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
+import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { categoryOf, factsOf, tellItemPressed, tellPromotedItemsViewed } from '@/catalog/components/card/itemEvents';
+import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
+import { getVariants } from '@/catalog/rules/cardState';
+import { CarouselNames } from '@/contract/analyticsNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { goBack, navigate, push } from '@/core/navigation';
+import { isEmpty } from '@/core/values/isEmpty';
+import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
+
+type SearchSender = ReturnType<typeof useClickRecommendedProductInSearch>['runEventClickRecommendedProductInSearch'];
+
+interface HorizontalProductListItemProps {
+  product: ProductRecord;
+  /** The same product with all its packs, where the row shows one pack. */
+  singleProduct?: ProductRecord;
+  index?: number;
+  /** Called last, after a press. */
+  toIndexTop?: () => void;
+  shouldNavigateGoback?: boolean;
+  isPushNavigation?: boolean;
+  /** Reports a press on what a search recommends. */
+  runEventClickRecommendedProductInSearch?: SearchSender;
+  screenName?: string;
+  showOrderingMerchant?: boolean;
+  showSkuTag?: boolean;
+  /** Reports a press as one on a recommendation, too. */
+  triggerClickRecoEvent?: boolean;
+}
+
+/** A product in a row of products that opens its details. */
+export const HorizontalProductListItem = ({
+  product,
+  singleProduct,
+  index = 0,
+  toIndexTop,
+  shouldNavigateGoback = false,
+  isPushNavigation = false,
+  runEventClickRecommendedProductInSearch,
+  screenName,
+  showOrderingMerchant = false,
+  showSkuTag = false,
+  triggerClickRecoEvent = false,
+}: HorizontalProductListItemProps) => {
+  const [isOffline, setIsOffline] = useState(false);
+  const { runViewPromoBanner } = useViewPromoBanner();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  const { amount, quantity } = useCartDataPerMerchant({ merchantId: product.merchant_id });
+  const source = singleProduct && !isEmpty(singleProduct) ? singleProduct : product;
+  const variants = useMemo(() => getVariants(source), [source]);
+
+  const press = () => {
+    // A copy that came with the app has no price to order by.
+    if (product.is_preloaded === 1) return setIsOffline(true);
+    if (triggerClickRecoEvent)
+      clickRecommendedProduct({
+        parameters: {
+          current_screen_name: screenName,
+          product_id: product.id,
+          promotion: isEmpty(product.promoData) ? '' : 'reco_promo',
+          index,
+          mother_product_id: product.mother_product_id ?? '',
+        },
+      });
+    tellItemPressed({ variants, index, screenName, runViewPromoBanner });
+    runEventClickCarouselItem({
+      carousel_item_clicked: variants[0]?.id,
+      name_of_carousel: CarouselNames.SKU_RECOMMENDED_PRODUCTS,
+      carousel_position: index,
+      merchant_id: product.merchant_id,
+      current_screen_name: screenName,
+    });
+    for (const pack of variants) {
+      const { name, id, price } = factsOf(pack);
+      runEventClickRecommendedProductInSearch?.({
+        category: categoryOf(pack),
+        price: String(price),
+        index,
+        productName: name,
+        productId: id,
+        cartSize: String(amount),
+        cartItemsCount: quantity,
+        current_screen_name: screenName,
+      });
+    }
+    const products = updateCartWithLatestData(variants);
+    if (shouldNavigateGoback) goBack();
+    const open = isPushNavigation ? push : navigate;
+    open('Product', {
+      products,
+      index,
+      addToCartAdditionalParams: getAddToCartEventAdditionalParams({ source: screenName, product, index }),
+    });
+    toIndexTop?.();
+  };
+  return (
+    <>
+      <ZTProductCarouselCard
+        product={product}
+        index={index}
+        showOrderingMerchant={showOrderingMerchant}
+        maxLinesOfMerchantName={2}
+        showSkuTag={showSkuTag}
+        onPress={press}
+        onViewportEnter={() => tellPromotedItemsViewed({ variants, index, screenName })}
+      />
+      {isOffline ? <DumbNoNetworkModal visible onCloseModal={() => setIsOffline(false)} /> : null}
+    </>
+  );
+};

@@ -1,0 +1,21 @@
+import { Text, View } from 'react-native';
+import { texts } from '@/catalog/texts';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Stands over what is out of stock in a list. */
+export const OOSListHeader = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <Text style={styles.title}>{texts.CURRENTLY_RESTOCKING}</Text>
+      <Text style={styles.text}>{texts.UBOS_KASI_MABENTA}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { alignItems: 'flex-start', padding: 12, borderRadius: 12 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, maxWidth: 230, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

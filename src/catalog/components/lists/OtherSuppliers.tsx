@@ -1,0 +1,111 @@
+import { type ReactNode, useContext, useEffect, useMemo, useRef, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { Product } from '@/catalog/components/card/Product';
+import { ProductListContext } from '@/catalog/components/card/productList';
+import { getRelatedProducts } from '@/catalog/requests/relatedProducts';
+import { orderOtherSuppliers } from '@/catalog/rules/orderOtherSuppliers';
+import { withOutOfStockRow } from '@/catalog/rules/search/arrangeSearchProducts';
+import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
+import { texts } from '@/catalog/texts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { useLoad } from '@/services/requests/useLoad';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ProductsVerticalList } from './ProductsVerticalList';
+
+interface OtherSuppliersBottomSheetProps {
+  /** The product whose other offers are wanted. */
+  product: ProductRecord;
+  selectedTab?: string;
+  /** The sheet has gone. */
+  onClose: () => void;
+}
+
+const highest = 600;
+
+/** What all suppliers ask for a product. Open as long as it is drawn. */
+const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppliersBottomSheetProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  useEffect(() => showBottomSheetByRef(sheet), []);
+  const { product_template_id = '', merchant_id: merchantId } = product;
+  const related = useLoad(() => getRelatedProducts(product_template_id), product_template_id || false);
+  const rows = withOutOfStockRow(orderOtherSuppliers({ products: related.data ?? [], merchantId, selectedTab }));
+  const height = Math.min(highest, Math.max(rows.length, 2) * 160 + 120);
+  const close = () => closeBottomSheetByRef(sheet);
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={height}
+      isDraggable={height < highest}
+      showCloseButton={false}
+      onVisibilityUpdateCallback={onClose}
+    >
+      <View style={styles.heading}>
+        <TouchableOpacity accessibilityRole="button" accessibilityLabel={appStrings.CLOSE} hitSlop={12} onPress={close}>
+          <FAIcon icon={iconNames.CLOSE} size={24} color={theme.textMid} />
+        </TouchableOpacity>
+        <Text style={styles.title}>{texts.COMPARE_PRICES}</Text>
+      </View>
+      <ProductsVerticalList
+        products={rows}
+        loaded={related}
+        renderItem={(offer, index) => (
+          <Product
+            product={offer}
+            index={index}
+            searchQuery={`product_template_id: ${product_template_id}`}
+            highlightSponsoredProducts={false}
+            isSearch
+            searchType={SEARCH_TYPES.UNIVERSAL}
+            onPressProductItem={close}
+            popupName={popUpNames.OtherSuppliersBottomSheet}
+          />
+        )}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+/** Lets the cards in it show who else sells their product, in one sheet for all of them. */
+export const OtherSuppliers = ({ selectedTab, children }: { selectedTab?: string; children: ReactNode }) => {
+  const list = useContext(ProductListContext);
+  const [product, setProduct] = useState<ProductRecord>();
+  const withSheet = useMemo(
+    () => ({
+      ...list,
+      showOtherSuppliers: (wanted: ProductRecord) => {
+        setProduct(wanted);
+        const current_screen_name = screenHistory().currentScreen;
+        click_button({ parameters: { button_name: ButtonNames.VIEW_IN_OTHER_SUPPLIERS, current_screen_name } });
+        view_popup({ parameters: { popup_name: popUpNames.OtherSuppliersBottomSheet } });
+      },
+    }),
+    [list],
+  );
+  return (
+    <>
+      <ProductListContext.Provider value={withSheet}>{children}</ProductListContext.Provider>
+      {product ? (
+        <OtherSuppliersBottomSheet product={product} selectedTab={selectedTab} onClose={() => setProduct(undefined)} />
+      ) : null}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, padding: 14 },
+  title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+}));

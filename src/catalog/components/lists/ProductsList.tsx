@@ -1,0 +1,136 @@
+import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { updatePopUp } from '@/cart/state/productQuantitySlice';
+import { Product } from '@/catalog/components/card/Product';
+import { ProductListContext } from '@/catalog/components/card/productList';
+import { CustomHeaderView } from '@/catalog/components/headers/CustomHeaderView';
+import type { ProductListParams } from '@/catalog/routes';
+import { getRecommendedProducts } from '@/catalog/rules/recommendations/products';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
+import type { SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { CustomList } from '@/contract/catalog';
+import { VoucherSource } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import { dispatch } from '@/core/store';
+import { useRouteParams } from '@/core/useNavigation';
+import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { OtherSuppliers } from './OtherSuppliers';
+import { ProductsVerticalList } from './ProductsVerticalList';
+
+type List = ComponentProps<typeof ProductsVerticalList>;
+
+interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScreen'> {
+  products: readonly SearchRow[];
+  categoryName?: string;
+  /** The search, or the name of the list, that has brought the products. */
+  searchQuery?: string;
+  description?: string;
+  banner?: string;
+  /** One of `CustomList`, where the list is one of the app's own. */
+  customListName?: string;
+  screenName?: string;
+  categoryId?: string | number;
+  /** One of `SEARCH_TYPES` where these are results. */
+  searchType?: string;
+  end_time?: string;
+  show_timer?: string | number | boolean;
+  isPushNavigation?: boolean;
+  showVouchers?: boolean;
+  customFooter?: ReactElement | null;
+  selectedTab?: string;
+}
+
+/** What is recommended in a category has a banner of its own. */
+const useCategoryRecommendation = (categoryId: string) => {
+  const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
+  const storedProducts = useSelector(productsSlice.selectors.products);
+  const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
+  return useMemo(() => {
+    const row = getNewestRecommendation(recommendations, {
+      recommendationAttribute: ATTRIBUTE.product,
+      targetAttribute: ATTRIBUTE.category,
+      targetValue: categoryId,
+    });
+    if (!row) return undefined;
+    const products = getRecommendedProducts({ recommendedIds: getRecommendedIds(row), storedProducts, merchantId });
+    return { id: row.id, image: row.image, borderColor: row.border_color, products };
+  }, [recommendations, storedProducts, merchantId, categoryId]);
+};
+
+/** A supplier's products under the header of their category, list or search. */
+export const ProductsList = ({
+  products,
+  loaded,
+  empty,
+  onScrollScreen,
+  categoryName = '',
+  searchQuery,
+  description = '',
+  banner,
+  customListName = '',
+  screenName,
+  categoryId = '',
+  searchType,
+  end_time,
+  show_timer,
+  isPushNavigation,
+  showVouchers = false,
+  customFooter,
+  selectedTab,
+}: ProductsListProps) => {
+  const { fromScreen, categoryDetails } = useRouteParams<ProductListParams>();
+  const recommendations = useCategoryRecommendation(String(categoryId));
+  // The pop-up of what was added belongs to the list before.
+  useEffect(() => {
+    dispatch(updatePopUp({ showPopUp: false, popUpDetails: [] }));
+  }, []);
+
+  const isCustomList = Boolean(customListName);
+  const listId = String(categoryDetails?.id ?? categoryId);
+  const details = useMemo(
+    () => ({
+      fromScreen,
+      customListName,
+      customListID: isCustomList ? listId : '',
+      productBlockId: listId,
+    }),
+    [fromScreen, customListName, isCustomList, listId],
+  );
+  const isSearch = Boolean(searchType);
+  const renderItem = useCallback(
+    (product: ProductRecord, index: number) => (
+      <Product
+        {...{ product, index, searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName }}
+        testId={`product-${index}`}
+      />
+    ),
+    [searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName],
+  );
+  const header = (
+    <>
+      <CustomHeaderView
+        {...{ categoryName, customListName, banner, description, recommendations, end_time, show_timer, screenName }}
+        isSevenAmDeals={customListName === CustomList.SevenAmDeals}
+      />
+      {showVouchers ? <Vouchers source={VoucherSource.BUY_CUSTOM_LIST} screenName={screenName} /> : null}
+    </>
+  );
+  return (
+    <ProductListContext.Provider value={details}>
+      <OtherSuppliers selectedTab={selectedTab}>
+        <ProductsVerticalList
+          products={products}
+          loaded={loaded}
+          empty={empty}
+          renderItem={renderItem}
+          customHeader={header}
+          renderListFooterComponent={customFooter}
+          onScrollScreen={onScrollScreen}
+        />
+      </OtherSuppliers>
+    </ProductListContext.Provider>
+  );
+};

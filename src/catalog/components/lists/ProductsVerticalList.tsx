@@ -1,0 +1,125 @@
+import { type ComponentProps, type ReactElement, useEffect, useMemo, useRef, useState } from 'react';
+import { type FlatList, type NativeScrollEvent, View, type ViewToken } from 'react-native';
+import type { ProductListParams } from '@/catalog/routes';
+import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
+import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { useRouteParams } from '@/core/useNavigation';
+import { useScrollSpan } from '@/ui/hooks/useScrollSpan';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { EmptySearch } from './EmptySearch';
+import { OOSListHeader } from './OOSListHeader';
+import { ProductSkeleton } from './ProductSkeleton';
+
+type Loaded = ComponentProps<typeof LoadedList>['loaded'];
+
+interface ProductsVerticalListProps {
+  /** Among them may be the row that opens what is out of stock. */
+  products: readonly SearchRow[];
+  /** As `usePages` gives it. */
+  loaded: Loaded;
+  renderItem: (product: ProductRecord, index: number) => ReactElement;
+  customHeader?: ReactElement | null;
+  renderListFooterComponent?: ReactElement | null;
+  empty?: ReactElement;
+  /** Called when a scroll comes to rest, with the families of the products that are then in view. */
+  onScrollScreen?: (scroll: NativeScrollEvent, isAtRest: true, seen: { product_ids: readonly unknown[] }) => void;
+}
+
+const { custom_list, order_again, reco_for_you } = PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK;
+const shortLists: readonly unknown[] = [custom_list, order_again, reco_for_you];
+const whole = { itemVisiblePercentThreshold: 95 };
+/** The rows need a moment to settle before the list jumps to one of them. */
+const settling = 500;
+
+const Gap = () => <View style={{ height: 8 }} />;
+
+/** A column of products under their header, page by page. */
+export const ProductsVerticalList = ({
+  products,
+  loaded,
+  renderItem,
+  customHeader,
+  renderListFooterComponent,
+  empty = <EmptySearch />,
+  onScrollScreen,
+}: ProductsVerticalListProps) => {
+  const styles = useStyles();
+  const list = useRef<FlatList<SearchRow>>(null);
+  const { source, otherParams } = useRouteParams<ProductListParams>();
+  const [seen] = useState(() => {
+    const state = { product_ids: [] as readonly unknown[] };
+    const follow = ({ viewableItems }: { viewableItems: ViewToken<SearchRow>[] }) => {
+      if (viewableItems.length)
+        state.product_ids = viewableItems.map(
+          ({ item }) => ('mother_product_id' in item && item.mother_product_id) || 0,
+        );
+    };
+    return { state, follow };
+  });
+  const scroll = useScrollSpan(
+    () => {},
+    (event) => onScrollScreen?.(event, true, seen.state),
+  );
+
+  const wanted = otherParams?.scrollToId;
+  const target = wanted ? products.findIndex(({ id }) => id === wanted) : -1;
+  useEffect(() => {
+    if (target < 0) return;
+    const timer = setTimeout(() => list.current?.scrollToIndex({ index: target, animated: true }), settling);
+    return () => clearTimeout(timer);
+  }, [target]);
+
+  const skeleton = useMemo(
+    () => (
+      <View style={styles.skeleton}>
+        <ProductSkeleton />
+        <ProductSkeleton />
+        <ProductSkeleton />
+      </View>
+    ),
+    [styles],
+  );
+  return (
+    <ViewportTracker>
+      <LoadedList
+        ref={list}
+        loaded={loaded}
+        data={products}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item, index }) => (isOutOfStockRow(item) ? <OOSListHeader /> : renderItem(item, index))}
+        ItemSeparatorComponent={Gap}
+        ListHeaderComponent={customHeader}
+        ListFooterComponent={renderListFooterComponent}
+        empty={empty}
+        failedText={texts.PRODUCTS_NOT_LOADED}
+        skeleton={skeleton}
+        initialNumToRender={shortLists.includes(source) ? products.length : 6}
+        onEndReachedThreshold={1.5}
+        viewabilityConfig={whole}
+        onViewableItemsChanged={seen.follow}
+        onScroll={scroll}
+        // Rows above it that have not been drawn yet: as far as they go by their average height, and then to the row.
+        onScrollToIndexFailed={({ index, averageItemLength }) => {
+          list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false });
+          setTimeout(() => list.current?.scrollToIndex({ index, animated: true }), settling);
+        }}
+        style={styles.list}
+        contentContainerStyle={[styles.content, !customHeader && styles.headless]}
+        ListHeaderComponentStyle={customHeader ? styles.header : undefined}
+      />
+    </ViewportTracker>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { flex: 1, backgroundColor: theme.backgroundColor },
+  content: { flexGrow: 1, paddingHorizontal: 14, paddingBottom: 24 },
+  headless: { paddingTop: 14 },
+  // Banners reach from edge to edge.
+  header: { marginHorizontal: -14, marginBottom: 14 },
+  skeleton: { gap: 8 },
+}));
