@@ -19,5 +19,7 @@ test('dates that could not be fetched come with the next try, and the chosen one
   await page.getByTestId('delivery-date-1').tap();
   await expect(page.getByTestId('delivery-date-1')).toBeChecked();
   await page.getByTestId('confirm-delivery-date-btn').tap();
-  await expect(page.getByTestId('confirm-delivery-date-btn')).toBeHidden();
+  await page.getByTestId('payment-option-1').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
 });

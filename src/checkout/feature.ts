@@ -19,6 +19,7 @@ export const checkout: Feature = {
     OrderConfirm: () => import('./screens/OrderConfirm'),
     OrderDelivery: () => import('./screens/OrderDelivery'),
     OrderPayment: () => import('./screens/OrderPayment'),
+    PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {

@@ -7,6 +7,8 @@ const { Ledra, BrivoWallet } = productNames;
 /** Ways to pay, and what can be said of an order's payment. */
 export const paymentTexts = createTexts({
   // Ways to pay
+  HOW_WILL_YOU_PAY: ['Paano ka magbabayad?', 'How will you pay?'],
+  PAY_THE_RIDER: ['Bayaran ang rider pagdating', 'Pay the rider when it arrives'],
   CASH_ON_DELIVERY: ['Cash on delivery', 'Cash on delivery'],
   ONE_TIME_PAYMENT: ['Isang bayad', 'Pay in full later'],
   INSTALLMENT_PAYMENT: ['Hulugan', 'Pay in installments'],

@@ -7,6 +7,7 @@ export const testIds = {
       `applied-promo-${voucher_code}-${index}`,
   },
   ORDER_DELIVERY_SCREEN: { DELIVERY_DATE: 'delivery-date', CONFIRM: 'confirm-delivery-date-btn' },
+  PAYMENT_DETAILS_SCREEN: { PAY: 'payment-details-pay-btn', getOptionTestId: (id: number) => `payment-option-${id}` },
   ORDER_PAYMENT_SCREEN: {
     CONFIRM: 'order-payment-confirm-btn',
     ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',

@@ -86,6 +86,7 @@ export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
     type: PaymentOptionTypes.COD,
     mode: PAYMENT_MODES.COD,
     title: texts.CASH_ON_DELIVERY,
+    subtitle: texts.PAY_THE_RIDER,
     FAIconName: 'money-bill-wave',
     orderId: 1,
   },
