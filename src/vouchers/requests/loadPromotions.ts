@@ -16,26 +16,34 @@ export const GET_PROMOTIONS = `
 
 const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
 
-let latest = 0;
+const ask = async () => {
+  const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
+    query: GET_PROMOTIONS,
+    variables: { params: ['promotions'] },
+    location: 'GET_SUGGESTION_BLOCK',
+  });
+  return [...heldCoupons(), ...(response?.promotions ?? [])];
+};
+
+let latest: Promise<boolean> | undefined;
 
 /**
  * Asks what is on promotion now, and tells whether it could be had. Else what is known goes on. Only the latest question
  * counts: an earlier one may still hold a deal that has been used since.
  */
-export const loadPromotions = async () => {
-  latest += 1;
-  const question = latest;
-  try {
-    const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
-      query: GET_PROMOTIONS,
-      variables: { params: ['promotions'] },
-      location: 'GET_SUGGESTION_BLOCK',
-    });
-    if (question === latest) dispatchVouchers({ promotions: [...heldCoupons(), ...(response?.promotions ?? [])] });
-    return true;
-  } catch {
-    // The request has reported it.
-    dispatch(updateVouchersState({ vouchersLoading: false }));
-    return false;
-  }
+export const loadPromotions = (): Promise<boolean> => {
+  const own: Promise<boolean> = ask().then(
+    (promotions) => {
+      if (latest && latest !== own) return latest;
+      dispatchVouchers({ promotions });
+      return true;
+    },
+    () => {
+      // The request has reported it.
+      dispatch(updateVouchersState({ vouchersLoading: false }));
+      return false;
+    },
+  );
+  latest = own;
+  return own;
 };

@@ -1,0 +1,23 @@
+import { combineReducers, legacy_createStore } from 'redux';
+import { connectStore, read } from '@/core/store';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { loadPromotions } from './loadPromotions';
+
+test('the promotions of the latest question hold, whichever answer comes last', async () => {
+  connectStore(legacy_createStore(combineReducers({ [vouchersSlice.reducerPath]: vouchersSlice.reducer })) as never);
+  const answers: ((id: string) => void)[] = [];
+  fakeBackEnd(
+    () =>
+      new Promise((resolve) => {
+        answers.push((id) => resolve({ body: { data: { response: { promotions: [{ id }] } } } }));
+      }),
+  );
+  const asked = [loadPromotions(), loadPromotions()];
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  answers[1]?.('new');
+  await asked[1];
+  answers[0]?.('old');
+  expect(await Promise.all(asked)).toEqual([true, true]);
+  expect(read(vouchersSlice.selectors.promotions)).toEqual([{ id: 'new' }]);
+});
