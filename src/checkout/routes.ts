@@ -1,3 +1,4 @@
+import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import type { CartData, CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate, PlacedOrder } from '@/contract/records/order';
 import type { CreditCardInfo } from '@/contract/records/payment';
@@ -97,6 +98,8 @@ declare module '@/core/routes' {
       selectedDeliveryDatePosition?: number;
       priorityFee?: number;
       paymentConfiguration?: PaymentConfiguration;
+      /** What the order of one merchant comes to. */
+      figures?: OrderFigures;
       selectedTOCId?: string;
       cartData?: CartData;
       promosRevaluation?: { updatedPromos?: readonly RevaluedPromo[] };

@@ -1,14 +1,31 @@
-import type { OrderOutcome } from '@/checkout/requests/orderPayments';
+import { cartData } from '@/cart/rules/cartData';
+import type { OrderOutcome, SentOrder } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
+
+/** One supplier's order is told by its goods, several by their payloads. */
+const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome['answer']>['response']) => {
+  const response = order ?? undefined;
+  const [supplier] = payloads;
+  if (!shown.merchantId || !supplier) return { orderPayload: payloads, response };
+  const productsInOrder = supplier.productList;
+  const entries = productsInOrder.map((entry) => [entry.productInfo.id, entry] as const);
+  return {
+    productKeys: entries.map(([id]) => id),
+    productsInOrder,
+    orderData: response,
+    cartData: cartData({
+      merchantId: supplier.merchant_id,
+      objProductList: Object.fromEntries(entries),
+      supplier,
+      reservedDeliveryDates: null,
+      bonusProducts: [],
+    }),
+  };
+};
 
 /** The order is placed. Nothing of its purchase stays open below, where a press or two would buy it again. */
 export const openOrderSuccess = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
-  const { payloads = [], shown = {} } = payment.details ?? {};
-  const order = answer?.response ?? undefined;
-  const productsInOrder = payloads.flatMap(({ productList }) => productList);
-  const params = shown.merchantId
-    ? { productKeys: productsInOrder.map(({ productInfo }) => productInfo.id), productsInOrder, orderData: order }
-    : { orderPayload: payloads, response: order };
+  const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
-  navigate('Cart', { screen: 'OrderSuccess', params: { ...params, ...shown } });
+  navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
 };

@@ -91,6 +91,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
         selectedDeliveryDatePosition,
         selectedTOCId: order.payload.promotion_id,
         paymentConfiguration: paymentConfiguration([order.payload], purchase),
+        figures: order.figures,
         promosRevaluation: {
           updatedPromos: [
             ...revaluation.current,
