@@ -21,6 +21,9 @@ import { suggestionProductBlockSlice } from './state/suggestionProductBlockSlice
 import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
+  screens: {
+    ProductShelfUI: () => import('./screens/ProductShelfUI'),
+  },
   state: [
     { slice: productsSlice, saved: true, toSaved: withFirstProducts },
     { slice: activeMerchantSlice },

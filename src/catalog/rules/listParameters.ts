@@ -1,4 +1,4 @@
-import { CustomList } from '@/contract/catalog';
+import { CustomList, FeaturedCategoryID } from '@/contract/catalog';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -19,6 +19,12 @@ const plain = { screenName: SKUActivity, title: '', customListName: '', descript
 
 // The shelf
 
+/** What stands among the categories and is none. */
+const otherSources: Readonly<Record<string, string>> = {
+  [cartBonusCategory.id]: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID,
+  [FeaturedCategoryID]: PRODUCTS_LIST_SOURCE.MY_TOP_ITEMS,
+};
+
 /** A category; an empty one where a link has to look it up first. */
 export const categoryParameters = (category: Partial<CategoryRecord>) =>
   ({
@@ -26,10 +32,7 @@ export const categoryParameters = (category: Partial<CategoryRecord>) =>
     categoryDetails: category,
     option: category.name ?? '',
     searchQuery: category.name,
-    source:
-      category.id === cartBonusCategory.id
-        ? GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID
-        : PRODUCTS_LIST_SOURCE.MP_TAG_ID,
+    source: otherSources[category.id ?? ''] ?? PRODUCTS_LIST_SOURCE.MP_TAG_ID,
   }) satisfies Shelf;
 
 /** The category of a product, with the sheet open that adds it. */

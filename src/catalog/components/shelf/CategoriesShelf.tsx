@@ -1,0 +1,57 @@
+import { useCallback } from 'react';
+import { View } from 'react-native';
+import type { CategoryTile } from '@/contract/records/category';
+import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { CategoryShelfItem } from './CategoryShelfItem';
+
+interface CategoriesShelfProps {
+  categories: readonly CategoryTile[];
+  isLoading: boolean;
+  /** The id of the open one. */
+  openId?: string;
+  onOpen: (item: CategoryTile) => void;
+}
+
+const places = Array.from({ length: 10 }, (_, place) => place);
+
+const CategoriesLoader = () => (
+  <ZTContentLoader width={80} height={places.length * 100} viewBox={`0 0 80 ${places.length * 100}`}>
+    {places.map((place) => (
+      <ZTRect key={place} y={10 + place * 100} width={80} height={80} rx={8} ry={8} />
+    ))}
+  </ZTContentLoader>
+);
+
+/** The column of a supplier's lists and categories. */
+export const CategoriesShelf = ({ categories, isLoading, openId, onOpen }: CategoriesShelfProps) => {
+  const styles = useStyles();
+  const renderItem = useCallback(
+    ({ item }: { item: CategoryTile }) => <CategoryShelfItem item={item} isOpen={item.id === openId} onOpen={onOpen} />,
+    [openId, onOpen],
+  );
+  if (isLoading) {
+    return (
+      <View style={[styles.column, styles.loading]}>
+        <CategoriesLoader />
+      </View>
+    );
+  }
+  return (
+    <ZTFlatList
+      style={styles.column}
+      data={categories}
+      renderItem={renderItem}
+      keyExtractor={({ id }) => id}
+      getItemLayout={(_, index) => ({ length: 100, offset: 100 * index, index })}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  column: { flexGrow: 0, flexShrink: 0, width: '24%', backgroundColor: theme.sectionBodyBackground },
+  loading: { alignItems: 'center', overflow: 'hidden' },
+}));

@@ -1,0 +1,49 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
+import { catalogTestIds } from '@/catalog/testIds';
+import type { CategoryTile } from '@/contract/records/category';
+import { Typography } from '@/ui/styles/typography';
+import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CategoryShelfItemProps {
+  item: CategoryTile;
+  isOpen: boolean;
+  onOpen: (item: CategoryTile) => void;
+}
+
+/** A category or list beside the products. */
+export const CategoryShelfItem = memo(({ item, isOpen, onOpen }: CategoryShelfItemProps) => {
+  const styles = useStyles();
+  const { name = '' } = item;
+  return (
+    <TouchableOpacity
+      accessibilityRole="tab"
+      aria-selected={isOpen}
+      activeOpacity={0.8}
+      style={[styles.tile, isOpen && styles.openTile]}
+      onPress={() => onOpen(item)}
+      {...getID(`${catalogTestIds.SHELF_UI.SHELF_CATEGORY}-${formatCategoryNameForTestId(name)}`)}
+    >
+      <Text style={[styles.name, isOpen && styles.openName]} numberOfLines={4}>
+        {name}
+      </Text>
+    </TouchableOpacity>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 100,
+    paddingHorizontal: 8,
+    borderLeftWidth: 4,
+    borderBottomWidth: 1,
+    borderLeftColor: theme.transparent,
+    borderBottomColor: theme.borderTertiary,
+  },
+  openTile: { borderLeftColor: theme.primaryBase, backgroundColor: theme.backgroundColor },
+  name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 15, textAlign: 'center', color: theme.textMid },
+  openName: { ...Typography.boldText, fontSize: 11, lineHeight: 15, color: theme.textPrimary },
+}));

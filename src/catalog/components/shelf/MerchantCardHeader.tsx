@@ -1,0 +1,39 @@
+import { memo } from 'react';
+import { Text, View } from 'react-native';
+import { texts } from '@/catalog/shelfTexts';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { isCrumbo } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { AppSign } from '@/ui/components/AppSign';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Names who prepares and delivers what is ordered here. */
+export const MerchantCardHeader = memo(({ merchant }: { merchant?: Partial<MerchantRecord> }) => {
+  const styles = useStyles();
+  const isOwn = isCrumbo();
+  return (
+    <View style={styles.row}>
+      {isOwn ? (
+        <AppSign size={40} />
+      ) : (
+        <ZTImage source={{ uri: String(merchant?.image ?? '') }} customStyles={styles.picture} />
+      )}
+      <View style={styles.words}>
+        <Text style={styles.note}>{texts.FULFILLED_AND_DELIVERED_BY}</Text>
+        <Text style={styles.name} numberOfLines={2}>
+          {isOwn ? envConfig.app : merchant?.name}
+        </Text>
+      </View>
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 12 },
+  picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 2, borderColor: theme.borderTertiary },
+  words: { flex: 1 },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

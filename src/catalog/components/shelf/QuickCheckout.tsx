@@ -1,0 +1,97 @@
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button } from '@/analytics/events/popups';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { texts as shelfTexts } from '@/catalog/shelfTexts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { catalogTestIds } from '@/catalog/testIds';
+import { texts } from '@/catalog/texts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Colors } from '@/ui/styles/colors';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface QuickCheckoutProps {
+  onPressCheckout?: () => void;
+  screenName?: string;
+  /** The bar adds to the cart what was chosen on the screen. */
+  isCartBuilderScreen?: boolean;
+  isAddToCartBTNDisabled?: boolean;
+  // In place of what the cart says
+  subText?: string;
+  customQuantity?: number;
+  price?: number;
+}
+
+/** What the owner has in the cart of the active supplier, and the way to check out. */
+export const QuickCheckout = ({
+  onPressCheckout,
+  screenName = '',
+  isCartBuilderScreen = false,
+  isAddToCartBTNDisabled = false,
+  subText,
+  customQuantity,
+  price,
+}: QuickCheckoutProps) => {
+  const styles = useStyles();
+  const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
+  const { quantity, amount, amountNoShippingFee } = useCartDataPerMerchant({ merchantId });
+  // An empty cart doesn't cost its delivery.
+  const cartAmount = amountNoShippingFee > 0 ? amount : amountNoShippingFee;
+  const press = () => {
+    const button_name = isCartBuilderScreen ? ButtonNames.ADD_TO_CART : ButtonNames.QUICK_CHECKOUT;
+    click_button({ parameters: { current_screen_name: screenName, button_name } });
+    onPressCheckout?.();
+  };
+  const dimmed = isAddToCartBTNDisabled && styles.dimmed;
+  return (
+    <View style={styles.bar}>
+      <View style={styles.sum}>
+        <Text style={styles.count} numberOfLines={1}>
+          {customQuantity ?? quantity} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT}
+        </Text>
+        <Text style={styles.amount}>{getPesosPrefixFixedToTwoDigits(price ?? cartAmount)}</Text>
+      </View>
+      <View style={styles.arrow} aria-hidden>
+        <View style={[styles.triangle, styles.third, dimmed]} />
+        <View style={[styles.triangle, styles.second, dimmed]} />
+        <View style={[styles.triangle, styles.first]} />
+      </View>
+      <ZTButton
+        label={isCartBuilderScreen ? texts.ADD_TO_CART_SMALL : shelfTexts.CHECKOUT}
+        isDisabled={isAddToCartBTNDisabled}
+        onPress={press}
+        buttonStyles={styles.button}
+        textStyles={styles.label}
+        buttonTestID={catalogTestIds.SHELF_UI.CHECKOUT}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  bar: { flexDirection: 'row', height: 46, backgroundColor: theme.primaryBase },
+  sum: { flex: 1, justifyContent: 'center', paddingLeft: 14, backgroundColor: theme.iconLightBG },
+  count: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
+  amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.lightBGHigh },
+  arrow: { width: 51 },
+  triangle: {
+    position: 'absolute',
+    top: 0,
+    width: 0,
+    height: 0,
+    borderTopWidth: 23,
+    borderBottomWidth: 23,
+    borderLeftWidth: 23,
+    borderTopColor: 'transparent',
+    borderBottomColor: 'transparent',
+  },
+  first: { left: 0, borderLeftColor: theme.iconLightBG },
+  second: { left: 14, borderLeftColor: Colors.orangePalette.coral },
+  third: { left: 28, borderLeftColor: Colors.orangePalette.coral },
+  dimmed: { opacity: 0.5 },
+  button: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.primaryBase },
+  label: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.colorBGTextHigh },
+}));

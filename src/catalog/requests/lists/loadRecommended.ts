@@ -1,0 +1,31 @@
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+import { recordFault } from '@/services/requests/requestFailure';
+
+/** What is recommended in a category or sub-category now, with the row that says so. A shelf does without it, too. */
+export const loadRecommended = async (
+  { id, name = '' }: Partial<CategoryRecord>,
+  targetAttribute: 'category' | 'sub_category',
+  merchantId?: string,
+) => {
+  const row = getNewestRecommendation(read(recommendationsSlice.selectors.recommendations), {
+    recommendationAttribute: ATTRIBUTE.product,
+    targetAttribute,
+    targetValue: id,
+  });
+  const wanted = getRecommendedIds(row);
+  const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
+  const { items } = await loadProducts({ input, wanted, variables: { merchantId } }).catch((error) => {
+    recordFault(error);
+    return { items: [] as readonly ProductRecord[] };
+  });
+  const products = items
+    .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock)
+    .map((product) => ({ ...product, subCategory: name, isPartOfCategoryCaptaincy: true }));
+  return { row, products };
+};

@@ -1,0 +1,30 @@
+import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
+import type { Recommendations } from '@/catalog/rules/recommendations/rows';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { envConfig } from '@/core/settings/envConfig';
+
+interface Link {
+  merchantId?: string;
+  categoryId?: string;
+}
+
+interface Catalog {
+  merchants: readonly MerchantRecord[];
+  categories: readonly CategoryRecord[];
+  recommendations: Recommendations;
+}
+
+/** The supplier that a link leads to, and the category that opens there. Without a known one it is the maker's shop. */
+export const findLinkedShelf = ({ merchantId, categoryId }: Link, catalog: Catalog) => {
+  const { merchants, categories, recommendations } = catalog;
+  const named = categoryId ? getCategoriesByIds(categories, [categoryId])[0] : undefined;
+  const merchant =
+    getMerchant(named?.merchant_id ?? merchantId, merchants) ??
+    getMerchant(envConfig.ZT_DEFAULT_MERCHANT_ID, merchants);
+  const first = () =>
+    getFirstCategoryOfMerchant({ storedCategories: categories, merchantID: merchant?.id, recommendations });
+  return { merchant, category: named ?? first() };
+};

@@ -1,0 +1,71 @@
+import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
+import { catalogListItemTypes } from '@/catalog/rules/productConstants';
+import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { ProductRecord } from '@/contract/records/product';
+import type { RecommendationRecord } from '@/contract/records/recommendation';
+
+const { SUB_CATEGORY, OOS_HEADER, DISCLAIMER } = catalogListItemTypes;
+const { cartBonusID } = CART_BONUS_CATEGORY;
+
+export interface ProductEntry {
+  /** Of its place: a product may stand in two sections. */
+  id: string;
+  type: 'PRODUCT';
+  product: ProductRecord;
+}
+
+export interface SubCategoryEntry {
+  id: string;
+  type: typeof SUB_CATEGORY;
+  label: string;
+  banner?: string;
+  bannerName?: string;
+  /** The recommendation that the banner belongs to. */
+  recoId?: string;
+  /** All of it is being restocked. */
+  isZeroSKU?: boolean;
+}
+
+interface Marker {
+  id: string;
+  type: typeof OOS_HEADER | typeof DISCLAIMER | typeof cartBonusID;
+}
+
+/** A row of a list of products: one of them, or what stands over those that follow. */
+export type ShelfListEntry = ProductEntry | SubCategoryEntry | Marker;
+
+export const isProductEntry = (entry: ShelfListEntry): entry is ProductEntry => entry.type === 'PRODUCT';
+
+export const toEntries = (products: readonly ProductRecord[], section = ''): ProductEntry[] =>
+  products.map((product) => ({ id: `${section}/${product.id}`, type: 'PRODUCT', product }));
+
+const marker = (type: Marker['type']): Marker => ({ id: type, type });
+export const disclaimerEntry = marker(DISCLAIMER);
+export const cartBonusEntry = marker(cartBonusID);
+const outOfStockEntry = marker(OOS_HEADER);
+
+type SubCategory = Pick<CategoryRecord, 'id' | 'name'>;
+
+export const subCategoryEntry = ({ id, name = '' }: SubCategory, row?: RecommendationRecord): SubCategoryEntry => ({
+  id,
+  type: SUB_CATEGORY,
+  label: name,
+  banner: row?.image,
+  bannerName: row?.name,
+  recoId: row?.id,
+});
+
+export const emptySubCategoryEntry = ({ id, name = '' }: SubCategory): SubCategoryEntry => ({
+  id,
+  type: SUB_CATEGORY,
+  label: name,
+  isZeroSKU: true,
+});
+
+/** What is out of stock goes to the end, under a header of its own. Later pages join what can be ordered. */
+export const withOutOfStockLast = (entries: readonly ShelfListEntry[]): readonly ShelfListEntry[] => {
+  const isOut = (entry: ShelfListEntry) => isProductEntry(entry) && isTotalSKUOOS(entry.product);
+  const out = entries.filter(isOut);
+  return out.length ? [...entries.filter((entry) => !isOut(entry)), outOfStockEntry, ...out] : entries;
+};

@@ -1,0 +1,39 @@
+import { MAX_CUSTOM_CATEGORIES_COUNT } from '@/catalog/rules/categories/builtInCategories';
+import { getAllCategories, getShelfUIMerchantCategories } from '@/catalog/rules/categories/categoryLists';
+import type { Recommendations } from '@/catalog/rules/recommendations/rows';
+import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
+import type { CustomListEntry } from '@/contract/records/marketingTool';
+import { eachIdOnce } from '@/core/values/lists';
+
+interface Shelf {
+  storedCategories: readonly CategoryRecord[];
+  customLists: readonly CustomListEntry[];
+  recommendations: Recommendations;
+  merchantId: string;
+  /** For stores with few suppliers: the categories alone. */
+  isSimplified: boolean;
+}
+
+const toTile = (list: CustomListEntry): CategoryTile => ({
+  ...list,
+  image: list.custom_list_thumbnail_image,
+  name: list.title,
+  category_box_color: 'transparent',
+  isFeaturedCustomList: true,
+});
+
+/** What stands beside a supplier's products: the maker's lists first, then the categories. */
+export const getShelfTiles = ({
+  storedCategories,
+  customLists,
+  recommendations,
+  merchantId,
+  isSimplified,
+}: Shelf): readonly CategoryTile[] => {
+  if (isSimplified) return eachIdOnce(getAllCategories({ storedCategories, merchantId }));
+  const lists = customLists.filter(({ merchant_id = '' }) => merchant_id === merchantId);
+  return eachIdOnce<CategoryTile>([
+    ...lists.slice(0, MAX_CUSTOM_CATEGORIES_COUNT).map(toTile),
+    ...getShelfUIMerchantCategories({ storedCategories, merchantID: merchantId, recommendations }),
+  ]);
+};
