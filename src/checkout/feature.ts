@@ -21,6 +21,7 @@ export const checkout: Feature = {
     OrderPayment: () => import('./screens/OrderPayment'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
+  nextScreens: { OrderConfirm: ['OrderDelivery'], OrderDelivery: ['PaymentDetails'] },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {
     PaymentDetailsStack: {

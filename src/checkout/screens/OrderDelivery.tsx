@@ -1,7 +1,8 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
-import { setTTIStartTime } from '@/analytics/timing';
+import { setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { SubmitDetailsConfirmationModal } from '@/checkout/components/confirm/SubmitDetailsConfirmationModal';
@@ -38,7 +39,7 @@ const canOrder = (tier?: StoreTier) =>
 
 /** The day on which one supplier's order is to come. */
 const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
-  const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart: _, ...context } = route.params;
+  const { deliveryDatesData, fromPaymentSummary = false, ttiTimeStart, ...context } = route.params;
   const { merchantId = '' } = context;
   const { merchant } = useMerchant({ merchant_id: merchantId });
   const cart = useCartDataPerMerchant({ merchantId });
@@ -52,6 +53,14 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   const selected = dates.find((date) => date.selected);
   const order = useSupplierOrder({ ...context, deliveryDatesData: dates });
   const [isUpgradeAsked, setUpgradeAsked] = useState(false);
+
+  useViewComponentTTI({
+    predicate: dates.length > 0,
+    isDoneTTI: useRef(false),
+    screenName,
+    componentName: ttiComponentNames.DELIVERY_DATES,
+    startTime: ttiTimeStart,
+  });
 
   const goOn = () => {
     if (!selected) return;
@@ -72,7 +81,12 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };
   const { getStoreTier, loading } = useGetStoreTier({
-    onCompleted: (tier) => (canOrder(tier) ? goOn() : setUpgradeAsked(true)),
+    onCompleted: (tier) => {
+      // Whoever has left meanwhile isn't taken on to the payment.
+      if (!navigation.isFocused()) return;
+      if (canOrder(tier)) goOn();
+      else setUpgradeAsked(true);
+    },
   });
   const confirm = () => {
     if (!transformDateFormat(selected?.date)) return Toast({ message: texts.NO_DELIVERY_DATE_SELECTED });

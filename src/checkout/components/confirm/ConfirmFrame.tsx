@@ -1,10 +1,12 @@
-import type { ReactNode } from 'react';
+import { type ReactNode, useRef } from 'react';
 import { click_button } from '@/analytics/events/popups';
+import { useViewComponentTTI } from '@/analytics/timing';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ConfirmOrderActivity;
@@ -17,6 +19,13 @@ interface ConfirmFrameProps {
 
 /** The last look at an order, from which its cart can still be changed. */
 export const ConfirmFrame = ({ children, merchantId, onEditCart }: ConfirmFrameProps) => {
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    screenName,
+    startTimeToInteractionKey: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY,
+    shouldRemoveTTIKey: true,
+  });
   const editCart = () => {
     const parameters = {
       'Button Name': ButtonNames.OrderConfirm.EDIT_CART,

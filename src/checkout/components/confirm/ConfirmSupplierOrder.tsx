@@ -1,4 +1,5 @@
-import { useState } from 'react';
+import { useLayoutEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
 import { getCurrentTime } from '@/analytics/timing';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
@@ -8,13 +9,17 @@ import { dateTexts } from '@/checkout/dateTexts';
 import { useConfirmOrderGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import type { OrderContext } from '@/checkout/routes';
 import { orderFigures } from '@/checkout/rules/orderFigures';
+import { checkoutSlice, setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
 import type { DeliveryDate } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
+import { EmptyCart } from '@/core/appTexts/ordering';
 import type { Navigation } from '@/core/navigation';
+import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
 import { appliedVouchers } from './appliedVouchers';
@@ -31,10 +36,19 @@ interface ConfirmSupplierOrderProps {
   navigation: Navigation;
 }
 
+/** The deal with which the screen was opened, until its owner chooses another one for the cart. */
+const useChosenDeal = (opened = '') => {
+  useLayoutEffect(() => {
+    dispatch(setSelectedTOCId(opened));
+  }, [opened]);
+  return useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
+};
+
 /** The order of one supplier. Its date and payment are chosen next. */
 export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
-  const { merchantId = '', merchantName = '', selectedTOCId = '' } = context;
-  const order = useSupplierOrder(context);
+  const { merchantId = '', merchantName = '' } = context;
+  const selectedTOCId = useChosenDeal(context.selectedTOCId);
+  const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = orderFigures(order);
   const { runEventConfirmOrder } = useConfirmOrder();
   const { runFMCGConfirmOrder } = useFMCGConfirmOrder();
@@ -92,6 +106,13 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     else navigation.replace('OrderPerMerchant', { merchantId, merchantName });
   };
 
+  if (!order.productList.length) {
+    return (
+      <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
+        <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} />
+      </ConfirmFrame>
+    );
+  }
   return (
     <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
       <IterateProductsInCart
