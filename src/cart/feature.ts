@@ -6,6 +6,7 @@ import { myCartSlice, restoreCart } from './state/myCartSlice';
 import { productQuantitySlice } from './state/productQuantitySlice';
 
 export const cart: Feature = {
+  screens: { OrderHome: () => import('./screens/OrderHome') },
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
   stacks: {
     CartStack: {

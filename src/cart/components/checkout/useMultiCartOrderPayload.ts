@@ -1,0 +1,28 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { getMultiCartCheckoutPayload } from '@/cart/rules/checkoutPayloads';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { useShared } from '@/core/sharedContext';
+
+/** Makes an order of what the cart holds of each supplier. What was chosen in earlier ones stays. */
+export const useMultiCartOrderPayload = () => {
+  const cart = useSelector(myCartSlice.selectors.objProductList);
+  const merchants = useShared(DataContext, (data) => data.merchants);
+  const resolveMultiCartCheckoutPayload = useCallback(
+    (previous: readonly MerchantOrderPayload[] = []) => {
+      const entries = Object.values(cart);
+      const carts = merchants.map((merchant) => ({
+        ...merchant,
+        productList: entries.filter(({ merchant_id }) => merchant_id === merchant.id),
+      }));
+      return getMultiCartCheckoutPayload(
+        carts.filter(({ productList }) => productList.length > 0),
+        previous,
+      );
+    },
+    [cart, merchants],
+  );
+  return { resolveMultiCartCheckoutPayload };
+};

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos } from '@/core/values/money';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface BlockHeadProps {
+  payload: MerchantOrderPayload;
+  onEdit: () => void;
+  /** Stands before the supplier. */
+  tick?: ReactNode;
+}
+
+/** Whose goods these are, how many, and what they come to. */
+export const BlockHead = ({ payload: { id, name, image, productList, amount }, onEdit, tick }: BlockHeadProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {tick}
+      {image ? (
+        <ZTImage source={{ uri: String(image) }} customStyles={styles.logo} />
+      ) : (
+        <View style={[styles.logo, styles.plate]}>
+          <FAIcon icon={iconNames.STORE} size={22} color={styles.note.color} />
+        </View>
+      )}
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+        <Text style={styles.note}>{texts.ITEMS_AND_AMOUNT(productList.length, getFormattedPesos(amount))}</Text>
+      </View>
+      <TouchableOpacity
+        style={styles.edit}
+        onPress={onEdit}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        accessibilityLabel={`${appStrings.EDIT}, ${name}`}
+        {...getID(`edit-cart-${id}`)}
+      >
+        <FAIcon icon={iconNames.PEN} size={14} color={styles.editLabel.color} />
+        <Text style={styles.editLabel}>{appStrings.EDIT}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12 },
+  logo: { width: 40, height: 40, borderRadius: 8 },
+  plate: { ...Containers.columnCenterCenter, backgroundColor: theme.highlight },
+  words: { flex: 1 },
+  name: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  edit: { ...Containers.rowStartCenter, gap: 6, minHeight: 44 },
+  editLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+}));

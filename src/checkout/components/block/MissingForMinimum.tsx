@@ -1,0 +1,57 @@
+import { Text, View } from 'react-native';
+import { getMinimumOrderAmount } from '@/cart/rules/minimumOrder';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { getFormattedPesos } from '@/core/values/money';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MissingForMinimumProps {
+  payload: MerchantOrderPayload;
+  onAddItems: () => void;
+}
+
+/** How far a cart is from the least that its supplier delivers, and the way to more goods. */
+export const MissingForMinimum = ({ payload, onAddItems }: MissingForMinimumProps) => {
+  const styles = useStyles();
+  const minimum = getMinimumOrderAmount(payload);
+  const { amount } = payload;
+  return (
+    <View style={styles.part}>
+      <View style={styles.track}>
+        <View style={[styles.bar, { width: `${Math.max(0, (amount / minimum) * 100)}%` }]} />
+      </View>
+      <View style={styles.row}>
+        <Text style={styles.words}>
+          {texts.MISSING_FOR_MINIMUM(getFormattedPesos(minimum - amount), getFormattedPesos(minimum))}
+        </Text>
+        <ZTButton
+          label={texts.ADD_ITEMS}
+          onPress={onAddItems}
+          buttonStyles={styles.button}
+          textStyles={styles.label}
+          buttonTestID={`add-items-${payload.id}`}
+        />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  part: { gap: 10 },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
+  bar: { height: 6, borderRadius: 3, backgroundColor: theme.warningBase },
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  words: { ...Typography.mediumText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.warningText },
+  button: {
+    ...Containers.columnCenterCenter,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    borderWidth: 1.5,
+    borderColor: theme.primaryBase,
+  },
+  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+}));
