@@ -6,4 +6,12 @@ export const texts = createTexts({
   /** Before what was added: "Pak! 2 box of noodles". */
   PAK: ['Pak!', 'Nice!'],
   WAS_ADDED_TO_YOUR_ORDER: ['Nasa order mo na', 'Added to your order'],
+  SORRY_MAXIMUM_QUANTITY_FOR_ITEM: ['Pasensya na, hanggang dito lang ang puwede:', 'Sorry, the most you can order is'],
+  CHOOSE_QUANTITY: ['Ilan ang idadagdag?', 'How many would you like?'],
+  addFor: [(total: string) => `Idagdag · ${total}`, (total: string) => `Add · ${total}`],
+  saveFor: [(total: string) => `I-save · ${total}`, (total: string) => `Save · ${total}`],
+  belowMinimum: [
+    (least: number) => `Hindi bababa sa ${least} ang puwedeng i-order.`,
+    (least: number) => `Order at least ${least}.`,
+  ],
 });

@@ -68,7 +68,7 @@ export const texts = createTexts({
   // Substitutes for what is out of stock
   OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],
   OOS_MODAL_SUBTITLE: ['Baka magustuhan mo ang mga ito.', 'You may like one of these.'],
-  OOS_MODAL_PRIMARY_BUTTON_LABEL: ['Tingnan ang kapalit', 'See substitutes'],
+  OOS_MODAL_PRIMARY_BUTTON_LABEL: ['OK, hihintayin ko', 'OK, I’ll wait'],
 
   // Bundles
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],

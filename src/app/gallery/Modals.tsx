@@ -1,4 +1,5 @@
 import { type ReactElement, useState } from 'react';
+import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
 import { cardCheckPath } from '@/contract/cardChecks';
 import { iconNames } from '@/contract/iconNames';
 import { servicesOrigin } from '@/platform/servicesOrigin';
@@ -9,6 +10,7 @@ import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 import { Sample } from './Sample';
+import { sampleProducts } from './sampleProducts';
 
 const steps = [
   'Pumunta sa QR mo at pindutin ang Cash out.',
@@ -112,6 +114,13 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       message={long}
       handlePrimaryButton={close}
       handleSecondaryButton={close}
+    />
+  ),
+  RecommendedOOSModal: (close) => (
+    <RecommendedOOSModal
+      isVisible
+      recommendedItems={[sampleProducts.withCoins, sampleProducts.discounted, sampleProducts.longName]}
+      onCloseModal={close}
     />
   ),
   PasensyaOOSModal: (close) => <modals.PasensyaOOSModal visible subscribeProduct={close} onCloseModal={close} />,

@@ -1,4 +1,19 @@
+import { useEffect, useRef, useState } from 'react';
+import { TextInput, View } from 'react-native';
+import { texts } from '@/cart/texts';
+import { MinusOrAddQuantity } from '@/catalog/components/pieces/MinusOrAddQuantity';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { sortRecommendedProducts } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
+import { useLoad } from '@/services/requests/useLoad';
+import { Toast } from '@/ui/components/Toast';
+import { useBlurTextInputOnCloseKeyboard } from '@/ui/hooks/useBlurTextInputOnCloseKeyboard';
+import { ItemOutOfStockModal } from '@/ui/modals/ItemOutOfStockModal';
+import { Typography } from '@/ui/styles/typography';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { RecommendedOOSModal } from './RecommendedOOSModal';
 
 export interface QuantityAddMinusProps {
   onMinusQuantity?: () => void;
@@ -18,5 +33,102 @@ export interface QuantityAddMinusProps {
   onBlur?: (text: string) => void;
 }
 
+/** Says that a product can't be had, and offers others in its place where there are any. */
+const OutOfStock = ({ product, onClose }: { product?: ProductRecord; onClose: () => void }) => {
+  const { id, substitutes = [] } = product ?? {};
+  const { data, status } = useLoad(
+    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: substitutes }),
+    substitutes.length > 0 && substitutes.join(),
+  );
+  const found = sortRecommendedProducts(data?.items ?? [], substitutes);
+  if (found.length)
+    return <RecommendedOOSModal isVisible recommendedItems={found} productId={id} onCloseModal={onClose} />;
+  const isWaiting = substitutes.length > 0 && status === 'loading';
+  return <ItemOutOfStockModal visible={!isWaiting} productId={id} onCloseModal={onClose} />;
+};
+
 /** Sets the quantity of one product, by steps or typed. */
-export const QuantityAddMinus = (_: QuantityAddMinusProps) => null;
+export const QuantityAddMinus = ({
+  onMinusQuantity,
+  onAddQuantity,
+  changeQuantity,
+  quantity = 0,
+  limit = 0,
+  maxLimit = Number.POSITIVE_INFINITY,
+  isDisable = false,
+  productInfo,
+  minusButtonId,
+  plusButtonId,
+  onBlur,
+}: QuantityAddMinusProps) => {
+  const styles = useStyles();
+  const field = useRef<TextInput>(null);
+  const [text, setText] = useState(String(quantity));
+  const [isNoticeShown, setIsNoticeShown] = useState(false);
+  useBlurTextInputOnCloseKeyboard({ ref: field });
+  useEffect(() => {
+    setText(String(quantity));
+    if (maxLimit <= quantity) Toast({ message: `${texts.SORRY_MAXIMUM_QUANTITY_FOR_ITEM} ${maxLimit}` });
+  }, [quantity, maxLimit]);
+
+  const unlessOutOfStock = (act?: () => void) => () => (isDisable ? setIsNoticeShown(true) : act?.());
+  const accept = (typed: number) => {
+    const accepted = Math.min(typed, maxLimit);
+    changeQuantity?.(accepted);
+    return String(accepted);
+  };
+  const type = (typed: string) =>
+    unlessOutOfStock(() => {
+      if (typed === '') setText('');
+      else if (/^\d+$/.test(typed)) setText(accept(Number(typed)));
+    })();
+  return (
+    <View style={styles.row}>
+      <MinusOrAddQuantity
+        isDecrement
+        quantity={quantity}
+        limit={limit}
+        onPress={unlessOutOfStock(onMinusQuantity)}
+        testId={minusButtonId}
+      />
+      <TextInput
+        ref={field}
+        value={text}
+        onChangeText={type}
+        onEndEditing={() => accept(Number(text))}
+        onBlur={() => onBlur?.(text)}
+        keyboardType="numeric"
+        returnKeyType="done"
+        selectTextOnFocus
+        maxFontSizeMultiplier={1.3}
+        accessibilityLabel={uiTexts.QUANTITY}
+        style={styles.field}
+      />
+      <MinusOrAddQuantity
+        quantity={quantity}
+        limit={maxLimit}
+        onPress={unlessOutOfStock(onAddQuantity)}
+        testId={plusButtonId}
+      />
+      {isNoticeShown ? <OutOfStock product={productInfo} onClose={() => setIsNoticeShown(false)} /> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  field: {
+    ...Typography.boldText,
+    width: 56,
+    height: 40,
+    paddingVertical: 0,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.borderPrimary,
+    fontSize: 16,
+    textAlign: 'center',
+    color: theme.textHigh,
+    backgroundColor: theme.surface,
+  },
+}));

@@ -1,8 +1,49 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_content_card } from '@/analytics/events/promotions';
+import {
+  getAddToCartEventAdditionalParams,
+  handleLeanplumAddToCartEvent,
+} from '@/cart/components/adding/addToCartEvent';
+import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { texts } from '@/cart/texts';
+import { shouldAddSuggestionBlockParams } from '@/catalog/components/card/productList';
+import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import type { ProductListParams } from '@/catalog/routes';
+import { getVariants } from '@/catalog/rules/cardState';
+import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
+import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
+import { isDeletedProduct } from '@/catalog/rules/products/stock';
+import { DataContext } from '@/catalog/state/dataContext';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { formatUtcDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { read } from '@/core/store';
+import { useRouteParams } from '@/core/useNavigation';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isSevenAmDeals } from '@/core/values/screenTests';
+import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/vouchers/rules/flashSales';
+import { EditQuickAddToCartItem, type Selection } from './EditQuickAddToCartItem';
 
 export interface QuickAddToCartUIProps {
-  /** With its `variants`, each a row of the sheet. */
+  /** With its packs, each a row of the sheet. */
   product: ProductRecord;
   /** Changes quantities that are in the cart already. */
   isAlreadyInCart?: boolean;
@@ -26,5 +67,171 @@ export interface QuickAddToCartUIProps {
   onOpenDripQ?: () => void;
 }
 
+/** What the cart has of the packs; of a product with one pack that isn't there, the least that can be ordered. */
+const firstSelection = (packs: readonly ProductRecord[]): Selection => {
+  const cart = read(myCartSlice.selectors.objProductList);
+  const chosen = packs.filter(({ id }) => cart[id]).map((pack) => ({ ...pack, quantity: cart[pack.id]!.quantity }));
+  const [only] = packs;
+  if (!chosen.length && packs.length === 1 && only?.is_available === 1)
+    chosen.push({ ...only, quantity: Math.max(1, toNumber(only.min_qty)) });
+  return Object.fromEntries(chosen.map((pack) => [pack.id, pack]));
+};
+
 /** Sets the quantities of a product from its card in a list. Stands in a bottom sheet. */
-export const QuickAddToCartUI = (_: QuickAddToCartUIProps) => null;
+export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
+  const { product, isAlreadyInCart = false, current_screen_name = '', onClose } = props;
+  const styles = useStyles();
+  const { categoryDetails } = useRouteParams<ProductListParams>();
+  const supplierContentCards = useSelector(contentCardsSlice.selectors.supplierContentCards);
+  const [packs] = useState(() => getVariants(product).filter((pack) => !isDeletedProduct(pack)));
+  const [selected, setSelected] = useState(() => firstSelection(packs));
+  const [cart] = useState(() => read(myCartSlice.selectors.objProductList));
+  const [isLoading, setIsLoading] = useState(false);
+
+  const sales = packs.flatMap(({ promoData }) => (promoData && isFlashSalePromo(promoData) ? [promoData] : []));
+  const isSevenAm = sales.some(doesPromoStartAt7amAndEndAt9am);
+  const isOnSale = sales.length > 0;
+  useEffect(() => {
+    if (!isOnSale) return;
+    view_content_card({
+      parameters: {
+        product_id: product.bundleId || product.mother_product_id,
+        product_name: product.display_name || product.variant_name,
+        merchant_id: product.merchant_id,
+        current_screen_name: isAlreadyInCart ? 'QuickEditCartPopUp' : 'QuickAddToCartPopUp',
+        ...(isSevenAm && { promo_id: product.promoData?.promotion_id, banner_id: '7AMFlashSale' }),
+      },
+    });
+  }, [isOnSale, isSevenAm, isAlreadyInCart, product]);
+
+  const tellAdded = (prod: ProductRecord) => {
+    const { searchText, customListName = '', subCategory, fromScreen, productIndex, isUptradeAvailable } = props;
+    const names = getProductCategorySubCategory(product, read(productCategoriesSlice.selectors.categories));
+    const isRecommended = current_screen_name === screenNames.SuggestionBlockRecoForYouActivity;
+    const hasListName = categoryDetails && 'customListName' in categoryDetails && categoryDetails.customListName;
+    handleLeanplumAddToCartEvent({
+      prod,
+      currentScreen: current_screen_name,
+      previousScreen: props.previousScreen,
+      searchType: props.searchType,
+      subCategory,
+      isPartOfCategoryCaptaincy: props.isPartOfCategoryCaptaincy,
+      selectedTab: props.selectedFilterTab,
+      otherParams: {
+        search_query: searchText,
+        use_case: 'quick add',
+        withMOQ: toNumber(product.min_qty) > 1,
+        category_name: customListName || names.categoryName,
+        subcategory_name: subCategory || names.subcategoryName,
+        ...(hasListName && { component: categoryDetails.id }),
+        ...(isRecommended && {
+          ...getAddToCartEventAdditionalParams({ source: fromScreen, product: prod, index: productIndex }),
+          uptrade_state: isUptradeAvailable ? 'ATC_UPTRADE_AVAILABLE' : 'ATC_UPTRADE_OOS',
+        }),
+        ...(getSupplierContentCard({ product: prod, supplierContentCards }) && { state: 'with_supplier_voucher' }),
+        ...(shouldAddSuggestionBlockParams({ fromScreen, customListName }, current_screen_name) && {
+          productBlockId: props.productBlockId,
+        }),
+      },
+    });
+  };
+
+  const chosen = Object.values(selected).filter(({ quantity }) => toNumber(quantity) > 0);
+  const entries = () =>
+    processAddToCartData({
+      products: chosen.map((pack) => ({ ...pack, isDiscoveryItem: props.isDiscoveryItem })),
+      objProductList: read(myCartSlice.selectors.objProductList),
+    });
+  const addItemToCart = async () => {
+    const data = entries();
+    if (isLoading || !validateProductsMinQtyAddToCart(Object.values(data))) return;
+    for (const pack of chosen) tellAdded(pack);
+    setIsLoading(true);
+    await upsertCartHandler({
+      data,
+      hasToast: true,
+      successAddToCartCallback: () => {
+        addToCartWithPopUp(data);
+        onClose?.(data);
+      },
+    });
+    setIsLoading(false);
+  };
+  const press = () => {
+    const isAsked = keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) === formatUtcDate();
+    if (
+      isEmpty(DataContext.get().dripCollection) ||
+      !isSevenAmDeals(current_screen_name) ||
+      isAsked ||
+      !props.onOpenDripQ
+    )
+      return addItemToCart();
+    props.handleSelectedProducts?.(selected);
+    onClose?.();
+    props.onOpenDripQ();
+  };
+
+  const total = chosen.reduce(
+    (sum, { price, discountRate, quantity }) => sum + getDiscountedPrice(price, discountRate) * toNumber(quantity),
+    0,
+  );
+  const tooFew = chosen.find(({ quantity, min_qty }) => toNumber(quantity) < toNumber(min_qty));
+  const label = isAlreadyInCart ? texts.saveFor : texts.addFor;
+  return (
+    <View style={styles.sheet}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View style={styles.heading}>
+          <ImageThumbnail
+            type="products"
+            section="product_list"
+            image={product.image}
+            brand_image={product.brand_image}
+            customStyles={styles.picture}
+          />
+          <View style={styles.words}>
+            <Text style={styles.name} numberOfLines={2}>
+              {withWholeSize(product.display_name || getProductName(product))}
+            </Text>
+            <Text style={styles.question}>{texts.CHOOSE_QUANTITY}</Text>
+          </View>
+        </View>
+        {isOnSale ? <FlashSaleTimer targetDateTime={sales[0]?.display_end_time} timerStyle={styles.timer} /> : null}
+        {packs.map((pack, index) => (
+          <EditQuickAddToCartItem
+            key={pack.id}
+            product={pack}
+            quantity={toNumber(selected[pack.id]?.quantity)}
+            inCart={cart[pack.id]?.quantity}
+            setSelectedProducts={setSelected}
+            index={String(index)}
+            showPriceMovementUI
+            isOpen
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        {tooFew ? <Text style={styles.reason}>{texts.belowMinimum(toNumber(tooFew.min_qty))}</Text> : null}
+        <LargeButton
+          label={label(getFormattedPesos(total))}
+          isDisabled={!chosen.length || Boolean(tooFew)}
+          isLoading={isLoading}
+          onPress={press}
+          buttonTestID="quick-add"
+        />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { flex: 1 },
+  content: { gap: 8, padding: 14 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, marginBottom: 4 },
+  picture: { width: 56, height: 56 },
+  words: { flex: 1 },
+  name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  question: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  timer: { alignSelf: 'flex-start', marginVertical: 0, paddingHorizontal: 0 },
+  foot: { gap: 8, padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
+  reason: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.errorText },
+}));

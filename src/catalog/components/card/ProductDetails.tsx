@@ -20,6 +20,8 @@ interface PriceDetailsItemProps {
   orientation?: string;
   /** Marks a price that went up or down. */
   canShowPriceMovementUI?: boolean;
+  /** Where quantities are chosen, a price that went up shows. */
+  isPriceShown?: boolean;
 }
 
 /** The price of one pack, with what it is for. */
@@ -27,6 +29,7 @@ export const PriceDetailsItem = ({
   product,
   orientation = PRICE_DETAILS_ORIENTATION.VERTICAL,
   canShowPriceMovementUI = false,
+  isPriceShown = false,
 }: PriceDetailsItemProps) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -61,7 +64,7 @@ export const PriceDetailsItem = ({
       showSurgeIcon={isSurge}
       showRollbackIcon={isRollback}
       iconSize={12}
-      showDoublePesos
+      showDoublePesos={!isPriceShown}
       containerStyle={orientation === PRICE_DETAILS_ORIENTATION.HORIZONTAL && styles.row}
     />
   );

@@ -1,0 +1,100 @@
+import type { Dispatch, SetStateAction } from 'react';
+import { Text, View } from 'react-native';
+import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
+import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import { texts as catalogTexts } from '@/catalog/texts';
+import { BonusCoinSource } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { QuantityAddMinus } from './QuantityAddMinus';
+
+/** What was chosen, by the id of the pack. */
+export type Selection = Readonly<Record<string, ProductRecord>>;
+
+interface EditQuickAddToCartItemProps {
+  /** One pack of the product. */
+  product: ProductRecord;
+  quantity: number;
+  /** So much of it is in the cart already: the cart alone takes things out. */
+  inCart?: number;
+  setSelectedProducts: Dispatch<SetStateAction<Selection>>;
+  index?: string;
+  showPriceMovementUI?: boolean;
+  isOpen?: boolean;
+}
+
+const mostOfAny = 10_000;
+
+/** A pack, with the quantity that is chosen of it. */
+export const EditQuickAddToCartItem = ({
+  product,
+  quantity,
+  inCart = 0,
+  setSelectedProducts,
+  index = '',
+  showPriceMovementUI = false,
+  isOpen = false,
+}: EditQuickAddToCartItemProps) => {
+  const styles = useStyles();
+  const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
+  const least = Math.max(1, toNumber(product.min_qty));
+  const most = toNumber(product.max_qty) || mostOfAny;
+  const choose = (chosen: number) =>
+    setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
+  return (
+    <View>
+      <View style={[styles.card, quantity > 0 && styles.chosen, isOutOfStock && styles.dimmed]}>
+        <View style={styles.words}>
+          <Text style={styles.format}>{product.format}</Text>
+          <PriceDetailsItem
+            product={{ ...product, format: '' }}
+            orientation="horizontal"
+            canShowPriceMovementUI={showPriceMovementUI}
+            isPriceShown
+          />
+          <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
+        </View>
+        {isOutOfStock ? (
+          <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text>
+        ) : (
+          <QuantityAddMinus
+            productInfo={product}
+            quantity={quantity}
+            limit={inCart && least}
+            maxLimit={most}
+            // Less than can be ordered is nothing, and the first step goes to the least quantity.
+            onMinusQuantity={() => choose(quantity > least ? quantity - 1 : 0)}
+            onAddQuantity={() => choose(Math.max(quantity + 1, least))}
+            changeQuantity={(typed) => choose(inCart ? Math.max(typed, 1) : typed)}
+            minusButtonId={`quick-add-minus-${index}`}
+            plusButtonId={`quick-add-plus-${index}`}
+          />
+        )}
+      </View>
+      <ConfigContentCard product={{ ...product, quantity }} shouldTriggerViewEvent={isOpen} showMinQty />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  chosen: { borderColor: theme.primaryBase },
+  dimmed: { opacity: 0.6 },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  format: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+}));

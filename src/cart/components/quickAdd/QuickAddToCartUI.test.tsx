@@ -1,0 +1,91 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { cartEntry } from '@/cart/rules/cartSamples';
+import { addToCart, myCartSlice, purgeCart } from '@/cart/state/myCartSlice';
+import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { connectStore, dispatch, read } from '@/core/store';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { QuickAddToCartUI } from './QuickAddToCartUI';
+
+jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+
+const slices = [
+  contentCardsSlice,
+  featureFlagsSlice,
+  myCartSlice,
+  productCategoriesSlice,
+  productQuantitySlice,
+  screensHistorySlice,
+];
+const store = createStore(
+  combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
+);
+connectStore(store as never);
+
+const pack = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
+  id,
+  merchant_id: '1',
+  display_name: 'Noodles',
+  format: id,
+  price: 10,
+  max_qty: 24,
+  is_available: 1,
+  isHide: '0',
+  IsAvailableFromHidePromo: 1,
+  ...more,
+});
+const show = (product: ProductRecord, onClose = jest.fn()) => {
+  render(
+    <Provider store={store}>
+      <QuickAddToCartUI
+        product={product}
+        onClose={onClose}
+        isAlreadyInCart={Boolean(read(myCartSlice.selectors.objProductList)[product.id])}
+      />
+    </Provider>,
+  );
+  return onClose;
+};
+const inCart = () =>
+  Object.entries(read(myCartSlice.selectors.objProductList)).map(([id, { quantity }]) => [id, quantity]);
+const save = async () => {
+  fireEvent.press(screen.getByTestId('quick-add'));
+  await act(whenQuiet);
+};
+
+beforeEach(() => void dispatch(purgeCart()));
+
+test('packs are added together, from the least quantity of each up to the most', async () => {
+  const onClose = show({ ...pack('piece'), wholesaleItems: [pack('box', { min_qty: 6 })] });
+  expect(screen.getByTestId('quick-add')).toBeDisabled();
+  fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '30');
+  fireEvent.press(screen.getByTestId('quick-add-plus-1'));
+  await save();
+  expect(inCart()).toEqual([
+    ['piece', 24],
+    ['box', 6],
+  ]);
+  expect(onClose).toHaveBeenCalledTimes(1);
+});
+
+test('less than can be ordered is not added, and the reason stands there', () => {
+  show({ ...pack('piece', { min_qty: 6 }), wholesaleItems: [pack('box')] });
+  fireEvent.changeText(screen.getAllByLabelText('Dami')[0]!, '5');
+  expect(screen.getByTestId('quick-add')).toBeDisabled();
+  expect(screen.getByText('Hindi bababa sa 6 ang puwedeng i-order.')).toBeTruthy();
+});
+
+test('what is in the cart can be changed here, but only the cart takes it out', async () => {
+  dispatch(addToCart({ piece: cartEntry('piece', 2) }));
+  show(pack('piece'));
+  fireEvent.press(screen.getByTestId('quick-add-minus-0'));
+  expect(screen.getByTestId('quick-add-minus-0')).toBeDisabled();
+  await save();
+  expect(inCart()).toEqual([['piece', 1]]);
+});
