@@ -19,6 +19,7 @@ export const checkout: Feature = {
     OrderConfirm: () => import('./screens/OrderConfirm'),
     OrderDelivery: () => import('./screens/OrderDelivery'),
     OrderPayment: () => import('./screens/OrderPayment'),
+    OrderSuccess: () => import('./screens/OrderSuccess'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   nextScreens: { OrderConfirm: ['OrderDelivery'], OrderDelivery: ['PaymentDetails'] },

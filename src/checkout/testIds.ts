@@ -13,6 +13,7 @@ export const testIds = {
     ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',
     EDIT_CART: 'order-payment-edit-cart-btn',
   },
+  ORDER_SUCCESS_SCREEN: { PREFIX: 'order-success', TRACK: 'order-success-track-btn' },
   DELIVERY_DATES_SHEET: 'delivery-dates-sheet-btn',
   UNAVAILABLE_DELIVERY_DATE: 'unavailable-delivery-date',
   COMPLETE_REQUIREMENTS: 'complete-requirements',
