@@ -4,14 +4,13 @@ import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
-import { canOpenLink, openLink } from '@/platform/openLink';
-import { Toast } from '@/ui/components/Toast';
 import { handleGetMerchant, withMerchants } from './components/merchants/linkedMerchant';
 import {
   navigateToMerchantHome,
   navigateToMerchantListingPage,
   navigateToShelfUI,
 } from './components/merchants/openMerchants';
+import { openSupplierPage } from './components/merchants/openSupplierPage';
 import { brandParameters, supplierParameters } from './rules/listParameters';
 import { getMerchant } from './rules/merchantHelpers';
 import { updateActiveMerchant } from './state/activeMerchantSlice';
@@ -77,14 +76,9 @@ export const links = {
     else navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
   }),
 
-  /** Some suppliers sell on pages of their own. */
-  navigateToProductCategories: withMerchants(async ({ merchant_id }) => {
+  navigateToProductCategories: withMerchants(({ merchant_id }) => {
     const merchant = handleGetMerchant({ merchant_id });
-    const { id, name, user_link } = merchant ?? {};
-    if (!user_link) return navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
-    if (!id) return;
-    const canOpen = await canOpenLink(user_link);
-    Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}`, kind: canOpen ? 'note' : 'bad' });
-    if (canOpen) openLink(user_link);
+    if (merchant?.user_link) openSupplierPage(merchant);
+    else navigateToMerchantHome({ merchant, merchantId: merchant_id, isFromDeeplink });
   }),
 };

@@ -4,16 +4,29 @@ import { createTexts } from '@/core/texts';
 export const texts = createTexts({
   searchIn: [(supplier: string) => `Maghanap sa ${supplier}`, (supplier: string) => `Search ${supplier}`],
   SHELF_NOT_LOADED: ['Hindi nakuha ang mga kategorya.', 'The categories could not be loaded.'],
-  PRODUCTS_NOT_LOADED: ['Hindi nakuha ang mga produkto.', 'The products could not be loaded.'],
   NOTHING_HERE: [
     'Wala pang produkto dito. Tumingin muna sa ibang kategorya.',
     'There are no products here yet. Have a look at another category.',
   ],
   NO_CATEGORIES: ['Wala pang binebenta ang supplier na ito.', 'This supplier doesn’t sell anything yet.'],
+  sellsOutside: [
+    (supplier: string) => `May sariling page ang ${supplier}. Doon ka puwedeng umorder.`,
+    (supplier: string) => `${supplier} has a page of its own. You can order there.`,
+  ],
+  openPage: [(supplier: string) => `Buksan ang ${supplier}`, (supplier: string) => `Open ${supplier}`],
   SORRY_NAG_RERESTOCK_PA_KAMI: ['Pasensya na, nire-restock pa ito.', 'Sorry, we are restocking these.'],
   ORDER_CART_BONUS_ITEMS: ['Umorder para sa Cart Bonus', 'Order for your Cart Bonus'],
   FULFILLED_AND_DELIVERED_BY: ['Inihanda at ihahatid ng', 'Fulfilled and delivered by'],
   MY_TOP_ITEMS_LINE_BREAK: ['Madalas\ni-order', 'My top\nitems'],
+
+  // Before the daily deals are left
+  DAILY_DEALS_TITLE: ['Huwag palampasin ang susunod na deals', 'Don’t miss the next deals'],
+  DAILY_DEALS_SUBTITLE: [
+    'Ime-message ka namin sa Messenger tuwing may bagong daily deals.',
+    'We’ll message you on Messenger whenever there are new daily deals.',
+  ],
+  DAILY_DEALS_SUBSCRIBE_BTN: ['Mag-subscribe sa Messenger', 'Subscribe on Messenger'],
+  DAILY_DEALS_MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
 
   // The bar at the foot
   QUICK_CHECKOUT_SUBTEXT: ['item sa cart', 'items in cart'],

@@ -9,6 +9,9 @@ export const CustomList = {
   SuggestionProductBlock: 'Suggestion Product Block',
 } as const;
 
+/** A list of the maker's whose readers are offered a chat about the next one. */
+export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
+
 /** Where the coins that a purchase earns are shown. */
 export const BonusCoinSource = {
   BUY_RECOMMENDATIONS: 'buy_recommendations',

@@ -1,5 +1,8 @@
 import { Linking } from 'react-native';
 
+/** Whether another app or page opens without a press. */
+export const opensUnasked: boolean = true;
+
 /** Hands an address to the system, and tells whether anything could open it. */
 export const openLink = (address: string): Promise<boolean> =>
   Linking.openURL(address).then(

@@ -18,6 +18,17 @@ export const texts = createTexts({
   EVERY_DAY_DEALS_SUB: ['Para sa bawat order mo', 'For each of your orders'],
   DEALS_FOR_YOU: ['Deals para sa iyo', 'Deals for you'],
 
+  // The goal of the next order
+  asCashback: [(value: string) => `${value} cashback`, (value: string) => `${value} cashback`],
+  asDiscount: [(value: string) => `${value} discount`, (value: string) => `${value} off`],
+  missionMissing: [(amount: string) => `${amount} pa`, (amount: string) => `${amount} more`],
+  missionFor: [(reward: string) => `para sa ${reward}`, (reward: string) => `for ${reward}`],
+  missionMet: [(reward: string) => `Abot mo na ang ${reward}!`, (reward: string) => `You have reached ${reward}!`],
+  missionProgress: [
+    (amount: string, target: string) => `${amount} ng ${target}`,
+    (amount: string, target: string) => `${amount} of ${target}`,
+  ],
+
   // Buttons of a voucher
   GO: ['Tara', 'Go'],
   GO_NOW: ['Tara na', 'Go now'],

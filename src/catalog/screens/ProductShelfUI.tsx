@@ -1,12 +1,16 @@
-import { useCallback } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { HeroMission, useHeroNews } from '@/catalog/components/heroMission/HeroMission';
+import { MyTopItemsCategory } from '@/catalog/components/heroMission/MyTopItemsCategory';
+import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
+import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { CategoriesShelf } from '@/catalog/components/shelf/CategoriesShelf';
 import { ProductsShelf } from '@/catalog/components/shelf/ProductsShelf';
 import { QuickCheckout } from '@/catalog/components/shelf/QuickCheckout';
+import { useCategoryView } from '@/catalog/components/shelf/shelfEvents';
 import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
 import { useShelfSupplier } from '@/catalog/components/shelf/useShelfSupplier';
-import { tileParameters } from '@/catalog/rules/listParameters';
+import { useShelfWays } from '@/catalog/components/shelf/useShelfWays';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
@@ -21,55 +25,57 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { useTheme } from '@/ui/theme/themeContext';
 
 /** A supplier's shop: its categories at the left, and the products of the open one. */
-const ProductShelfUI = ({ route, navigation }: ScreenProps<'ProductShelfUI'>) => {
+const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductShelfUI'>) => {
   const theme = useTheme();
-  const { params } = route;
+  const screenName = params.screenName || screenNames.SKUActivity;
   const entry = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
-  const shelf = useShelfSupplier(params, navigation);
+  const { state, outside } = useShelfSupplier(params, navigation);
   const merchant = useSelector(activeMerchantSlice.selectors.merchant);
   const { categories, loaded } = useGetCategoriesShelf(merchant.id || params.merchantId);
-  const open = useCallback((tile: CategoryTile) => navigation.setParams(tileParameters(tile)), [navigation]);
-  const screenName = params.screenName || screenNames.SKUActivity;
+  const { open, goBack, popUps } = useShelfWays({ params, entry, screenName, navigation });
+  const hasNews = Boolean(useHeroNews(merchant.id));
+  useCategoryView(entry, screenName);
 
-  const name = entry.name ?? params.option ?? '';
+  const products = () => {
+    if (outside) {
+      const name = outside.name ?? '';
+      return (
+        <ZTEmptyList
+          message={texts.sellsOutside(name)}
+          displayButton
+          buttonLabel={texts.openPage(name)}
+          onButtonPress={() => openSupplierPage(outside)}
+        />
+      );
+    }
+    if (isEmpty(entry)) return <ZTEmptyList message={texts.NO_CATEGORIES} />;
+    return <ProductsShelf params={params} entry={entry} merchant={merchant} screenName={screenName} />;
+  };
   return (
     <ProductTemplate
       screenName={screenName}
       searchText={merchant.name && texts.searchIn(merchant.name)}
+      onPressBack={goBack}
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}
     >
+      <HeroMission merchant={merchant} screenName={screenName} />
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
           isLoading={loaded.status === 'loading'}
           openId={entry.id}
           onOpen={open}
+          screenName={screenName}
+          header={hasNews ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
         />
-        <LoadedView loaded={shelf} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>
-          {() =>
-            isEmpty(entry) ? (
-              <ZTEmptyList message={texts.NO_CATEGORIES} />
-            ) : (
-              <ProductsShelf
-                key={entry.id}
-                list={{
-                  source: params.source,
-                  category: entry,
-                  ids: params.customListData?.ids,
-                  merchantId: entry.merchant_id ?? merchant.id,
-                  isShelf: true,
-                }}
-                merchant={merchant}
-                category={name}
-                customListName={params.customListName}
-                screenName={screenName}
-              />
-            )
-          }
+        <LoadedView loaded={state} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>
+          {products}
         </LoadedView>
+        <NotifyFlash />
       </View>
       <QuickCheckout screenName={screenName} onPressCheckout={() => navigate('Cart', { screen: 'OrderHome' })} />
+      {popUps}
     </ProductTemplate>
   );
 };

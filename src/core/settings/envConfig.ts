@@ -34,6 +34,8 @@ const settings = {
   MESSENGER_SCHEME: 'fb-messenger://',
   /** The chat with the people behind the app. */
   DEFAULT_FBM_MESSENGER_DEEPLINK: `https:${messengerShortLink}storeline`,
+  /** The chat that tells of new daily deals. */
+  MESSENGER_DAILY_DEALS: `https:${messengerShortLink}storeline-deals`,
   DEEPLINK_DOMAIN: linkDomain as string,
   FETCHU_PACKAGE: 'app.storeline.fetchu',
 

@@ -1,17 +1,28 @@
 import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
+import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
+import { HeroMissionInfo, useHeroMission } from '@/vouchers/components/goals/HeroMissionInfo';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { MyTopItemsCategory } from './MyTopItemsCategory';
 
 export interface HeroMissionProps {
   containerStyles?: StyleProp<ViewStyle>;
+  /** Of the pointer at the card's foot, which shows only with it. */
   triangleStyles?: StyleProp<ViewStyle>;
   showSkeletonLoader?: boolean;
-  merchant?: MerchantRecord;
+  merchant?: Partial<MerchantRecord>;
   screenName?: string;
-  useCase?: string;
-  titleContainerStyles?: StyleProp<ViewStyle>;
-  titleStyles?: StyleProp<TextStyle>;
   /** By id, each with its `quantity`. */
   selectedProducts?: Readonly<Record<string, ProductRecord>>;
   children?: ReactNode;
@@ -19,5 +30,112 @@ export interface HeroMissionProps {
   showDelDateReservationNudge?: boolean;
 }
 
+/** What the card has to say of a supplier's cart: an offer that ends soon, a date that is held, or the next goal. */
+export const useHeroNews = (merchantId = '', hasReservation = true) => {
+  const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
+  const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
+  const mission = useHeroMission(merchantId);
+  const isOwn = (id?: string | number | null) => !merchantId || String(id) === merchantId;
+  if (offered && isOwn(offered.merchant_id)) return 'offer';
+  if (hasReservation && reserved && isOwn(reserved.merchantID)) return 'reservation';
+  return mission && 'mission';
+};
+
+const CartBadge = () => {
+  const theme = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.badge} aria-hidden>
+      <FAIcon icon={iconNames.SHOPPING_CART} size={15} color={theme.accentDefault} />
+    </View>
+  );
+};
+
 /** Beside the way to the owner's top items: the reserved delivery date, or what the next voucher takes. */
-export const HeroMission = (_: HeroMissionProps) => null;
+export const HeroMission = ({
+  containerStyles,
+  triangleStyles,
+  showSkeletonLoader = false,
+  merchant,
+  screenName = '',
+  selectedProducts,
+  children,
+  childrenContainerStyles,
+  showDelDateReservationNudge = true,
+}: HeroMissionProps) => {
+  const styles = useStyles();
+  const merchantId = merchant?.id;
+  const news = useHeroNews(merchantId, showDelDateReservationNudge);
+  if (!news && !children && !showSkeletonLoader) return null;
+  const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
+  const tell = () => {
+    if (showSkeletonLoader)
+      return (
+        <View style={styles.loading}>
+          <SkeletonLoader width={180} />
+          <SkeletonLoader width={120} />
+        </View>
+      );
+    if (news === 'offer')
+      return <TOCCNudgeWrapper merchantId={merchantId} screenName={screenName} containerStyle={{ height }} />;
+    if (news === 'reservation')
+      return (
+        <DeliveryDateReservationNudgeWrapper
+          merchantID={merchantId}
+          screenName={screenName}
+          leftContentStyles={styles.reservation}
+        />
+      );
+    return (
+      <>
+        <HeroMissionInfo merchantId={merchantId} selectedProducts={selectedProducts} screenName={screenName} />
+        <CartBadge />
+      </>
+    );
+  };
+  return (
+    <View style={containerStyles}>
+      <View style={styles.row}>
+        <MyTopItemsCategory merchantId={merchantId} />
+        <View style={styles.news}>{tell()}</View>
+      </View>
+      {children ? <View style={childrenContainerStyles}>{children}</View> : null}
+      {triangleStyles ? <View style={[styles.triangle, triangleStyles]} /> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', backgroundColor: theme.surface },
+  news: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    borderLeftWidth: 1,
+    borderBottomWidth: 1,
+    borderColor: theme.borderPrimary,
+  },
+  loading: { flex: 1, gap: 8, paddingHorizontal: 14 },
+  reservation: { minHeight: 100 },
+  badge: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 25,
+    height: 25,
+    marginRight: 14,
+    borderRadius: 13,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  triangle: {
+    position: 'absolute',
+    top: 105,
+    width: 0,
+    height: 0,
+    borderTopWidth: 8,
+    borderLeftWidth: 8,
+    borderRightWidth: 8,
+    borderTopColor: theme.surface,
+    borderLeftColor: 'transparent',
+    borderRightColor: 'transparent',
+  },
+}));

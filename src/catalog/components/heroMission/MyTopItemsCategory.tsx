@@ -1,3 +1,18 @@
+import { click_button } from '@/analytics/events/popups';
+import { texts } from '@/catalog/shelfTexts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { getHeroMission } from '@/vouchers/rules/heroMission';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
 export interface MyTopItemsCategoryProps {
   /** Stands in the column of categories, whose width it takes. */
   isCategoriesShelf?: boolean;
@@ -5,4 +20,42 @@ export interface MyTopItemsCategoryProps {
 }
 
 /** Leads to the products that the store orders most. */
-export const MyTopItemsCategory = (_: MyTopItemsCategoryProps) => null;
+export const MyTopItemsCategory = ({ isCategoriesShelf = false, merchantId = '' }: MyTopItemsCategoryProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const open = () => {
+    const mission = getHeroMission(read(vouchersSlice.selectors.skuAndTocVouchers));
+    click_button({
+      parameters: {
+        current_screen_name: screenNames.SKUActivity,
+        button_name: ButtonNames.MY_TOP_ITEMS,
+        state: mission ? 'with_mission_banner' : 'without_mission_banner',
+      },
+    });
+    navigate('MyTopItems', { merchantId });
+  };
+  return (
+    <ZTButton
+      label={texts.MY_TOP_ITEMS_LINE_BREAK}
+      iconComponent={<FAIcon icon={iconNames.STAR} size={24} color={theme.warningBase} />}
+      onPress={open}
+      buttonStyles={[styles.tile, { width: isCategoriesShelf ? '100%' : '24%' }]}
+      textStyles={styles.label}
+      buttonTestID="my-top-items-btn"
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    minHeight: 76,
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.surface,
+  },
+  label: { ...Typography.boldText, fontSize: 11, lineHeight: 15, textAlign: 'center', color: theme.textMid },
+}));

@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { type ReactElement, useCallback } from 'react';
 import { View } from 'react-native';
 import type { CategoryTile } from '@/contract/records/category';
 import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
@@ -13,6 +13,9 @@ interface CategoriesShelfProps {
   /** The id of the open one. */
   openId?: string;
   onOpen: (item: CategoryTile) => void;
+  screenName: string;
+  /** Stands over the others. */
+  header?: ReactElement | null;
 }
 
 const places = Array.from({ length: 10 }, (_, place) => place);
@@ -26,11 +29,20 @@ const CategoriesLoader = () => (
 );
 
 /** The column of a supplier's lists and categories. */
-export const CategoriesShelf = ({ categories, isLoading, openId, onOpen }: CategoriesShelfProps) => {
+export const CategoriesShelf = ({
+  categories,
+  isLoading,
+  openId,
+  onOpen,
+  screenName,
+  header,
+}: CategoriesShelfProps) => {
   const styles = useStyles();
   const renderItem = useCallback(
-    ({ item }: { item: CategoryTile }) => <CategoryShelfItem item={item} isOpen={item.id === openId} onOpen={onOpen} />,
-    [openId, onOpen],
+    ({ item }: { item: CategoryTile }) => (
+      <CategoryShelfItem item={item} isOpen={item.id === openId} onOpen={onOpen} screenName={screenName} />
+    ),
+    [openId, onOpen, screenName],
   );
   if (isLoading) {
     return (
@@ -45,7 +57,7 @@ export const CategoriesShelf = ({ categories, isLoading, openId, onOpen }: Categ
       data={categories}
       renderItem={renderItem}
       keyExtractor={({ id }) => id}
-      getItemLayout={(_, index) => ({ length: 100, offset: 100 * index, index })}
+      ListHeaderComponent={header}
       showsVerticalScrollIndicator={false}
     />
   );

@@ -1,21 +1,26 @@
-import { memo } from 'react';
+import { memo, useEffect } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryTile } from '@/contract/records/category';
 import { Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { tellCustomListShown } from './shelfEvents';
 
 interface CategoryShelfItemProps {
   item: CategoryTile;
   isOpen: boolean;
   onOpen: (item: CategoryTile) => void;
+  screenName: string;
 }
 
 /** A category or list beside the products. */
-export const CategoryShelfItem = memo(({ item, isOpen, onOpen }: CategoryShelfItemProps) => {
+export const CategoryShelfItem = memo(({ item, isOpen, onOpen, screenName }: CategoryShelfItemProps) => {
   const styles = useStyles();
-  const { name = '' } = item;
+  const { id, name = '', isFeaturedCustomList } = item;
+  useEffect(() => {
+    if (isFeaturedCustomList) tellCustomListShown(id, name, screenName);
+  }, [isFeaturedCustomList, id, name, screenName]);
   return (
     <TouchableOpacity
       accessibilityRole="tab"

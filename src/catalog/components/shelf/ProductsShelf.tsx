@@ -1,62 +1,96 @@
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
+import { api_item_list_loaded } from '@/analytics/events/browsing';
 import { ProductListContext } from '@/catalog/components/card/productList';
 import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
-import type { WantedList } from '@/catalog/requests/lists/loadList';
-import type { ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
-import { texts } from '@/catalog/shelfTexts';
+import { countProducts, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
+import { texts as shelfTexts } from '@/catalog/shelfTexts';
+import { texts } from '@/catalog/texts';
+import type { CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import type { RouteParams } from '@/core/routes';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { ArrivalQuickAdd } from './ArrivalQuickAdd';
 import { MerchantCardHeader } from './MerchantCardHeader';
 import { ShelfRow } from './ShelfRow';
+import { useScrollMarks } from './useScrollMarks';
 
 interface ProductsShelfProps {
-  list: WantedList;
-  merchant?: MerchantRecord;
-  /** The name of what is open. */
-  category: string;
-  customListName?: string;
+  params: RouteParams<'ProductShelfUI'>;
+  /** The open category or list. */
+  entry: Partial<CategoryTile>;
+  merchant: MerchantRecord;
   screenName: string;
 }
 
 const keyOf = ({ id }: ShelfListEntry) => id;
+const half = { itemVisiblePercentThreshold: 50 };
 
 /** The products of the open category or list. */
-export const ProductsShelf = ({ list, merchant, category, customListName = '', screenName }: ProductsShelfProps) => {
+export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsShelfProps) => {
   const styles = useStyles();
   const { width: windowWidth } = useWindowDimensions();
   const width = Math.min(windowWidth, 480) * 0.76;
-  const products = useProductCatalogEffect(list);
+  const category = entry.name || params.searchQuery || '';
+  const merchantId = entry.merchant_id ?? merchant.id;
+  const products = useProductCatalogEffect({
+    source: params.source,
+    category: entry,
+    ids: params.customListData?.ids,
+    merchantId,
+    isShelf: true,
+  });
+  const { marks, seeRows } = useScrollMarks({ categoryId: entry.id, category, merchantId, screenName });
+  const isLoaded = products.status === 'loaded';
+  useEffect(() => {
+    const state = isLoaded && countProducts(products.items, params.searchQuery);
+    if (state) api_item_list_loaded({ parameters: { ...state, current_screen_name: screenName } });
+  }, [isLoaded, products.items, params.searchQuery, screenName]);
+
+  const { customListName = '' } = params;
   const details = useMemo(() => ({ customListName }), [customListName]);
   const renderItem = useCallback(
     ({ item, index }: { item: ShelfListEntry; index: number }) => (
-      <ShelfRow entry={item} index={index} category={category} screenName={screenName} width={width} />
+      <ShelfRow
+        entry={item}
+        index={index}
+        category={category}
+        disclaimer={entry.disclaimer}
+        screenName={screenName}
+        marks={marks}
+        width={width}
+      />
     ),
-    [category, screenName, width],
+    [category, entry.disclaimer, screenName, marks, width],
   );
   return (
     <ProductListContext.Provider value={details}>
       <ViewportTracker style={styles.column}>
         <LoadedList
+          key={entry.id}
           loaded={products}
           data={products.items}
           renderItem={renderItem}
           keyExtractor={keyOf}
           contentContainerStyle={styles.content}
-          ListHeaderComponent={merchant && <MerchantCardHeader merchant={merchant} />}
+          ListHeaderComponent={<MerchantCardHeader merchant={merchant} />}
+          onEndReachedThreshold={1.5}
+          viewabilityConfig={half}
+          onViewableItemsChanged={seeRows}
           skeleton={
             <View style={styles.skeleton}>
               <ProductSkeleton footer={false} />
             </View>
           }
           failedText={texts.PRODUCTS_NOT_LOADED}
-          empty={<ZTEmptyList message={texts.NOTHING_HERE} />}
+          empty={<ZTEmptyList message={shelfTexts.NOTHING_HERE} />}
         />
       </ViewportTracker>
+      <ArrivalQuickAdd params={params} screenName={screenName} />
     </ProductListContext.Provider>
   );
 };

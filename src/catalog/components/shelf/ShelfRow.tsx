@@ -1,11 +1,16 @@
 import { Text, View } from 'react-native';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { PRODUCT_SHELF, Product } from '@/catalog/components/card/Product';
 import { CatalogImage } from '@/catalog/components/headers/CatalogImage';
+import { OOSListHeader } from '@/catalog/components/lists/OOSListHeader';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { catalogListItemTypes } from '@/catalog/rules/productConstants';
+import { isOOSEnabled } from '@/catalog/rules/products/stock';
 import type { ShelfListEntry, SubCategoryEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
 import { catalogTestIds } from '@/catalog/testIds';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { ProductRecord } from '@/contract/records/product';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -15,6 +20,9 @@ interface ShelfRowProps {
   /** The name of what is open. */
   category: string;
   screenName: string;
+  disclaimer?: CategoryRecord['disclaimer'];
+  /** `highest` is the last row that the owner has seen. */
+  marks: { readonly highest: number };
   /** Of the column, in points. */
   width: number;
 }
@@ -47,8 +55,17 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
 };
 
 /** A row of the products beside the categories. */
-export const ShelfRow = ({ entry, index, category, screenName, width }: ShelfRowProps) => {
+export const ShelfRow = ({ entry, index, category, screenName, marks, width }: ShelfRowProps) => {
   const styles = useStyles();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  const tellPress = ({ id, merchant_id }: ProductRecord) =>
+    runEventClickCarouselItem({
+      merchant_id,
+      carousel_item_clicked: id,
+      name_of_carousel: `${category} Shelf`,
+      otherParameters: { highestIndexViewed: marks.highest },
+      current_screen_name: screenName,
+    });
   switch (entry.type) {
     case 'PRODUCT':
       return (
@@ -61,6 +78,7 @@ export const ShelfRow = ({ entry, index, category, screenName, width }: ShelfRow
             screen={PRODUCT_SHELF}
             highlightSponsoredProducts={false}
             isPushNavigation
+            onPressProductItem={() => tellPress(entry.product)}
             showLowStockNudge
             testId={`${category}-${catalogTestIds.SHELF_UI.PRODUCT_CARD}-${index}`}
           />
@@ -70,6 +88,8 @@ export const ShelfRow = ({ entry, index, category, screenName, width }: ShelfRow
       return <SubCategory entry={entry} screenName={screenName} width={width} />;
     case CART_BONUS_CATEGORY.cartBonusID:
       return <Text style={[styles.title, styles.header]}>{texts.ORDER_CART_BONUS_ITEMS}</Text>;
+    case catalogListItemTypes.OOS_HEADER:
+      return isOOSEnabled() ? <OOSListHeader /> : null;
     default:
       return null;
   }

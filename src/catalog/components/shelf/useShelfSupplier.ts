@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
+import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { categoryParameters } from '@/catalog/rules/listParameters';
@@ -7,53 +8,63 @@ import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { findLinkedShelf } from '@/catalog/rules/shelf/linkedShelf';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
-import type { CategoryRecord } from '@/contract/records/category';
+import type { CategoryTile } from '@/contract/records/category';
 import type { Navigation } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { opensUnasked } from '@/platform/openLink';
 
-/**
- * Keeps the supplier of what is open the active one, to whom categories and cart belong, and looks up what a link leads
- * to. Gives what the shelf still waits for.
- */
-export const useShelfSupplier = (params: RouteParams<'ProductShelfUI'>, navigation: Navigation) => {
+type ShelfParams = RouteParams<'ProductShelfUI'>;
+
+/** What a link leads to, as soon as there is something to look it up in. */
+const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();
   const categories = useGetCategories();
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
-  const { categoryDetails, merchantId, categoryId } = params;
-  const isWaiting = isEmpty(categoryDetails);
-
+  const isNeeded = isEmpty(categoryDetails);
   const linked = useMemo(
     () =>
-      isWaiting && merchants.data && categories.data
+      isNeeded && merchants.data && categories.data
         ? findLinkedShelf(
             { merchantId, categoryId },
             { merchants: merchants.data, categories: categories.data, recommendations },
           )
         : undefined,
-    [isWaiting, merchants.data, categories.data, recommendations, merchantId, categoryId],
+    [isNeeded, merchants.data, categories.data, recommendations, merchantId, categoryId],
   );
-  useEffect(() => {
-    if (linked?.category) navigation.setParams(categoryParameters(linked.category));
-  }, [linked, navigation]);
+  const isSettled = !isNeeded || (linked && (!linked.category || Boolean(linked.merchant?.user_link)));
+  const missing = [merchants, categories].filter(({ status }) => status === 'failed');
+  const reload = () => Promise.all(missing.map((one) => one.reload()));
+  const state = isSettled
+    ? ({ status: 'loaded', data: true, reload } as const)
+    : ({ status: missing.length ? 'failed' : 'loading', reload } as const);
+  return { linked, merchants: merchants.data, state };
+};
 
-  const ownId = (categoryDetails as Partial<CategoryRecord> | undefined)?.merchant_id ?? undefined;
-  const supplier = linked?.merchant ?? (ownId ? getMerchant(ownId, merchants.data) : undefined);
+/**
+ * Keeps the supplier of what is open the active one, to whom the categories and the cart beside it belong. Gives what a
+ * shelf that was opened by a link still waits for, and the supplier whose page takes its place.
+ */
+export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
+  const { linked, merchants, state } = useLinkedShelf(params);
+  const outside = linked?.merchant?.user_link ? linked.merchant : undefined;
+  useEffect(() => {
+    if (outside && opensUnasked) {
+      navigation.pop();
+      openSupplierPage(outside);
+    } else if (linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
+  }, [linked, outside, navigation]);
+
+  // Lists for several suppliers, and that of the cart bonus, leave the owner in the shop where they were opened.
+  const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
+  const supplier = linked?.merchant ?? (merchant_id ? getMerchant(merchant_id, merchants) : undefined);
   useScreenFocusEffect(
     useCallback(() => {
-      if (supplier && supplier.id !== read(activeMerchantSlice.selectors.merchant).id) {
-        dispatch(updateActiveMerchant(supplier));
-      }
+      const isOther = supplier && supplier.id !== read(activeMerchantSlice.selectors.merchant).id;
+      if (isOther && !supplier.user_link) dispatch(updateActiveMerchant(supplier));
     }, [supplier]),
   );
-
-  const reload = async () => {
-    const missing = [merchants, categories].filter(({ status }) => status === 'failed');
-    await Promise.all(missing.map((one) => one.reload()));
-  };
-  const states = [merchants.status, categories.status];
-  if (!isWaiting || (linked && !linked.category)) return { status: 'loaded', data: true, reload } as const;
-  return { status: states.includes('failed') ? 'failed' : 'loading', reload } as const;
+  return { state, outside };
 };

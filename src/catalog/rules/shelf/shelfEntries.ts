@@ -69,3 +69,11 @@ export const withOutOfStockLast = (entries: readonly ShelfListEntry[]): readonly
   const out = entries.filter(isOut);
   return out.length ? [...entries.filter((entry) => !isOut(entry)), outOfStockEntry, ...out] : entries;
 };
+
+/** What events say of the products in a list. */
+export const countProducts = (entries: readonly ShelfListEntry[], searchString?: string) => {
+  if (!entries.length) return null;
+  const products = entries.filter(isProductEntry);
+  const productsOos = products.filter(({ product }) => isTotalSKUOOS(product)).length;
+  return { productsLoaded: products.length, productsOos, searchString };
+};

@@ -1,0 +1,10 @@
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { canOpenLink, openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+
+/** Some suppliers sell on pages of their own. */
+export const openSupplierPage = async ({ user_link = '', name }: Partial<MerchantRecord>) => {
+  const canOpen = await canOpenLink(user_link);
+  Toast({ message: `${canOpen ? 'Opening' : 'Unable to open'} ${name || 'link'}`, kind: canOpen ? 'note' : 'bad' });
+  if (canOpen) openLink(user_link);
+};

@@ -1,0 +1,107 @@
+import { useCallback, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
+import { tileParameters } from '@/catalog/rules/listParameters';
+import { isRecommendedMerchant } from '@/catalog/rules/merchantHelpers';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { DAILY_DEALS_CUSTOMLIST } from '@/contract/catalog';
+import type { CategoryTile } from '@/contract/records/category';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { redirect } from '@/core/links';
+import { type Navigation, navigate } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
+import { read } from '@/core/store';
+import { isValidURL } from '@/core/values/addresses';
+import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { TOCCheckoutPromoModal } from '@/vouchers/components/checkoutVoucher/TOCCheckoutPromoModal';
+import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { CustomCategoryModal } from './CustomCategoryModal';
+import { tellTileTapped } from './shelfEvents';
+
+interface Shelf {
+  params: RouteParams<'ProductShelfUI'>;
+  entry: Partial<CategoryTile>;
+  screenName: string;
+  navigation: Navigation;
+}
+
+const { TOC_EXIT_BROWSE_POPUP } = storageKeys;
+
+/** The ways out of what is open, to another category or off the shelf, and the pop-ups that stand before them. */
+export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) => {
+  const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
+  const [isOfferShown, setIsOfferShown] = useState(false);
+  /** Where the owner wants to go from the daily deals. */
+  const [wanted, setWanted] = useState<() => void>();
+  const isInDailyDeals = entry.customListName === DAILY_DEALS_CUSTOMLIST;
+
+  const goFromDeals = useCallback(
+    (go: () => void) => {
+      if (isInDailyDeals) triggerBottomSheetViewState(() => setWanted(() => go));
+      else go();
+    },
+    [isInDailyDeals],
+  );
+  const open = useCallback(
+    (tile: CategoryTile) =>
+      goFromDeals(() => {
+        if (!tile.name) return;
+        tellTileTapped(tile, screenName);
+        if (tile.id !== entry.id) navigation.setParams(tileParameters(tile));
+      }),
+    [goFromDeals, entry.id, screenName, navigation],
+  );
+
+  const leave = () => {
+    keyValueStore.set(TOC_EXIT_BROWSE_POPUP, true);
+    const { id, ...active } = read(activeMerchantSlice.selectors.merchant);
+    if (isRecommendedMerchant(entry.id, id)) {
+      navigateToMerchantHome({ merchant: (params.activeMerchant as MerchantRecord | undefined) ?? { id, ...active } });
+    } else if (navigation.canGoBack()) navigation.goBack();
+  };
+  const settings = getVoucherFMCGMeta(offered);
+  const goBack = () => {
+    if (settings?.promo_modal && !keyValueStore.getBoolean(TOC_EXIT_BROWSE_POPUP))
+      triggerBottomSheetViewState(() => setIsOfferShown(true));
+    else goFromDeals(leave);
+  };
+  useBackHandler({ onPressBack: goBack });
+
+  const closeOffer = (goOn: () => void) => {
+    triggerBottomSheetViewState(() => setIsOfferShown(false));
+    goOn();
+  };
+  const takeOffer = () => {
+    const link = settings?.redirection_link;
+    if (isValidURL(link)) redirect({ redirect_to: link });
+    else navigate('Cart', { screen: 'OrderHome' });
+  };
+  const popUps = (
+    <>
+      <TOCCheckoutPromoModal
+        showModal={isOfferShown}
+        setShowModal={setIsOfferShown}
+        activeTOCCheckoutVoucher={offered}
+        promoTimer={offered?.promoTimer}
+        onPressPrimaryButton={() => closeOffer(takeOffer)}
+        onPressSecondaryButton={() => closeOffer(leave)}
+        screenName={screenName}
+      />
+      {wanted ? (
+        <CustomCategoryModal
+          isVisible
+          setVisible={() => setWanted(undefined)}
+          customListData={entry as object}
+          screenName={screenName}
+          onSubscribe={wanted}
+          onMaybeLater={wanted}
+        />
+      ) : null}
+    </>
+  );
+  return { open, goBack, popUps };
+};

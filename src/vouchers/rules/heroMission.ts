@@ -1,0 +1,38 @@
+import { Metrics } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { SORTING_ORDERS } from '@/contract/requests';
+import { getTimeFromDate } from '@/core/dates';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+import { isTOCVoucher } from './kinds';
+
+const { ASC, DESC } = SORTING_ORDERS;
+
+/** The voucher that is put forward as the goal of the next order: the one that gives most, then the easiest. */
+export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
+  orderBy(
+    vouchers
+      .filter((voucher) => isTOCVoucher(voucher) && voucher.metric === Metrics.ORDER_VALUE)
+      .map((voucher) => ({
+        ...voucher,
+        target_value: toNumber(voucher.target_value),
+        rebate_value: toNumber(voucher.rebate_value),
+      })),
+    ['rebate_value', 'target_value', ({ created_at }) => getTimeFromDate(created_at)],
+    [DESC, ASC, ASC],
+  )[0];
+
+export type HeroMission = NonNullable<ReturnType<typeof getHeroMission>>;
+
+/** How far an order is from a goal, in pesos and as parts of the way. */
+export const progressTowards = (target: number, progress: number) => {
+  const isTargetMet = progress >= target;
+  const earnedPercentage = isTargetMet ? 100 : (progress / target) * 100;
+  return {
+    isTargetMet,
+    earnedPercentage,
+    remainingPercentage: 100 - earnedPercentage,
+    remainingValue: isTargetMet ? 0 : roundNumberToTwoDecimals(target - progress),
+  };
+};
