@@ -101,17 +101,28 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
       otherViewScreenParams={{ use_case: getDeliveryUseCase(modifiers) }}
     >
       {status === 'loading' || dates.length ? (
-        <DeliveryDateSelectionPane
-          deliveryDates={dates}
-          handleOnSelectDeliveryDate={select}
-          onPullToRefresh={load}
-          merchantWithExistingOrder={hasExistingOrder}
-          cartTotalAmount={cart.amountNoShippingFee}
-          minOrderAmount={cart.minimumOrder}
-          merchantShippingFeeAlwaysOn={merchant.shipping_fee_always_on === true}
-          cartDeliveryFee={cart.shippingFee}
-          screenName={screenName}
-        />
+        <>
+          <DeliveryDateSelectionPane
+            deliveryDates={dates}
+            handleOnSelectDeliveryDate={select}
+            onPullToRefresh={load}
+            merchantWithExistingOrder={hasExistingOrder}
+            cartTotalAmount={cart.amountNoShippingFee}
+            minOrderAmount={cart.minimumOrder}
+            merchantShippingFeeAlwaysOn={merchant.shipping_fee_always_on === true}
+            cartDeliveryFee={cart.shippingFee}
+            screenName={screenName}
+          />
+          <ScreenFoot>
+            <ScheduleNotice />
+            <LargeButton
+              label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : appStrings.CONTINUE}
+              onPress={confirm}
+              isLoading={loading}
+              buttonTestID={testIds.ORDER_DELIVERY_SCREEN.CONFIRM}
+            />
+          </ScreenFoot>
+        </>
       ) : (
         <View style={styles.missing}>
           <LoadFailed
@@ -120,15 +131,6 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
           />
         </View>
       )}
-      <ScreenFoot>
-        <ScheduleNotice />
-        <LargeButton
-          label={selected ? texts.DELIVER_ON(formatDate(selected.date, dateFormats.dddMMMD)) : appStrings.CONTINUE}
-          onPress={confirm}
-          isLoading={loading}
-          buttonTestID={testIds.ORDER_DELIVERY_SCREEN.CONFIRM}
-        />
-      </ScreenFoot>
       <SubmitDetailsConfirmationModal
         showCompleteRequirementsModal={isUpgradeAsked}
         setShowModal={setUpgradeAsked}
