@@ -5,6 +5,8 @@ import { customListSlice } from './state/customListSlice';
 import { marketingToolsSlice } from './state/marketingToolsSlice';
 
 export const home: Feature = {
+  screens: { ProductHome: () => import('./screens/ProductHome') },
+  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage'] },
   state: [
     { slice: contentCardsSlice },
     { slice: bannersSlice },

@@ -1,6 +1,35 @@
+import { appStrings } from '@/core/appStrings';
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
+  GOOD_MORNING: ['Magandang umaga', 'Good morning'],
+  GOOD_AFTERNOON: ['Magandang hapon', 'Good afternoon'],
+  GOOD_EVENING: ['Magandang gabi', 'Good evening'],
+
+  // Balance and shortcuts
+  BALANCE: [`Balanse sa ${appStrings.TOKARA}`, `${appStrings.TOKARA} balance`],
+  BALANCE_NOT_LOADED: ['Hindi makuha ang balanse. Subukan ulit', "Couldn't get your balance. Try again"],
+  TOP_UP: ['Mag-top up', 'Top up'],
+  LOAD: ['Load', 'Load'],
+  PAY_BILLS: ['Bayad bills', 'Pay bills'],
+  CASH_IN: ['Cash in', 'Cash in'],
+
+  // Store credit that isn't open to the store yet
+  LEDRA_FOR_ORDERS_TITLE: ['Umorder ngayon, bayaran mamaya', 'Order now, pay later'],
+  LEDRA_FOR_ORDERS_1: ['Kumpletuhin ang profile ng tindahan para magamit ang', "Complete your store's profile to use"],
+  LEDRA_FOR_ORDERS_3: ['sa mga order mo.', 'for your orders.'],
+  LEDRA_TITLE: [`Hindi pa bukas ang ${productNames.Ledra} mo`, `Your ${productNames.Ledra} isn't open yet`],
+  LEDRA_REASON: ['Umorder muna para mabuksan ito.', 'Place an order first to open it.'],
+  COMPLETE_PROFILE: ['Kumpletuhin ang profile', 'Complete profile'],
+  ORDER_NOW: ['Umorder na', 'Order now'],
+
+  // Suppliers
+  ORDER_FROM: ['Umorder sa', 'Order from'],
+  ADD_MORE: ['Dagdagan', 'Add more'],
+  SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "Couldn't get the suppliers."],
+  NO_SUPPLIERS: ['Wala pang supplier na naghahatid sa inyo.', 'No supplier delivers to you yet.'],
+
   // What a product's promotion gives
   getRebateContentCardText: [
     (target: string, coins: string) => `Bumili ng ${target} para sa ${coins} na balik`,

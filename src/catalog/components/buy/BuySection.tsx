@@ -1,0 +1,115 @@
+import { useLayoutEffect, useMemo } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isActive } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { click_card } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { findStored } from '@/catalog/rules/storedProducts';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { cardNames, sections } from '@/contract/analyticsNames';
+import { defaultProducts } from '@/contract/catalog';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { useLoad } from '@/services/requests/useLoad';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface BuySectionProps {
+  screenName: string;
+  /** Hears when there is something to see. */
+  setLoading: (isLoading: boolean) => void;
+}
+
+const { MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
+
+/** Asks for the products afresh, though those of the last time are shown meanwhile. */
+const load = async (wanted: readonly string[]) => {
+  const { loadProducts } = await import('@/catalog/requests/loadProducts');
+  await loadProducts({ input: MOTHER_PRODUCT_ID, wanted });
+};
+
+/** Goods that most stores order, on the home. */
+export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
+  const styles = useStyles();
+  const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const ids = defaultProducts[isActive(ORDERS) ? 'short' : 'long'];
+  const { status, reload } = useLoad(() => load(ids), ids.join());
+  const stored = useSelector(productsSlice.selectors.products);
+  const products = useMemo(
+    () => findStored(stored, ids, MOTHER_PRODUCT_ID).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock),
+    [stored, ids],
+  );
+  const isWaiting = !products.length && status === 'loading';
+  useLayoutEffect(() => {
+    if (!isWaiting) setLoading(false);
+  }, [isWaiting]);
+
+  const open = (product: ProductRecord, index?: number) => {
+    click_card({
+      parameters: {
+        card_name: cardNames.FMCG,
+        current_screen_name: screenName,
+        section: sections.BUY,
+        index,
+        item_name: product.display_name,
+        item_id: product.mother_product_id,
+        item_amount: product.price,
+      },
+    });
+    const { wholesaleItems = [] } = product;
+    navigate('Product', { products: [product, ...wholesaleItems], ttiTimeStart: getCurrentTime() });
+  };
+  // Its owner keeps the place meanwhile.
+  if (isWaiting) return null;
+  return (
+    <View style={styles.section}>
+      <View style={styles.top}>
+        <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+          {appStrings.ORDER_VUDARUR}
+        </Text>
+        <TouchableOpacity
+          style={styles.more}
+          onPress={navigateToBuyLandingPage}
+          hitSlop={10}
+          accessibilityRole="button"
+        >
+          <Text style={styles.moreLabel}>{appStrings.VIEW_ALL}</Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
+        </TouchableOpacity>
+      </View>
+      {products.length ? (
+        <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+          {products.map((product, index) => (
+            <ZTProductCarouselCard
+              key={product.id}
+              product={product}
+              index={index}
+              onPress={open}
+              productID={`home-product-${product.id}`}
+            />
+          ))}
+        </ScrollView>
+      ) : (
+        <LoadFailed isSmall text={appStrings.PRODUCTS_NOT_LOADED} onTryAgain={reload} />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingTop: 8, paddingBottom: 12, backgroundColor: theme.surface },
+  top: { ...Containers.rowBetweenCenter, gap: 8, marginHorizontal: 14 },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  more: { ...Containers.rowStartCenter, gap: 4 },
+  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
+  cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
+}));

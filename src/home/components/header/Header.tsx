@@ -1,0 +1,54 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { BuySection } from '@/catalog/components/buy/BuySection';
+import type { StoreProfile } from '@/contract/records/profile';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useStoredRecord } from '@/core/keyValueStore';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
+import { Balance } from '@/home/components/shortcuts/Balance';
+import { ServicesHeader } from '@/home/components/shortcuts/ServicesHeader';
+import { getHomeSections } from '@/home/rules/homeSections';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.MerchantSelection;
+
+/** What stands above the suppliers: it depends on what the store may do. */
+export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: boolean }) => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const statuses = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const { store_type: storeType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const [loading, setLoading] = useState(true);
+  const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled });
+  return (
+    <View>
+      {shown.buy === 'products' && (
+        <>
+          {loading && <BuySectionSkeleton screenName={screenName} />}
+          <BuySection screenName={screenName} setLoading={setLoading} />
+        </>
+      )}
+      {(shown.pay || shown.services) && (
+        <View style={styles.card}>
+          {shown.pay && <Balance />}
+          {shown.services && <ServicesHeader screenName={screenName} />}
+        </View>
+      )}
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    marginHorizontal: 14,
+    marginVertical: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+}));

@@ -1,0 +1,85 @@
+import { memo } from 'react';
+import { Animated, Text, View } from 'react-native';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useStoredValue } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { greetingAt } from '@/home/rules/greeting';
+import { SearchButton } from '@/ui/components/SearchButton';
+import { CartButtonHandler } from '@/ui/header/CartButtonHandler';
+import { updatesRedirection } from '@/ui/header/headerNavigation';
+import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Spacing } from '@/ui/styles/spacing';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface HomeTopProps {
+  /** 1 shows the greeting, 0 leaves its room to the list below. */
+  opacity: Animated.Value;
+  height: Animated.Value;
+}
+
+const greetingHeight = 18;
+
+/** Greets the owner. Search, messages and the cart stay at hand while the home scrolls. */
+export const HomeTop = memo(({ opacity, height }: HomeTopProps) => {
+  const styles = useStyles();
+  const storeName = useStoredValue(storageKeys.STORE_NAME);
+  // Whoever comes back in the afternoon is greeted anew.
+  useIsScreenFocused();
+  const { color } = styles.button;
+  return (
+    <View style={styles.top}>
+      <View style={styles.bar}>
+        <View style={styles.names}>
+          <Animated.View
+            style={{
+              opacity,
+              height: height.interpolate({ inputRange: [0, 1], outputRange: [0, greetingHeight] }),
+              overflow: 'hidden',
+            }}
+          >
+            <Text style={styles.greeting} numberOfLines={1} maxFontSizeMultiplier={1}>
+              {greetingAt(new Date().getHours())}
+            </Text>
+          </Animated.View>
+          <Text style={styles.name} numberOfLines={1} maxFontSizeMultiplier={1.2} accessibilityRole="header">
+            {storeName}
+          </Text>
+        </View>
+        <UpdatesIcon
+          headerButtonIcon={color}
+          onPressUpdatesIcon={() => updatesRedirection({ navigation: { navigate } })}
+          updatesId="home"
+        />
+        <CartButtonHandler
+          showCartButton
+          headerTheme={{ buttonColor: color }}
+          cartSize={20}
+          cartTestID="home"
+          screenName={screenNames.MerchantSelection}
+        />
+      </View>
+      <View style={styles.search}>
+        <SearchButton searchTestID="home-search" />
+      </View>
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  top: { paddingBottom: Spacing.small, backgroundColor: theme.surface },
+  bar: {
+    ...Containers.rowStartCenter,
+    minHeight: 60,
+    paddingLeft: Spacing.sectionPaddingHorizontal,
+    paddingRight: Spacing.smaller,
+  },
+  names: { flex: 1, minWidth: 0, marginRight: Spacing.smaller },
+  greeting: { ...Typography.regularText, fontSize: 11, lineHeight: greetingHeight, color: theme.textLow },
+  name: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.textHigh },
+  button: { color: theme.primaryBase },
+  search: { height: 44, marginHorizontal: Spacing.sectionPaddingHorizontal },
+}));

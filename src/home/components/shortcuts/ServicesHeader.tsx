@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { ButtonNames } from '@/contract/buttonNames';
+import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
+import { createStyles } from '@/ui/theme/createStyles';
+import { navigateToQRPH } from '@/wallet/links';
+import { DisplayServicesItems } from './DisplayServicesItems';
+import { openPaySuppliers } from './openPaySuppliers';
+import { servicesHeaderShortcuts } from './shortcuts';
+import { useServiceHeaderNavigation } from './useServiceHeaderNavigation';
+
+interface ServicesHeaderProps {
+  screenName?: string;
+  merchantId?: string;
+}
+
+interface Way {
+  open: () => void;
+  /** What the press is called in events; the services report their own. */
+  buttonName?: string;
+  parameters?: Readonly<Record<string, unknown>>;
+}
+
+const openServices = () =>
+  navigate('Services', {
+    screen: 'EServicesHome',
+    params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() },
+  });
+
+/** The bar of services that owners sell from the home. */
+export const ServicesHeader = memo(({ screenName = '' }: ServicesHeaderProps) => {
+  const styles = useStyles();
+  const { showBillsInServicesHeader } = useSelector(billsActivatedSlice.selectors.all);
+  const { notActivatedModal, ...services } = useServiceHeaderNavigation({ screenName });
+
+  const ways: Readonly<Record<string, Way>> = {
+    [SERVICES_HEADERS_ITEMS.Tokara]: { open: services.navigateToTokaraTopUp },
+    [envConfig.DB_TELCO]: { open: () => services.navigateToTelco() },
+    [envConfig.DB_BILLERS]: { open: services.navigateToBillPayments },
+    [envConfig.DB_WALLETS]: { open: services.navigateToWallets },
+    [envConfig.MORE]: { open: openServices, buttonName: envConfig.MORE },
+    [SERVICES_HEADERS_ITEMS.BrivoQRPH]: { open: navigateToQRPH, buttonName: ButtonNames.ScanQRCode.MY_BRIVO_QRPH },
+    [SERVICES_HEADERS_ITEMS.Order]: { open: navigateToBuyLandingPage, buttonName: ButtonNames.ORDER_SHORTCUT },
+    [SERVICES_HEADERS_ITEMS.PayOutbound]: {
+      open: openPaySuppliers,
+      buttonName: ButtonNames.PAY_OUTBOUND,
+      parameters: { nextScreen: screenNames.PayOutbound.PaySuppliersHome },
+    },
+  };
+  const handleItemClick = (type: string) => {
+    const way = ways[type];
+    way?.open();
+    if (!way?.buttonName) return;
+    click_button({
+      parameters: { 'Button Name': way.buttonName, current_screen_name: screenName, ...way.parameters },
+    });
+  };
+  return (
+    <View style={styles.bar}>
+      {servicesHeaderShortcuts.map((item) => (
+        <DisplayServicesItems
+          key={item.type}
+          item={item}
+          // Until the services have said that bills are closed to the store, they are there.
+          showBills={showBillsInServicesHeader !== false}
+          handleItemClick={handleItemClick}
+          screenName={screenName}
+        />
+      ))}
+      {notActivatedModal}
+    </View>
+  );
+});
+
+const useStyles = createStyles(() => ({ bar: { flexDirection: 'row', paddingHorizontal: 4, paddingBottom: 8 } }));

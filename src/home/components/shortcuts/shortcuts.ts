@@ -1,0 +1,34 @@
+import type { ImageSourcePropType } from 'react-native';
+import { SERVICES_HEADERS_ITEMS } from '@/contract/eServices';
+import { payOutbound } from '@/core/appTexts/ordering';
+import { envConfig } from '@/core/settings/envConfig';
+import { texts } from '@/home/texts';
+import type { IconReference } from '@/ui/icons/iconFamilies';
+
+/** A service that one press opens. */
+export interface ServiceShortcut {
+  type: string;
+  label: string;
+  /** The name of an e-service's icon, or a picture. */
+  imageSource?: string | ImageSourcePropType;
+  width?: number;
+  height?: number;
+  /** 2 for the look of `ServicesHeaderItem`; the others stand as an icon over a word. */
+  version?: number;
+  testId?: string;
+  icon?: IconReference;
+  iconComponent?: (colors: { color: string }) => React.ReactNode;
+  maintainIconColor?: boolean;
+  isFeatured?: boolean;
+}
+
+const size = { width: 24, height: 24 };
+
+/** The bar of services, in its order. */
+export const servicesHeaderShortcuts: readonly ServiceShortcut[] = [
+  { type: envConfig.DB_TELCO, label: texts.LOAD, imageSource: 'load_icon', ...size },
+  { type: envConfig.DB_BILLERS, label: texts.PAY_BILLS, imageSource: 'billing_icon', ...size },
+  { type: envConfig.DB_WALLETS, label: texts.CASH_IN, imageSource: 'e_wallet', ...size },
+  { type: SERVICES_HEADERS_ITEMS.PayOutbound, label: payOutbound, imageSource: 'vantiro_express', ...size },
+  { type: envConfig.MORE, label: envConfig.MORE, ...size },
+];

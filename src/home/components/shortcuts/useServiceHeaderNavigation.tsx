@@ -1,0 +1,64 @@
+import { type ReactNode, useState } from 'react';
+import { isActive } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import type { StoreServiceStatuses } from '@/contract/records/profile';
+import { envConfig } from '@/core/settings/envConfig';
+import { read } from '@/core/store';
+import { links } from '@/eservices/links';
+import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
+import { openTopUp } from '@/wallet/components/openTopUp';
+import type { NotActivatedService } from './StoreNotActivatedModal';
+
+const StoreNotActivatedModal = loadedWhenShown(() =>
+  import('./StoreNotActivatedModal').then((modal) => modal.StoreNotActivatedModal),
+);
+
+/** Before the first answer nothing speaks against a service: its own screens will tell. */
+const isOpen = (service: keyof StoreServiceStatuses) => {
+  const statuses = read(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  return statuses.FMCG_COUNT === undefined || isActive(statuses[service]);
+};
+
+interface Options {
+  screenName?: string;
+  /** Tells the owner when a service isn't open to the store, in place of opening it. */
+  checkIsEnabled?: boolean;
+}
+
+/** The ways into the services. Whoever takes them draws `notActivatedModal`. */
+export const useServiceHeaderNavigation = ({ checkIsEnabled = true }: Options = {}) => {
+  const [refused, setRefused] = useState<NotActivatedService>();
+  const close = () => setRefused(undefined);
+
+  const opener = (service: keyof StoreServiceStatuses, refusal: NotActivatedService, open: () => void) => () => {
+    if (!checkIsEnabled || isOpen(service)) open();
+    else setRefused(refusal);
+  };
+  const openLoad = opener('TELCO', { eServiceType: envConfig.DB_TELCO, category: 'TELCO' }, () =>
+    links.navigateToTelco({}),
+  );
+  const openGames = opener('TELCO', { eServiceType: envConfig.DB_TELCO, category: 'GAMING' }, () =>
+    links.navigateToGamingPins({}),
+  );
+
+  const notActivatedModal: ReactNode = refused ? (
+    <StoreNotActivatedModal
+      data={refused}
+      handleMainButton={() => {
+        close();
+        navigateToBuyLandingPage();
+      }}
+      handleSecondaryButton={close}
+      handleCloseButton={close}
+    />
+  ) : null;
+
+  return {
+    navigateToTelco: (type: string = envConfig.DB_TELCO) => (type === envConfig.DB_TELCO ? openLoad : openGames)(),
+    navigateToBillPayments: opener('TELCO', { eServiceType: envConfig.DB_BILLERS }, () => links.navigateToBillers({})),
+    navigateToWallets: opener('WALLETS', { eServiceType: envConfig.DB_WALLETS }, () => links.navigateToWallets({})),
+    navigateToTokaraTopUp: openTopUp,
+    notActivatedModal,
+  };
+};

@@ -1,0 +1,41 @@
+import { isActive, isBlocked, isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { StoreServiceStatuses } from '@/contract/records/profile';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { envConfig } from '@/core/settings/envConfig';
+
+interface HomeState {
+  flags?: Readonly<Record<string, unknown>>;
+  statuses?: StoreServiceStatuses;
+  storeType?: string;
+  isOrderingFlowEnabled: boolean;
+}
+
+const { IS_BUY_REWORK_HOMESCREEN_ENABLED, ESERVICES } = featureFlagKeys;
+
+/** Which blocks a store gets to see above its suppliers. */
+export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlowEnabled }: HomeState) => {
+  const hasEServices = isFeatureEnabled(flags, ESERVICES);
+  const stories = isActive(statuses.FMCG);
+  if (!envConfig.IS_NEW_HOME_SCREEN) {
+    return { stories, buy: undefined, payAtSuppliers: !hasEServices, services: hasEServices, pay: false };
+  }
+  const isShown = envConfig.IS_SHOW_ESERV_AND_WALLET;
+  const isRework = isFeatureEnabled(flags, IS_BUY_REWORK_HOMESCREEN_ENABLED);
+  const orders = isActive(statuses.ORDERS);
+  const canOrder = isServiceableStores(storeType);
+  const cannotOrder = isUnserviceableStores(storeType);
+  const isBuying = isOrderingFlowEnabled && canOrder && !isBlocked(statuses.ORDERS);
+  const buy = isRework ? ('lists' as const) : ('products' as const);
+  return {
+    stories,
+    buy: isBuying ? buy : undefined,
+    payAtSuppliers: !isRework && (isShown || (canOrder && orders) || cannotOrder),
+    services: isShown || cannotOrder || (orders && (canOrder || (hasEServices && isActive(statuses.TELCO)))),
+    pay: isShown || (orders && canOrder),
+  };
+};
+
+/** Whether the store has suppliers to order from. */
+export const canOrderStock = (fmcgStatus: unknown, storeType: unknown) =>
+  isActive(fmcgStatus) && isServiceableStores(storeType);
