@@ -1,4 +1,5 @@
 import { enterSentCode } from './support/signIn';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -31,7 +32,7 @@ test('the next owner on the phone begins with an empty cart, which the services 
 }) => {
   await startSignedIn(page, sandbox, undefined, savedCart({ 1100000: 3 }));
   await expect.poll(() => sandbox.cart()).toHaveLength(1);
-  await page.getByTestId('placeholder-sign-out-btn').tap();
+  await signOut(page);
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
   await page.getByTestId('get-started-log-in-btn').tap();
   await page.getByTestId('login-number-input').pressSequentially('09171234508');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { sessionKeys } from '../src/contract/settings';
 import { enterNumber, pressDigits } from './support/signIn';
+import { signOut } from './support/signOut';
 import { expect, test } from './support/test';
 
 interface Analytics {
@@ -67,7 +68,7 @@ test('what proves an owner reaches no outside service, no log and no address, an
   told.push(...(await takeHandedOver(page)));
 
   await page.goBack();
-  await page.getByTestId('placeholder-sign-out-btn').first().tap();
+  await signOut(page);
   await page.getByTestId('get-started-log-in-btn').tap();
   await expectNotKept();
 

@@ -1,4 +1,5 @@
 import { enterNumber, enterSentCode } from './support/signIn';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -81,7 +82,7 @@ test('whoever signs in next finds nothing of the store before', async ({ page, s
     }
   });
   await page.reload();
-  await page.getByTestId('placeholder-sign-out-btn').tap();
+  await signOut(page);
   await expect(page.getByTestId(firstScreen)).toBeVisible();
 
   await enterNumber(page, '09171234508');
