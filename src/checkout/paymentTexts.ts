@@ -106,6 +106,7 @@ export const paymentTexts = createTexts({
   SUBTOTAL: ['Mga item', 'Items'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
   PRIORITY_FEE: ['Priority fee (COD)', 'Priority fee (COD)'],
+  COINS_TO_COME: ['Babalik sa iyo pagka-deliver', 'You get back after the delivery'],
   PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
   PLACE_ORDER: ['Mag-order na', 'Place order'],
   PROMOS_ENDED: ['Tapos na ang ilan sa mga promo mo', 'Some of your promos have ended'],

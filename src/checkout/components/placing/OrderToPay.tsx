@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { getDeliveryFeeLabels, getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { getPaymentMethod } from '@/cart/rules/orderPayloads';
+import { getTotalCartPromoDetails } from '@/cart/rules/payloadTotals';
 import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
@@ -8,13 +9,16 @@ import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import { iconNames } from '@/contract/iconNames';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
-import { getFormattedPesos } from '@/core/values/money';
+import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -23,16 +27,18 @@ interface RowProps {
   label: string;
   value: string;
   icon?: string;
-  isGood?: boolean;
+  /** 'good' takes off the sum, 'coins' come back after the delivery. */
+  kind?: 'good' | 'coins';
 }
 
-const Row = ({ label, value, icon, isGood }: RowProps) => {
+const Row = ({ label, value, icon, kind }: RowProps) => {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      {icon && <FAIcon icon={icon} size={18} color={isGood ? styles.good.color : styles.label.color} />}
+      {icon && <FAIcon icon={icon} size={18} color={kind ? styles[kind].color : styles.label.color} />}
+      {kind === 'coins' && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} />}
       <Text style={styles.label}>{label}</Text>
-      <Text style={[styles.value, isGood && styles.good]}>{value}</Text>
+      <Text style={[styles.value, kind && styles[kind]]}>{value}</Text>
     </View>
   );
 };
@@ -46,14 +52,17 @@ const ways = {
 interface OrderToPayProps {
   order: MerchantOrderPayload;
   figures: OrderFigures;
-  priorityFee?: number;
+  purchase: PaymentInProgress;
 }
 
 /** The last look at one supplier's order: when it comes, what it costs, and how that is paid. */
-export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps) => {
+export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
+  const { priorityFee = 0, selectedPayment, selectedCreditOption } = purchase;
   const promo = sum([due, fees, -total]);
+  const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([order]);
+  const coins = tokaraRoundedDown(sum([totalRebate, totalCRPRebate, selectedPayment?.totalRebateFromPromo]));
   const method = getPaymentMethod(order.payment_option_id);
   const isCash = method === PAYMENT_METHODS.COD;
   return (
@@ -67,9 +76,11 @@ export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps)
       <View style={styles.block}>
         <Row label={texts.SUBTOTAL} value={getFormattedPesos(goods)} />
         {deals > 0 && (
-          <Row icon={iconNames.TAG} label={appStrings.SUPER_DEALS} value={getFormattedPesos(-deals)} isGood />
+          <Row icon={iconNames.TAG} label={appStrings.SUPER_DEALS} value={getFormattedPesos(-deals)} kind="good" />
         )}
-        {promo > 0 && <Row icon={iconNames.TAG} label={texts.PAYMENT_PROMO} value={getFormattedPesos(-promo)} isGood />}
+        {promo > 0 && (
+          <Row icon={iconNames.TAG} label={texts.PAYMENT_PROMO} value={getFormattedPesos(-promo)} kind="good" />
+        )}
         <Row
           label={getDeliveryFeeLabels(order).shippingFeeNameCOD}
           value={getFormattedDeliveryFee(fees - priorityFee)}
@@ -85,6 +96,13 @@ export const OrderToPay = ({ order, figures, priorityFee = 0 }: OrderToPayProps)
             value={getFormattedPesos(atTheDoor)}
           />
         )}
+        {method === PAYMENT_METHODS.LEDRA && selectedCreditOption?.expected_billing_date && (
+          <Row
+            label={appStrings.DUE_ON}
+            value={formatDate(selectedCreditOption.expected_billing_date, dateFormats.mmmDDyyyyddd)}
+          />
+        )}
+        {coins > 0 && <Row kind="coins" label={texts.COINS_TO_COME} value={`+${getFormattedPesos(coins)}`} />}
       </View>
     </>
   );
@@ -97,4 +115,5 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
   good: { color: theme.accentText },
+  coins: { color: theme.warningText },
 }));
