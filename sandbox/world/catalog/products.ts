@@ -63,8 +63,9 @@ export const onShelf = (shelf: { units: number }, units: number, facts: Facts): 
     get is_available() {
       return this.stock > 0;
     },
+    // By single units: four cases of 96 are no small stock.
     get is_low_stock() {
-      return this.stock > 0 && this.stock < 10;
+      return this.stock > 0 && shelf.units < 10;
     },
   };
   return Object.defineProperties({ ...facts }, Object.getOwnPropertyDescriptors(counts)) as Product;

@@ -92,7 +92,7 @@ export const ProductDetails = ({ product, variants = [], priceMovementCard }: Pr
   ) : null;
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
   price: { ...Typography.boldText, fontSize: 13, lineHeight: 19 },
   slashed: {
     ...Typography.regularText,

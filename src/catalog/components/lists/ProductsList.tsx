@@ -4,7 +4,7 @@ import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { Product } from '@/catalog/components/card/Product';
 import { ProductListContext } from '@/catalog/components/card/productList';
 import { CustomHeaderView } from '@/catalog/components/headers/CustomHeaderView';
-import { SubscribedMessage } from '@/catalog/components/notify/SubscribedMessage';
+import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import type { ProductListParams } from '@/catalog/routes';
 import { getRecommendedProducts } from '@/catalog/rules/recommendations/products';
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
@@ -132,7 +132,7 @@ export const ProductsList = ({
           onScrollScreen={onScrollScreen}
         />
       </OtherSuppliers>
-      <SubscribedMessage />
+      <NotifyFlash />
     </ProductListContext.Provider>
   );
 };

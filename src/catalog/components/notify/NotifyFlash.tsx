@@ -1,11 +1,23 @@
 import { useState } from 'react';
 import { texts } from '@/catalog/texts';
 import { appEventChannels, useAppEventListener } from '@/core/events';
+import { useIsScreenFocused } from '@/core/screenFocus';
 import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 
-/** Tells at the foot of a screen that the owner will hear when a product is back. */
+/** Confirms, at the foot of a screen with products, that the owner will hear once one is back. */
 export const NotifyFlash = () => {
+  const isFocused = useIsScreenFocused();
   const [isShown, setIsShown] = useState(false);
-  useAppEventListener({ eventName: appEventChannels.ON_NOTIFY_ME_BUTTON_TAP, callBack: () => setIsShown(true) });
-  return <ZTFlashMessage title={texts.NOTIFY_FLASH_MSG} show={isShown} autoClose onClose={() => setIsShown(false)} />;
+  useAppEventListener({ eventName: appEventChannels.ON_NOTIFY_ME_BUTTON_TAP, callBack: () => setIsShown(isFocused) });
+  return (
+    <ZTFlashMessage
+      show={isShown}
+      autoClose
+      delay={2500}
+      title={texts.WAIT_KA_LANG_TOVRANI}
+      message={texts.NOTIFY_FLASH_MSG}
+      numberOfLines={2}
+      onClose={() => setIsShown(false)}
+    />
+  );
 };

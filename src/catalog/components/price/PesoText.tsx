@@ -11,9 +11,12 @@ interface PesoTextProps {
 export const PesoText = ({ amount, style, centavosStyle }: PesoTextProps) => {
   const [whole, centavos = ''] = amount.split('.');
   return (
-    <Text style={style} numberOfLines={1}>
+    // An amount is never cut: it would read as another one.
+    <Text style={[unshrunk, style]} numberOfLines={1}>
       {whole}
       <Text style={centavosStyle}>.{centavos}</Text>
     </Text>
   );
 };
+
+const unshrunk = { flexShrink: 0 } as const;
