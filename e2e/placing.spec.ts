@@ -133,6 +133,10 @@ test('a price that has risen is told, and the next try goes by it', async ({ pag
   await confirm(page).tap();
   await expect(page.getByText(/₱720\.00 na ngayon/).first()).toBeVisible();
   expect(await sandbox.orders()).toHaveLength(before);
-  await tryAgain(page);
+  await page.getByTestId('order-status-order-again-btn').tap();
+  await page.getByTestId('payment-option-1').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.waitForTimeout(1000);
+  await confirm(page).tap();
   await expectPlaced(page, sandbox, before);
 });

@@ -16,9 +16,11 @@ const settleOrder = async () => {
 
 export const checkout: Feature = {
   screens: {
+    ConnectionIssueScreen: () => import('./screens/ConnectionIssueScreen'),
     OrderConfirm: () => import('./screens/OrderConfirm'),
     OrderDelivery: () => import('./screens/OrderDelivery'),
     OrderPayment: () => import('./screens/OrderPayment'),
+    OrderStatus: () => import('./screens/OrderStatus'),
     OrderSuccess: () => import('./screens/OrderSuccess'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },

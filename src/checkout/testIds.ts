@@ -14,6 +14,12 @@ export const testIds = {
     EDIT_CART: 'order-payment-edit-cart-btn',
   },
   ORDER_SUCCESS_SCREEN: { PREFIX: 'order-success', TRACK: 'order-success-track-btn' },
+  ORDER_STATUS_SCREEN: {
+    PREFIX: 'order-status',
+    ORDER_AGAIN: 'order-status-order-again-btn',
+    OTHER_WAY: 'order-status-other-way-btn',
+  },
+  CONNECTION_ISSUE_SCREEN: { PREFIX: 'connection-issue', TRY_AGAIN: 'connection-issue-try-again-btn' },
   DELIVERY_DATES_SHEET: 'delivery-dates-sheet-btn',
   UNAVAILABLE_DELIVERY_DATE: 'unavailable-delivery-date',
   COMPLETE_REQUIREMENTS: 'complete-requirements',

@@ -1,51 +1,62 @@
 import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
-import { successTexts as texts } from '@/checkout/successTexts';
-import { testIds } from '@/checkout/testIds';
-import { iconNames } from '@/contract/iconNames';
-import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import { Header } from '@/ui/header/Header';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
-interface SuccessFrameProps {
+interface ResultFrameProps {
+  screenName: string;
   /** The phone's back button does the same. */
-  onClose: () => void;
-  /** Under the title. */
+  onPressBack: () => void;
+  /** The header's button, where it isn't "back". */
+  backIcon?: { iconName: string; iconText: string };
+  /** A value of `illustrationNames`. */
+  image: string;
+  title: string;
   description?: string;
-  /** The part of it that matters most, at its end. */
+  /** What matters most of the description, at its end. */
   emphasis?: string;
   children?: ReactNode;
+  /** The ways on. */
   foot: ReactNode;
+  testID: string;
 }
 
-/** What stands around orders that are placed: the good news, the way out, and the next step. */
-export const SuccessFrame = ({ onClose, description, emphasis, children, foot }: SuccessFrameProps) => {
+/** How something ended: what happened in a few words, more of it below, and the ways on in sight. */
+export const ResultFrame = ({
+  screenName,
+  onPressBack,
+  backIcon,
+  image,
+  title,
+  description,
+  emphasis,
+  children,
+  foot,
+  testID,
+}: ResultFrameProps) => {
   const styles = useStyles();
-  useBackHandler({ onPressBack: onClose });
+  useBackHandler({ onPressBack });
   return (
-    <OrderTemplate showHeader={false} screenName={screenNames.OrderCompleteActivity}>
+    <OrderTemplate showHeader={false} screenName={screenName}>
       <Header
+        {...backIcon}
         theme="primary"
         showBackButton
         hideMiddleSection
-        iconName={iconNames.CLOSE}
-        iconText={appStrings.CLOSE}
-        onPressBack={onClose}
-        screenName={screenNames.OrderCompleteActivity}
-        headerID={testIds.ORDER_SUCCESS_SCREEN.PREFIX}
+        onPressBack={onPressBack}
+        screenName={screenName}
+        headerID={testID}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.news}>
-          <ZTIcons icon={illustrationNames.DELIVERED} />
+          <ZTIcons icon={image} />
           <Text style={styles.title} accessibilityRole="header">
-            {texts.ORDER_PLACED}
+            {title}
           </Text>
           {description && (
             <Text style={styles.description}>
@@ -65,9 +76,17 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
   news: { alignItems: 'center', paddingBottom: 12 },
-  title: { ...Typography.boldText, marginTop: 16, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: {
+    ...Typography.boldText,
+    marginTop: 16,
+    fontSize: 24,
+    lineHeight: 34,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
   description: {
     ...Typography.regularText,
+    maxWidth: 300,
     fontSize: 15,
     lineHeight: 24,
     textAlign: 'center',

@@ -1,0 +1,28 @@
+import { createTexts } from '@/core/texts';
+
+/** Texts of orders that didn't go through, or of which that isn't known. */
+export const resultTexts = createTexts({
+  ORDER_NOT_SUCCESSFUL: ['Hindi natuloy ang order mo', "Your order didn't go through"],
+  PASENSYA_NA_NAGKAROON_NG_ERROR: [
+    'Pasensya na! Nagkaroon ng error sa pag-order mo. Subukang mag-order ulit.',
+    'Sorry! There was an error in placing your order. Try ordering again.',
+  ],
+  NOTHING_PAID: [
+    'Wala kang nabayaran. Nasa cart mo pa ang mga item.',
+    "You haven't paid anything. Your items are still in your cart.",
+  ],
+  ORDER_AGAIN: ['Mag-order ulit', 'Order again'],
+  TRY_CARD_AGAIN: ['Subukan ulit ang card', 'Try the card again'],
+  EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
+  PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],
+
+  // Without an answer
+  ORDER_NOT_SENT: ['Hindi naipadala ang order mo', "Your order wasn't sent"],
+  NO_CONNECTION: ['Walang koneksyon.', 'There is no connection.'],
+  ORDER_NOT_KNOWN: ['Hindi pa sigurado ang order mo', "We don't know yet if your order was placed"],
+  LOOKED_UP_FIRST: [
+    'Naputol ang koneksyon. Subukan ulit: hahanapin muna namin ang order mo, kaya hindi ka magbabayad nang doble.',
+    'The connection broke off. Try again: we look for your order first, so you never pay twice.',
+  ],
+  TRY_AGAIN: ['Subukan ulit', 'Try again'],
+});

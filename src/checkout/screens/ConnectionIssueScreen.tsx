@@ -1,0 +1,30 @@
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { resultTexts as texts } from '@/checkout/resultTexts';
+import { testIds } from '@/checkout/testIds';
+import type { ScreenProps } from '@/core/feature';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+/** An order got no answer: it wasn't sent, or may have been placed. Going back leads to its payment. */
+const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
+  const { isNotKnown, connectionIssuePlaceOrderAgain = navigation.goBack } = params;
+  return (
+    <ResultFrame
+      screenName="ConnectionIssueScreen"
+      onPressBack={navigation.goBack}
+      image={isNotKnown ? illustrationNames.PENDING : illustrationNames.SYSTEM_ERROR}
+      title={isNotKnown ? texts.ORDER_NOT_KNOWN : texts.ORDER_NOT_SENT}
+      description={isNotKnown ? texts.LOOKED_UP_FIRST : `${texts.NO_CONNECTION} ${texts.NOTHING_PAID}`}
+      foot={
+        <LargeButton
+          label={texts.TRY_AGAIN}
+          onPress={connectionIssuePlaceOrderAgain}
+          buttonTestID={testIds.CONNECTION_ISSUE_SCREEN.TRY_AGAIN}
+        />
+      }
+      testID={testIds.CONNECTION_ISSUE_SCREEN.PREFIX}
+    />
+  );
+};
+
+export default ConnectionIssueScreen;
