@@ -6,7 +6,10 @@ import { myCartSlice, restoreCart } from './state/myCartSlice';
 import { productQuantitySlice } from './state/productQuantitySlice';
 
 export const cart: Feature = {
-  screens: { OrderHome: () => import('./screens/OrderHome') },
+  screens: {
+    OrderHome: () => import('./screens/OrderHome'),
+    OrderPerMerchant: () => import('./screens/MyOrders'),
+  },
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
   stacks: {
     CartStack: {

@@ -8,6 +8,11 @@ export const screenTexts = createTexts({
     'I-check ang supplier na iche-checkout mo ngayon.',
     'Tick the suppliers you want to check out now.',
   ],
+  EMPTY_SUPPLIER_CART: ['Wala ka pang order sa supplier na ito.', 'You have nothing from this supplier in your cart.'],
+  ADD_ITEMS: ['Magdagdag', 'Add items'],
+  ADDED_TO_YOUR_ORDER: ['Nasa order mo na', 'Added to your order'],
+  ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
+  TOTAL_CASHBACK: ['Kabuuang cashback', 'Total cashback'],
   ORDER_NOW_CAPITAL: ['Umorder na', 'Order now'],
   CARTS_NOT_LOADED: [
     'Hindi makuha ang mga supplier mo. Nandito pa ang laman ng cart mo.',

@@ -13,5 +13,4 @@ export const blockTexts = createTexts({
     (missing: string, minimum: string) => `Add ${missing} more to reach the ${minimum} minimum.`,
   ],
   ADD_ITEMS: ['Magdagdag', 'Add items'],
-  CHECKOUT: ['Mag-checkout', 'Checkout'],
 });

@@ -70,7 +70,7 @@ export const appStrings = createTexts({
   ACTIVITIES: ['Activities', 'Activities'],
   BORROW: ['Umutang', 'Borrow'],
   CHAT: ['Chat', 'Chat'],
-  CHECKOUT: ['Checkout', 'Checkout'],
+  CHECKOUT: ['Mag-checkout', 'Checkout'],
   HOME: ['Home', 'Home'],
   MANAGE: ['Tindahan', 'Manage'],
   MY_CART: ['Cart ko', 'My cart'],

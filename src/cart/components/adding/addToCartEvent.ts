@@ -28,7 +28,7 @@ interface AddedProduct {
 }
 
 /** What the supplier's cart comes to, in pesos. */
-const cartSize = (merchantId?: string) => {
+export const cartSize = (merchantId?: string) => {
   const entries = Object.values(read(myCartSlice.selectors.objProductList));
   return getRoundedPrice(
     productListTotalAmount(entries.filter(({ productInfo }) => productInfo.merchant_id === merchantId)).amount,

@@ -1,8 +1,8 @@
 import { View } from 'react-native';
 import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -25,7 +25,7 @@ export const OrderPerMerchantBlock = ({ payload }: { payload: MerchantOrderPaylo
       <BlockHead payload={payload} onEdit={viewCart} />
       <ThumbnailGallery productList={productList} onPressMore={viewCart} />
       {isCheckoutAllowed(payload, amount, with_existing_order) ? (
-        <LargeButton label={texts.CHECKOUT} onPress={checkout} buttonTestID={`checkout-${merchantId}`} />
+        <LargeButton label={appStrings.CHECKOUT} onPress={checkout} buttonTestID={`checkout-${merchantId}`} />
       ) : (
         <MissingForMinimum payload={payload} onAddItems={() => navigateToMerchantHome()} />
       )}

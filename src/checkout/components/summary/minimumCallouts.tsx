@@ -83,7 +83,7 @@ export const MOQFreeDelivery = ({
         subText={subText}
         textContainerStyles={styles.words}
       />
-      <FAIcon icon={icon} size={18} color={styles.icon.color} />
+      {onPressIcon && <FAIcon icon={icon} size={18} color={styles.icon.color} />}
     </Callout>
   );
 };

@@ -1,0 +1,28 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { checkoutSlice, setShowCartFlashMessage, setShowCartFlashMessageTitle } from '@/checkout/state/checkoutSlice';
+import { dispatch, read } from '@/core/store';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+
+const close = () => {
+  dispatch(setShowCartFlashMessage(false));
+  // The words stay until the banner has gone.
+  setTimeout(() => {
+    if (!read(checkoutSlice.selectors.showCartFlashMessage)) dispatch(setShowCartFlashMessageTitle(''));
+  }, 500);
+};
+
+/** What has just been added to the cart from elsewhere. */
+export const CartFlashMessage = () => {
+  const { showCartFlashMessage, showCartFlashMessageTitle } = useSelector(checkoutSlice.selectors.all);
+  useEffect(() => close, []);
+  return (
+    <ZTFlashMessage
+      title={showCartFlashMessageTitle}
+      message={texts.ADDED_TO_YOUR_ORDER}
+      show={showCartFlashMessage}
+      onClose={close}
+    />
+  );
+};

@@ -1,0 +1,85 @@
+import { useCheckoutCart } from '@/analytics/events/cart';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { setTTIStartTime } from '@/analytics/timing';
+import { getMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
+import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { useLoaded } from '@/services/requests/useLoaded';
+import { getProductVouchersFromCart } from '@/vouchers/rules/evaluation/appliedVouchers';
+
+const joined = (ids: readonly string[]) => [...new Set(ids.filter(Boolean))].join(',');
+
+/** The way from the cart of one supplier to its order. */
+export const useSupplierCheckout = ({ merchantId }: { merchantId: string }) => {
+  const { merchant } = useMerchant({ merchant_id: merchantId });
+  const cart = useCartDataPerMerchant({ merchantId });
+  const { runEventCheckoutCart } = useCheckoutCart();
+  const isZentaro = merchant.isZentaro === true;
+  // Only the report of the checkout tells of them.
+  const dates = useLoaded<{ response?: readonly DeliveryDate[] | null }>(
+    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
+    isZentaro && { merchant_id: merchantId },
+  );
+  const { amountNoShippingFee: amount, productList } = cart;
+  const hasExistingOrder = merchant.with_existing_order === true;
+  const storeMinOrderAmount = getMinimumOrderAmount(merchant);
+
+  const report = () => {
+    const current_screen_name = screenHistory().currentScreen;
+    const vouchers = isZentaro ? productList.map((sku) => getProductVouchersFromCart({ sku })) : [];
+    const days = parseEventParamDeliveryDates(dates.data?.response ?? [], cart.amount, cart.minimumOrder);
+    const product_ids = Object.values(cart.product_id);
+    runEventCheckoutCart(
+      {
+        amount: cart.amount,
+        subcategory_ids: Object.values(cart.sub_category_id),
+        category_ids: Object.values(cart.category_id),
+        product_ids,
+        brand_ids: Object.values(cart.brand_id),
+        products_count: product_ids.length || '',
+        merchantId,
+        promoRebate: cart.promoRebate,
+        rebate: cart.rebate,
+        cart_merchants_ids: cart.cart_merchants_ids,
+        vouchersApplied: joined(vouchers.map(({ applied }) => applied)),
+        vouchersNotApplied: joined(vouchers.map(({ nonApplied }) => nonApplied)),
+        available_delivery_dates: days.available,
+        unavailable_delivery_dates: days.unavailable,
+        current_screen_name,
+      },
+      isZentaro,
+    );
+    click_button({ parameters: { 'Button Name': ButtonNames.CHECK_OUT, current_screen_name } });
+  };
+
+  const checkout = () => {
+    if (!merchant.id) return;
+    report();
+    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+    navigate('OrderConfirm', {
+      merchantId,
+      merchantName: merchant.name,
+      storeMinOrderAmount,
+      hasMetMinAmount: amount >= storeMinOrderAmount,
+      hasExistingOrder,
+      selectedTOCId: read(checkoutSlice.selectors.selectedTOCVoucherId),
+    });
+  };
+
+  return {
+    merchant: merchant as MerchantRecord,
+    cart,
+    isAllowed: productList.length > 0 && isCheckoutAllowed(merchant, amount, hasExistingOrder),
+    checkout,
+  };
+};

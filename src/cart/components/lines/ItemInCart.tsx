@@ -1,0 +1,108 @@
+import { memo, useState } from 'react';
+import { View } from 'react-native';
+import { quantityLimits } from '@/cart/rules/lineQuantity';
+import { removeFromCart } from '@/cart/state/myCartSlice';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { dispatch } from '@/core/store';
+import { withWholeSizes } from '@/core/textHelpers';
+import { toNumber } from '@/core/values/numbers';
+import { sharedModals } from '@/ui/modals/sharedModals';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
+import { changeLine, type SetProductsList } from './changeLine';
+import { isPickList } from './isPickList';
+import { handleLeanplumRemoveFromCart } from './lineEvents';
+import { ProductDetails } from './ProductDetails';
+
+interface ItemInCartProps {
+  item: CartProductEntry;
+  index?: number;
+  /** Of a screen that holds its list itself: the cart isn't touched. */
+  setProductsList?: SetProductsList;
+  removeFromCartAction?: (productId: string) => void;
+  /** The owner keeps what had fallen below its minimum. */
+  cancelRemoveFromCartAction?: (productId: string) => void;
+  currentScreen?: string;
+  /** Where the list comes from. */
+  config?: string;
+  onQtyInteraction?: () => void;
+}
+
+const { CartRemoveItemModal } = sharedModals;
+
+/** One product of a cart, or of a list from which a cart is filled. */
+export const ItemInCart = memo((props: ItemInCartProps) => {
+  const { item, index, setProductsList, removeFromCartAction, cancelRemoveFromCartAction } = props;
+  const { currentScreen, config, onQtyInteraction } = props;
+  const styles = useStyles();
+  const [asked, setAsked] = useState<'removal' | 'minimum'>();
+  const { productInfo: product } = item;
+  const { id, variant_name, trade_name, display_name = '', size = '', format = '', is_single, merchant_id } = product;
+  const { merchant } = useMerchant({ merchant_id });
+  const isCompact = isBuyCustomListSource(config);
+  const name = variant_name || trade_name || display_name;
+  const pack = is_single ? size : format || size;
+
+  const remove = () => {
+    setAsked(undefined);
+    handleLeanplumRemoveFromCart(product);
+    if (setProductsList) removeFromCartAction?.(id);
+    else dispatch(removeFromCart({ productId: id }));
+  };
+  const onCancelRemoveIteminCartMinItem = async () => {
+    await changeLine({ item, quantity: quantityLimits(product).minimum, setProductsList, isChecked: true });
+    cancelRemoveFromCartAction?.(id);
+    setAsked(undefined);
+  };
+
+  return (
+    <View style={[styles.line, isCompact && styles.compactLine]}>
+      <View style={styles.row}>
+        <ImageThumbnail
+          type="products"
+          section="cart"
+          image={product.image}
+          brand_image={product.brand_image}
+          isSKUOutOfStock={isSKUConfigOOS(product)}
+          customStyles={isCompact ? styles.compactPicture : styles.picture}
+          loaderSize={24}
+        />
+        <ProductDetails
+          item={item}
+          index={index}
+          productName={withWholeSizes(name)}
+          // Many names end with it.
+          size={name.endsWith(pack) ? '' : pack}
+          onShowModal={() => setAsked('removal')}
+          onBeforeModalTrigger={() => setAsked('minimum')}
+          showModalBeforeRemove={!isPickList(currentScreen, config)}
+          isZentaro={merchant.isZentaro}
+          isShowMinQtyNudge={toNumber(product.min_qty) > 1}
+          {...{ setProductsList, currentScreen, config, onQtyInteraction }}
+        />
+      </View>
+      <ConfigContentCard product={product} containerStyles={styles.note} />
+      {asked && (
+        <CartRemoveItemModal
+          cartProduct={item}
+          currentScreenName={currentScreen}
+          onConfirmRemove={remove}
+          onCancelRemove={asked === 'minimum' ? onCancelRemoveIteminCartMinItem : () => setAsked(undefined)}
+        />
+      )}
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  line: { gap: 8, paddingVertical: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
+  compactLine: { paddingVertical: 8 },
+  row: { flexDirection: 'row', gap: 12 },
+  picture: { width: 64, height: 64 },
+  compactPicture: { width: 48, height: 48, borderWidth: 0 },
+  note: { borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.highlight },
+}));

@@ -1,0 +1,159 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { lineTexts as texts } from '@/cart/lineTexts';
+import { testIds } from '@/cart/testIds';
+import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { Price } from '@/catalog/components/price/Price';
+import { BonusCoinSource } from '@/contract/catalog';
+import { iconNames } from '@/contract/iconNames';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { isReturnsSkuPage } from '@/core/values/screenTests';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
+import { isPickList } from './isPickList';
+import { UpdatedQuantityInCart, type UpdatedQuantityInCartProps } from './UpdatedQuantityInCart';
+
+interface ProductDetailsProps extends Omit<UpdatedQuantityInCartProps, 'item' | 'quantity' | 'customInputTextStyles'> {
+  item: CartProductEntry;
+  productName?: string;
+  size?: string;
+  /** Asks whether the line is to go. */
+  onShowModal?: () => void;
+  /** The maker delivers it. */
+  isZentaro?: boolean;
+  isShowMinQtyNudge?: boolean;
+  /** Where the list comes from. */
+  config?: string;
+}
+
+/** What stands beside the picture of a line: its name and price, and how many there are of it. */
+export const ProductDetails = ({
+  item,
+  productName = '',
+  size = '',
+  onShowModal,
+  isZentaro = false,
+  isShowMinQtyNudge = false,
+  config = '',
+  onQtyInteraction,
+  ...stepper
+}: ProductDetailsProps) => {
+  const styles = useStyles();
+  const { index = 0, currentScreen } = stepper;
+  const product = { ...item.productInfo, quantity: item.quantity };
+  const isCompact = isBuyCustomListSource(config);
+  const canBeEmpty = isPickList(currentScreen, config);
+
+  const quantity = (
+    <View style={styles.stepper}>
+      <UpdatedQuantityInCart
+        {...stepper}
+        item={item}
+        quantity={item.quantity}
+        allowRemoveItemFeature={canBeEmpty}
+        {...(isCompact && { onQtyInteraction, customInputTextStyles: styles.compactQuantity })}
+      />
+    </View>
+  );
+  const price = (
+    <View style={isCompact ? styles.compactPrices : styles.prices}>
+      <Price
+        product={product}
+        multiplyQuantity
+        showSlashedPrice={isCompact || !isReturnsSkuPage(currentScreen)}
+        priceTextStyle={styles.price}
+        slashedPriceTextStyle={styles.slashed}
+      />
+      {isZentaro && (
+        <View style={styles.coins}>
+          <BonusCoins product={product} option={BonusCoinSource.CART} />
+        </View>
+      )}
+    </View>
+  );
+  const nudge = isShowMinQtyNudge && <MinOrderQuantityNudge minQty={product.min_qty} />;
+
+  if (isCompact) {
+    return (
+      <View style={styles.details}>
+        <View style={styles.top}>
+          <Text style={styles.compactName} numberOfLines={2}>
+            {productName}
+          </Text>
+          {quantity}
+        </View>
+        {price}
+        {nudge}
+      </View>
+    );
+  }
+  return (
+    <View style={styles.details}>
+      <View style={styles.top}>
+        <View style={styles.words}>
+          <Text style={styles.name} numberOfLines={2}>
+            {productName}
+          </Text>
+          {size ? <Text style={styles.size}>{size}</Text> : null}
+        </View>
+        {!canBeEmpty && (
+          <TouchableOpacity
+            style={styles.remove}
+            onPress={onShowModal}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            accessibilityLabel={texts.REMOVE_ITEM(productName)}
+            {...getID(`${testIds.EDIT_CART_SCREEN.REMOVE_ITEM}-${index}`)}
+          >
+            <FAIcon icon={iconNames.TIMES_CIRCLE} size={20} color={styles.size.color} />
+          </TouchableOpacity>
+        )}
+      </View>
+      <DisplayBundleInclusions bundle={product} />
+      <View style={styles.bottom}>
+        {quantity}
+        {price}
+      </View>
+      {nudge}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  details: { flex: 1, gap: 6 },
+  top: { ...Containers.rowBetweenStart, gap: 8 },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  compactName: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  size: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  // Larger than it looks, without moving the name.
+  remove: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    marginTop: -12,
+    marginRight: -12,
+    marginBottom: -12,
+  },
+  bottom: { ...Containers.rowBetweenCenter, gap: 8 },
+  // The stepper keeps a distance at its left for lists where words stand there.
+  stepper: { flexDirection: 'row', width: 132, marginLeft: -8 },
+  compactQuantity: { fontSize: 15 },
+  prices: { flex: 1, alignItems: 'flex-end' },
+  coins: { flexDirection: 'row' },
+  compactPrices: { ...Containers.rowStartCenter, gap: 8 },
+  price: { ...Typography.boldText, fontSize: 15, lineHeight: 20, textAlign: 'right', color: theme.textHigh },
+  slashed: {
+    ...Typography.regularText,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: 'right',
+    textDecorationLine: 'line-through',
+    color: theme.textLow,
+  },
+}));

@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import type { StyleProp, TextStyle } from 'react-native';
+import { lineTexts as texts } from '@/cart/lineTexts';
+import { quantityLimits, steppedQuantity } from '@/cart/rules/lineQuantity';
+import { isProductMetMinOrderQty } from '@/cart/rules/minimumOrder';
+import { testIds } from '@/cart/testIds';
+import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { Toast } from '@/ui/components/Toast';
+import { ZTQuantitySelector } from '@/ui/components/ZTQuantitySelector';
+import { changeLine, type SetProductsList } from './changeLine';
+import { leanplumChangeQuantityHandler } from './lineEvents';
+
+export interface UpdatedQuantityInCartProps {
+  item: CartProductEntry;
+  quantity: number;
+  index?: number;
+  /** Of a screen that holds its list itself. */
+  setProductsList?: SetProductsList;
+  currentScreen?: string;
+  /** The owner is asked before less than the minimum is left. */
+  showModalBeforeRemove?: boolean;
+  onBeforeModalTrigger?: () => void;
+  /** Products are picked here: a quantity of 0 is as good as any. */
+  allowRemoveItemFeature?: boolean;
+  customInputTextStyles?: StyleProp<TextStyle>;
+  onQtyInteraction?: () => void;
+}
+
+const idOf = (name: string, index: number) => (index ? `${name}-${index}` : '');
+const { MINUS_QNTY, ADD_QNTY } = testIds.EDIT_CART_SCREEN;
+
+/** Minus, quantity and plus of one line, within the limits of its product. */
+export const UpdatedQuantityInCart = ({
+  item,
+  quantity,
+  index = 0,
+  setProductsList,
+  currentScreen,
+  showModalBeforeRemove = false,
+  onBeforeModalTrigger,
+  allowRemoveItemFeature = false,
+  customInputTextStyles,
+  onQtyInteraction,
+}: UpdatedQuantityInCartProps) => {
+  const { productInfo: product } = item;
+  const { minimum, maximum } = quantityLimits(product);
+  const report = () => leanplumChangeQuantityHandler({ product, currentScreen, isPickList: !showModalBeforeRemove });
+
+  const step = (isUp: boolean) => () => {
+    onQtyInteraction?.();
+    report();
+    if (!isUp && quantity <= minimum && showModalBeforeRemove) return onBeforeModalTrigger?.();
+    const next = steppedQuantity(product, item.quantity, isUp);
+    if (next > 0 || setProductsList) changeLine({ item, quantity: next, setProductsList });
+  };
+  const type = (typed: number) => {
+    if (Number.isInteger(typed) && typed >= 0)
+      changeLine({ item, quantity: typed, setProductsList, isChecked: true, onAccepted: report });
+  };
+  const leaveField = (left?: number) => {
+    if (showModalBeforeRemove && !isProductMetMinOrderQty(minimum, left)) onBeforeModalTrigger?.();
+  };
+
+  // What can be ordered may have become less since it was put here.
+  const isAbove = quantity > maximum;
+  useEffect(() => {
+    if (!isAbove) return;
+    changeLine({ item, quantity: maximum, setProductsList, isChecked: true });
+    Toast({ message: `${texts.SORRY_MAXIMUM_QUANTITY_FOR_ITEM} ${maximum}`, isShort: true });
+  }, [isAbove, maximum]);
+
+  return (
+    <ZTQuantitySelector
+      quantity={quantity}
+      maxLimit={maximum}
+      disabledIncrement={quantity >= maximum}
+      disabledDecrement={allowRemoveItemFeature ? quantity <= 0 : quantity < 0}
+      allowKeyboardInput
+      isDisable={isSKUConfigOOS(product)}
+      minusButtonTestId={idOf(MINUS_QNTY, index)}
+      plusButtonTestId={idOf(ADD_QNTY, index)}
+      containerOpacity={1}
+      customInputTextStyles={customInputTextStyles}
+      onIncrement={step(true)}
+      onDecrement={step(false)}
+      onTextChange={type}
+      onBlur={leaveField}
+    />
+  );
+};

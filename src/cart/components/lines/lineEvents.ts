@@ -1,0 +1,60 @@
+import { change_quantity, remove_from_cart } from '@/analytics/events/cart';
+import { cartSize } from '@/cart/components/adding/addToCartEvent';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { read } from '@/core/store';
+import { getDiscountedPrice } from '@/core/values/money';
+import { resolveProductTag } from '@/core/values/products';
+import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+
+const tagOf = ({ is_new = 0, is_available = 0, isHide = '0', promoData }: ProductRecord) =>
+  resolveProductTag({ is_new, skuAvailable: is_available, skuHide: isHide, promoData });
+
+/** Reports that a line leaves the cart. */
+export const handleLeanplumRemoveFromCart = (product: ProductRecord) => {
+  const { id, mother_product_id, bundleId, merchant_id, display_name } = product;
+  remove_from_cart({
+    parameters: {
+      'Product Tag': tagOf(product),
+      'product ID': bundleId || isZentaroFMCGById(merchant_id) ? mother_product_id : id,
+      'Product Name': display_name,
+      'Cart Size': cartSize(merchant_id),
+      merchant_id,
+      current_screen_name: screenNames.KartActivity,
+    },
+  });
+};
+
+interface QuantityChange {
+  product: ProductRecord;
+  currentScreen?: string;
+  /** A list in which products are picked tells only where it is. */
+  isPickList: boolean;
+}
+
+/** Reports that a quantity changes, with the cart as it is before. */
+export const leanplumChangeQuantityHandler = ({
+  product,
+  currentScreen: current_screen_name = '',
+  isPickList,
+}: QuantityChange) => {
+  if (isPickList) return change_quantity({ parameters: { current_screen_name } });
+  const { id, mother_product_id, merchant_id, display_name = '', price, discountRate } = product;
+  if (!read(myCartSlice.selectors.objProductList)[id]) return;
+  const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
+  change_quantity({
+    parameters: {
+      Price: String(getDiscountedPrice(price, discountRate)),
+      'Product Tag': tagOf(product),
+      'Product Name': display_name,
+      'product ID': String(mother_product_id || id),
+      'Cart Size': cartSize(merchant_id),
+      merchant_id,
+      current_screen_name,
+      state: getSupplierContentCard({ product, supplierContentCards }) ? 'with_supplier_voucher' : '',
+    },
+  });
+};

@@ -1,0 +1,21 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { toCartEntry } from './cartEntry';
+
+/** How many of a product a line may have. */
+export const quantityLimits = ({ min_qty, max_qty }: Partial<ProductRecord>) => ({
+  minimum: toNumber(min_qty) || 1,
+  maximum: toNumber(max_qty) || 10_000,
+});
+
+/** The quantity after a press of plus or minus: there is nothing between none and the minimum. */
+export const steppedQuantity = (product: Partial<ProductRecord>, quantity: number, isUp: boolean) => {
+  const { minimum } = quantityLimits(product);
+  if (isUp) return quantity < minimum ? minimum : quantity + 1;
+  return quantity > minimum ? quantity - 1 : 0;
+};
+
+/** A line with another quantity of its product. */
+export const withQuantity = (entry: CartProductEntry, quantity: number) =>
+  toCartEntry(entry.productInfo, { quantity, discount: entry.productInfo.discountRate, known: entry });

@@ -1,0 +1,72 @@
+import { View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
+import { CheckOutButton } from '@/cart/components/checkout/CheckOutButton';
+import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { testIds } from '@/cart/testIds';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const screenName = screenNames.KartActivity;
+
+/** The cart of one supplier, in which quantities are changed. */
+const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
+  const { merchantId = '' } = route.params;
+  return merchantId ? <SupplierCart merchantId={merchantId} /> : null;
+};
+
+export default MyOrders;
+
+const SupplierCart = ({ merchantId }: { merchantId: string }) => {
+  const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+  const isKeyboardShown = useKeyboardListener();
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+
+  const onAddItems = () => {
+    click_button({
+      parameters: { 'Button Name': ttiComponentNames.ADD_ITEMS, merchantId, current_screen_name: screenName },
+    });
+    navigateToMerchantHome();
+  };
+
+  return (
+    <SimpleTemplate
+      screenName={screenName}
+      metaDataParam={{ merchant_id: merchantId }}
+      testID={screenName}
+      showCartButton={false}
+      customMidTextComponent={() => (
+        <OrderingMerchant topText={appStrings.ORDERING_FROM} merchant={merchant} merchantNameNumOfLines={1} />
+      )}
+      showCustomButton
+      customButtonProps={{
+        iconName: iconNames.PLUS,
+        text: texts.ADD_ITEMS,
+        onPress: onAddItems,
+        testID: testIds.ADD_ITEMS,
+      }}
+    >
+      {!isSimplified && merchant.id && (
+        <View style={styles.value}>
+          <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
+        </View>
+      )}
+      <ItemProductListCart merchantId={merchantId} />
+      {!isKeyboardShown && !isSimplified && <CheckOutButton merchantId={merchantId} screenName={screenName} />}
+      <CartFlashMessage />
+    </SimpleTemplate>
+  );
+};
+
+const styles = { value: { paddingHorizontal: 14 } };

@@ -1,0 +1,38 @@
+import { isAvailable } from '@/catalog/rules/products/orders';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { DeliveryDate } from '@/contract/records/order';
+import { transformDateFormat } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { withWords } from './deliveryDates';
+
+type Dates = readonly DeliveryDate[];
+
+interface Choice {
+  /** The date that the order has so far. */
+  chosen?: string;
+  merchant: Pick<MerchantRecord, 'earliest_delivery_day'>;
+  isBlocked: (date: DeliveryDate) => boolean;
+}
+
+/** The open dates of a supplier, one of them chosen: the one that was, else its earliest day, else the first. */
+export const getCartDates = (dates: Dates, { chosen, merchant, isBlocked }: Choice): DeliveryDate[] => {
+  const open = dates.filter(({ status }) => isAvailable(status));
+  const free = open.filter((date) => !isBlocked(date));
+  const on = (day?: string) => {
+    const wanted = transformDateFormat(day);
+    return wanted ? free.find(({ date }) => transformDateFormat(date) === wanted) : undefined;
+  };
+  const selected = on(chosen) ?? on(merchant.earliest_delivery_day) ?? free[0];
+  return open.map((date, index) => ({ ...withWords(date, index), selected: date === selected }));
+};
+
+/** The dates that a cart is large enough for, and the others, as events tell them. */
+export const parseEventParamDeliveryDates = (dates: Dates, cartAmount: number, minimumOrder: unknown) => {
+  const isTooSmall = toNumber(minimumOrder) > cartAmount;
+  const unavailable = dates.filter(({ with_existing_order }) => isTooSmall && !with_existing_order);
+  const available = dates.filter((date) => !unavailable.includes(date));
+  return {
+    unavailable: unavailable.map(({ date }) => date),
+    available: [...new Set(available.map(({ date }) => date))],
+  };
+};
