@@ -14,6 +14,7 @@ export const texts = createTexts({
     (supplier: string) => `${supplier} has a page of its own. You can order there.`,
   ],
   openPage: [(supplier: string) => `Buksan ang ${supplier}`, (supplier: string) => `Open ${supplier}`],
+  ALL: ['Lahat', 'All'],
   SORRY_NAG_RERESTOCK_PA_KAMI: ['Pasensya na, nire-restock pa ito.', 'Sorry, we are restocking these.'],
   ORDER_CART_BONUS_ITEMS: ['Umorder para sa Cart Bonus', 'Order for your Cart Bonus'],
   FULFILLED_AND_DELIVERED_BY: ['Inihanda at ihahatid ng', 'Fulfilled and delivered by'],

@@ -24,8 +24,8 @@ const promosOf = ({ promoData, potentialDiscountPromo }: ProductRecord) =>
 const earliest = (times: readonly (string | undefined)[]) =>
   times.filter((time) => time).sort((one, other) => moment(one) - moment(other))[0];
 
-const withFlashSaleDetails = (product: ProductRecord): ProductRecord => {
-  const promos = promosOf(product).filter(isFlashSalePromo);
+const withSaleDetails = (product: ProductRecord, isMeant: (promo: PromotionData) => boolean): ProductRecord => {
+  const promos = promosOf(product).filter(isMeant);
   return {
     ...product,
     potentialFlashSaleRebateValue: Math.max(...promos.map(({ rebate_value }) => toNumber(rebate_value))),
@@ -34,10 +34,14 @@ const withFlashSaleDetails = (product: ProductRecord): ProductRecord => {
 };
 
 /** The products that a promotion holds for, in any pack; the packs that it holds for carry its details. */
-const getProductsWithPromoIds = (products: readonly ProductRecord[], promotionIds: ReadonlySet<string>) => {
+const getProductsWithPromoIds = (
+  products: readonly ProductRecord[],
+  promotionIds: ReadonlySet<string>,
+  isMeant = isFlashSalePromo,
+) => {
   const isUnder = (product: ProductRecord) =>
     promosOf(product).some(({ promotion_id = '' }) => promotionIds.has(promotion_id));
-  const mark = (product: ProductRecord) => (isUnder(product) ? withFlashSaleDetails(product) : product);
+  const mark = (product: ProductRecord) => (isUnder(product) ? withSaleDetails(product, isMeant) : product);
   const onSale = products
     .filter(({ is_single, isTotalOutOfStock }) => is_single && !isTotalOutOfStock)
     .filter((product) => [product, ...(product.wholesaleItems ?? [])].some(isUnder))
@@ -61,6 +65,14 @@ export const getFlashSaleProducts = (vouchers: readonly VoucherRecord[], product
   const morningDeals = under(true);
   const known = new Set(morningDeals.map(({ id }) => id));
   return [...morningDeals, ...under(false).filter(({ id }) => !known.has(id))];
+};
+
+/** What is on promotion for longer than a day, in the same order. */
+export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[]) => {
+  const isLonger = (promo: PromotionData) => !isFlashSalePromo(promo);
+  const packs = products.flatMap((product) => [product, ...(product.wholesaleItems ?? [])]);
+  const longer = packs.flatMap(promosOf).filter(isLonger);
+  return getProductsWithPromoIds(products, new Set(longer.map(({ promotion_id = '' }) => promotion_id)), isLonger);
 };
 
 /** The pack of a product that is on sale for a short while. */

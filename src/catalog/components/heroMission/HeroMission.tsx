@@ -87,10 +87,12 @@ export const HeroMission = ({
         />
       );
     return (
-      <>
-        <HeroMissionInfo merchantId={merchantId} selectedProducts={selectedProducts} screenName={screenName} />
-        <CartBadge />
-      </>
+      <HeroMissionInfo
+        merchantId={merchantId}
+        selectedProducts={selectedProducts}
+        screenName={screenName}
+        mark={<CartBadge />}
+      />
     );
   };
   return (
@@ -122,7 +124,6 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'center',
     width: 25,
     height: 25,
-    marginRight: 14,
     borderRadius: 13,
     backgroundColor: theme.colorBGTextHigh,
   },

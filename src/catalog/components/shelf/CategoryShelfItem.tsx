@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryTile } from '@/contract/records/category';
 import { Typography } from '@/ui/styles/typography';
@@ -30,6 +30,7 @@ export const CategoryShelfItem = memo(({ item, isOpen, onOpen, screenName }: Cat
       onPress={() => onOpen(item)}
       {...getID(`${catalogTestIds.SHELF_UI.SHELF_CATEGORY}-${formatCategoryNameForTestId(name)}`)}
     >
+      {isOpen ? <View style={styles.mark} /> : null}
       <Text style={[styles.name, isOpen && styles.openName]} numberOfLines={4}>
         {name}
       </Text>
@@ -43,12 +44,12 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'center',
     height: 100,
     paddingHorizontal: 8,
-    borderLeftWidth: 4,
     borderBottomWidth: 1,
-    borderLeftColor: theme.transparent,
     borderBottomColor: theme.borderTertiary,
   },
-  openTile: { borderLeftColor: theme.primaryBase, backgroundColor: theme.backgroundColor },
+  openTile: { backgroundColor: theme.backgroundColor },
+  // A border would cut the line below it at a slant.
+  mark: { position: 'absolute', top: 0, bottom: 0, left: 0, width: 4, backgroundColor: theme.primaryBase },
   name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 15, textAlign: 'center', color: theme.textMid },
   openName: { ...Typography.boldText, fontSize: 11, lineHeight: 15, color: theme.textPrimary },
 }));

@@ -37,13 +37,8 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
   const width = Math.min(windowWidth, 480) * 0.76;
   const category = entry.name || params.searchQuery || '';
   const merchantId = entry.merchant_id ?? merchant.id;
-  const products = useProductCatalogEffect({
-    source: params.source,
-    category: entry,
-    ids: params.customListData?.ids,
-    merchantId,
-    isShelf: true,
-  });
+  const list = { source: params.source, category: entry, ids: params.customListData?.ids, merchantId, isShelf: true };
+  const products = useProductCatalogEffect(list, { screenName, customListName: params.customListName });
   const { marks, seeRows } = useScrollMarks({ categoryId: entry.id, category, merchantId, screenName });
   const isLoaded = products.status === 'loaded';
   useEffect(() => {
@@ -77,6 +72,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
           renderItem={renderItem}
           keyExtractor={keyOf}
           contentContainerStyle={styles.content}
+          emptyListContainerStyles={styles.content}
           ListHeaderComponent={<MerchantCardHeader merchant={merchant} />}
           onEndReachedThreshold={1.5}
           viewabilityConfig={half}

@@ -1,39 +1,82 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import type { NextProducts } from '@/catalog/requests/productsRequest';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { disclaimerEntry, type ShelfListEntry, toEntries } from '@/catalog/rules/shelf/shelfEntries';
+import {
+  disclaimerEntry,
+  emptySubCategoryEntry,
+  isProductEntry,
+  type ShelfListEntry,
+  subCategoryEntry,
+  toEntries,
+} from '@/catalog/rules/shelf/shelfEntries';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { Page } from '@/services/requests/usePages';
 import { loadRecommended } from './loadRecommended';
-import { loadShelf, type ShelfPlace } from './loadShelf';
 
-/** A page of what stands in a category: in sections on a shelf, else one after the other. */
-type CategoryPage = Page<ShelfListEntry, ShelfPlace | NextProducts>;
+/** How far a category has come. */
+export interface CategoryPlace {
+  /** The section whose turn it is. */
+  index: number;
+  /** The products that it shows already. Missing until it has begun. */
+  shown?: readonly string[];
+  more?: NextProducts;
+}
 
-const input = GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID;
+type CategoryPage = Page<ShelfListEntry, CategoryPlace>;
 
-const loadPage = async (
-  category: CategoryRecord,
-  isInSections: boolean,
-  next?: ShelfPlace | NextProducts,
+const idsOf = (products: readonly { id: string }[]) => products.map(({ id }) => id);
+
+/** The next products of a section: first what is recommended there, then page by page the rest. */
+const loadSection = async (
+  section: CategoryRecord,
+  { index, shown, more }: CategoryPlace,
+  merchantId?: string,
 ): Promise<CategoryPage> => {
-  if (isInSections) return loadShelf(category, next as ShelfPlace | undefined);
-  const page = await loadProducts({ input, wanted: category.id }, next as NextProducts | undefined);
-  return { items: toEntries(page.items), next: page.next };
+  const recommended = shown || more ? undefined : await loadRecommended(section, 'sub_category', merchantId);
+  const header = subCategoryEntry(section, recommended?.row);
+  if (recommended?.products.length) {
+    const { products } = recommended;
+    return { items: [header, ...toEntries(products, section.id)], next: { index, shown: idsOf(products) } };
+  }
+  const page = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.MP_TAG_ID, wanted: section.id }, more);
+  const fresh = page.items.filter(({ id }) => !shown?.includes(id));
+  const begin = () => {
+    if (shown) return [];
+    if (fresh.length) return [header];
+    return page.next ? [] : [emptySubCategoryEntry(section)];
+  };
+  const known = shown || fresh.length ? [...(shown ?? []), ...idsOf(fresh)] : undefined;
+  return {
+    items: [...begin(), ...toEntries(fresh, section.id)],
+    next: page.next ? { index, shown: known, more: page.next } : { index: index + 1 },
+  };
 };
 
-/** What is recommended in the category stands first, followed by its disclaimer. */
+/**
+ * The next products of a category; on a shelf they stand in a section for each sub-category. What is recommended in the
+ * whole category comes first, followed by its disclaimer. An answer that adds no product doesn't end the page, since a
+ * list asks for more only when it has grown.
+ */
 export const loadCategory = async (
   category: CategoryRecord,
   isShelf: boolean,
-  next?: ShelfPlace | NextProducts,
+  place?: CategoryPlace,
 ): Promise<CategoryPage> => {
-  const isInSections = isShelf && Boolean(category.subCategories?.length);
-  if (next) return loadPage(category, isInSections, next);
-  const [page, { products }] = await Promise.all([
-    loadPage(category, isInSections),
-    loadRecommended(category, 'category', category.merchant_id ?? undefined),
-  ]);
-  const recommended = products.length ? [...toEntries(products, 'recommended'), disclaimerEntry] : [];
-  return { ...page, items: [...recommended, ...page.items] };
+  const merchantId = category.merchant_id ?? undefined;
+  const { products } = place ? { products: [] } : await loadRecommended(category, 'category', merchantId);
+  const items: ShelfListEntry[] = products.length ? [...toEntries(products, 'top'), disclaimerEntry] : [];
+
+  const subCategories = (isShelf && category.subCategories) || [];
+  // Without sections the category is one itself, which has begun already.
+  const sections = subCategories.length ? subCategories : [category];
+  const beginning = { index: 0, shown: subCategories.length ? undefined : idsOf(products) };
+  let next: CategoryPlace | null | undefined = place ?? beginning;
+  let hasGrown = false;
+  while (next && sections[next.index] && !hasGrown) {
+    const page: CategoryPage = await loadSection(sections[next.index]!, next, merchantId);
+    items.push(...page.items);
+    hasGrown = page.items.some(isProductEntry);
+    next = page.next;
+  }
+  return { items, next: next && sections[next.index] ? next : undefined };
 };

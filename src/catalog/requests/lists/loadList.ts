@@ -2,18 +2,22 @@ import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
 import type { NextProducts } from '@/catalog/requests/productsRequest';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
-import { sortCustomList } from '@/catalog/rules/products/orders';
+import { sortCustomList, sortProductsByOOS } from '@/catalog/rules/products/orders';
 import { cartBonusEntry, type ShelfListEntry, toEntries } from '@/catalog/rules/shelf/shelfEntries';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MarketingToolItem } from '@/contract/records/marketingTool';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
 import type { Page } from '@/services/requests/usePages';
-import { loadCategory } from './loadCategory';
-import type { ShelfPlace } from './loadShelf';
+import { type CategoryPlace, loadCategory } from './loadCategory';
+import { loadPromoted } from './loadPromoted';
 
-const { PRODUCT_TEMPLATE_ID, MERCHANT_ID } = GET_PRODUCTS_INPUT_PARAMS;
-const { MP_TAG_ID, CUSTOM_LIST, PINAKAMABENTA, MY_TOP_ITEMS } = PRODUCTS_LIST_SOURCE;
+const { PRODUCT_TEMPLATE_ID, MERCHANT_ID, BRAND_ID } = GET_PRODUCTS_INPUT_PARAMS;
+const { SUGGESTION_BLOCK, ...sources } = PRODUCTS_LIST_SOURCE;
 
 export interface WantedList {
   /** One of `PRODUCTS_LIST_SOURCE`; without any, all that the supplier sells. */
@@ -21,46 +25,78 @@ export interface WantedList {
   category?: Partial<CategoryRecord>;
   /** The templates of a list that the maker has put together. */
   ids?: readonly MarketingToolItem[];
+  brandId?: string;
   merchantId?: string;
   /** Stands beside the categories, in sections. */
-  isShelf: boolean;
+  isShelf?: boolean;
 }
 
-export type ListPlace = ShelfPlace | NextProducts;
+export type ListPlace = CategoryPlace | NextProducts;
 type ListPage = Page<ShelfListEntry, ListPlace>;
 
-/** The products of a list that the maker has put together, in its order. */
-const loadCustomList = async ({ ids = [], merchantId }: WantedList) => {
-  const wanted = ids.map(({ id }) => id);
-  const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId } });
-  const priorities = new Map(ids.map(({ id, priority }) => [id, toNumber(priority)]));
-  return sortCustomList(
-    items.map((product) => ({
-      ...product,
-      customListPriority: priorities.get(product.product_template_id ?? ''),
-    })),
-  );
+const ranked = (
+  products: readonly ProductRecord[],
+  ids: readonly MarketingToolItem[],
+  key: 'id' | 'product_template_id',
+) => {
+  const ranks = new Map(ids.map(({ id, priority }) => [id, toNumber(priority)]));
+  return products.map((product) => ({ ...product, customListPriority: ranks.get(product[key] ?? '') }));
 };
 
-/** A page of a list of products. */
+/** The products of a list that the maker has put together. */
+const loadRanked = async (ids: readonly MarketingToolItem[], merchantId?: string) => {
+  const wanted = ids.map(({ id }) => id);
+  const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted, variables: { merchantId } });
+  return ranked(items, ids, 'product_template_id');
+};
+
+const inStock = (products: readonly ProductRecord[]) => products.filter((product) => !product.isTotalOutOfStock);
+
+/** A page of a list of products. Of deals it is empty: they are stored, and change with the promotions. */
 export const loadList = async (list: WantedList, next?: ListPlace): Promise<ListPage> => {
-  const { source, category, merchantId = '', isShelf } = list;
+  const { source, category, ids = [], brandId = '', merchantId, isShelf = false } = list;
+  const all = (products: readonly ProductRecord[]): ListPage => ({ items: toEntries(products) });
+  const paged = async (input: typeof BRAND_ID | typeof MERCHANT_ID, wanted: string): Promise<ListPage> => {
+    const page = await loadProducts({ input, wanted }, next as NextProducts | undefined);
+    return { items: toEntries(page.items), next: page.next };
+  };
   switch (source) {
-    case MP_TAG_ID:
-      return category?.id ? loadCategory(category as CategoryRecord, isShelf, next) : { items: [] };
-    case CUSTOM_LIST:
-    case PINAKAMABENTA:
-      return { items: toEntries(await loadCustomList(list)) };
-    case MY_TOP_ITEMS:
-      return { items: toEntries(await getOrderedBefore({ merchantId: merchantId || undefined })) };
+    case sources.MP_TAG_ID:
+      return category?.id
+        ? loadCategory(category as CategoryRecord, isShelf, next as CategoryPlace | undefined)
+        : { items: [] };
+    case sources.BRAND_ID:
+      return paged(BRAND_ID, brandId);
+    case sources.CUSTOM_LIST:
+    case sources.PINAKAMABENTA:
+      return all(sortCustomList(await loadRanked(ids, merchantId)));
+    case sources.MY_TOP_ITEMS:
+      return all(await getOrderedBefore({ merchantId }));
+    case sources.ORDER_AGAIN:
+      return all(inStock(await getOrderedBefore({ skuLimit: 100 })));
+    case sources.FLASH_SALE:
+    case sources.SUPER_DEALS:
+    case SUGGESTION_BLOCK.ON_SALE:
+      await loadPromoted();
+      return { items: [] };
+    case SUGGESTION_BLOCK.reco_for_you:
+    case SUGGESTION_BLOCK.custom_list: {
+      const { productIds = [] } = read(suggestionProductBlockSlice.selectors.productBlock);
+      const products = await loadRanked(productIds);
+      return all(source === SUGGESTION_BLOCK.custom_list ? sortCustomList(products) : sortProductsByOOS(products));
+    }
+    case SUGGESTION_BLOCK.order_again: {
+      const { productIds = [], products = [] } = read(suggestionProductBlockSlice.selectors.productBlock);
+      return all(
+        orderBy(ranked(products, productIds, 'id'), ['customListPriority', 'isTotalOutOfStock'], ['asc', 'asc']),
+      );
+    }
     case PRODUCT_TEMPLATE_ID: {
       // The bonus is the maker's, on any shelf.
       const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: cartBonusRecoItems });
       return { items: [cartBonusEntry, ...toEntries(items)] };
     }
-    default: {
-      const page = await loadProducts({ input: MERCHANT_ID, wanted: merchantId }, next as NextProducts | undefined);
-      return { items: toEntries(page.items), next: page.next };
-    }
+    default:
+      return paged(MERCHANT_ID, merchantId ?? '');
   }
 };

@@ -7,9 +7,9 @@ import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { recordFault } from '@/services/requests/requestFailure';
 
-/** What is recommended in a category or sub-category now, with the row that says so. A shelf does without it, too. */
+/** What is recommended now in a category or sub-category, with the row that says so. A list does without it, too. */
 export const loadRecommended = async (
-  { id, name = '' }: Partial<CategoryRecord>,
+  { id, name = '' }: CategoryRecord,
   targetAttribute: 'category' | 'sub_category',
   merchantId?: string,
 ) => {

@@ -1,4 +1,4 @@
-import { memo, useMemo } from 'react';
+import { memo, type ReactNode, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
@@ -18,6 +18,8 @@ export interface HeroMissionInfoProps {
   /** What is about to go into the cart, each with its `quantity`. */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   screenName?: string;
+  /** Stands at the end of the way. */
+  mark?: ReactNode;
 }
 
 /** The goal that a supplier's cart can reach. */
@@ -36,7 +38,7 @@ const rewardOf = (mission: HeroMission) => {
 };
 
 /** How far the cart is from the best voucher on its total. */
-export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [] }: HeroMissionInfoProps) => {
+export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
   const mission = useHeroMission(merchantId);
   const { amountNoShippingFee, objProductList } = useCartDataPerMerchant({ merchantId });
@@ -65,8 +67,11 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [] }: Hero
           </>
         )}
       </Text>
-      <View style={styles.track}>
-        <View style={[styles.way, { width: `${earnedPercentage}%` }]} />
+      <View style={styles.row}>
+        <View style={styles.track}>
+          <View style={[styles.way, { width: `${earnedPercentage}%` }]} />
+        </View>
+        {mark}
       </View>
       <Text style={styles.note}>
         {texts.missionProgress(
@@ -79,10 +84,11 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [] }: Hero
 });
 
 const useStyles = createStyles((theme) => ({
-  block: { flex: 1, justifyContent: 'center', gap: 6, paddingVertical: 10, paddingHorizontal: 14 },
+  block: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8, paddingHorizontal: 14 },
   goal: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  missing: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
-  track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
+  missing: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
   way: { height: 4, borderRadius: 2, backgroundColor: theme.warningBase },
   note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
 }));

@@ -1,0 +1,31 @@
+import { getMarketingToolById } from '@/catalog/requests/marketingTool';
+import type { ProductListParams } from '@/catalog/routes';
+import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
+import { isInBetween } from '@/core/dates';
+import { parseJSONObjectString } from '@/core/values/json';
+import { type Loaded, useLoad } from '@/services/requests/useLoad';
+
+const { CUSTOM_LIST, PINAKAMABENTA } = PRODUCTS_LIST_SOURCE;
+
+/** The list of the maker's that a link has named by its id, in the form in which others hand it over. */
+const loadLinkedList = async ({ id = '', source }: ProductListParams): Promise<ProductListParams> => {
+  const tool = await getMarketingToolById(id);
+  const customListData = { ids: tool?.ids ?? [] };
+  if (source !== CUSTOM_LIST) return { customListData };
+  // One that has ended, or has not begun, has nothing to show.
+  if (!tool || !isInBetween(tool.startTime, tool.endTime)) return { customListData: { ids: [] } };
+  const { custom_list_banner_image: banner, show_timer } = parseJSONObjectString<{
+    custom_list_banner_image: string;
+    show_timer: string | number;
+  }>(tool.otherVariables);
+  const { name: title, description, endTime: end_time } = tool;
+  return { title, customListName: title, description, banner, end_time, show_timer, customListData };
+};
+
+/** The parameters of a list, which for a list from a link have to be asked for. */
+export const useLinkedList = (params: ProductListParams): Loaded<ProductListParams> => {
+  const isLinked = Boolean(params.isDeeplink) && [CUSTOM_LIST, PINAKAMABENTA].some((one) => one === params.source);
+  const linked = useLoad(() => loadLinkedList(params), isLinked && `${params.source} ${params.id}`);
+  if (!isLinked) return { status: 'loaded', data: params, isReloading: false, reload: linked.reload };
+  return linked.status === 'loaded' ? { ...linked, data: { ...params, ...linked.data } } : linked;
+};

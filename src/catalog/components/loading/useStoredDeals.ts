@@ -1,0 +1,22 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { type ShelfListEntry, toEntries } from '@/catalog/rules/shelf/shelfEntries';
+import { storedDeals } from '@/catalog/rules/shelf/storedDeals';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { superDealsSlice } from '@/catalog/state/superDealsSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+const none: readonly ProductRecord[] = [];
+
+/** The rows of a list of deals; nothing for other lists, which don't follow what is stored. */
+export const useStoredDeals = (source = ''): readonly ShelfListEntry[] | undefined => {
+  const arrange = storedDeals[source];
+  const products = useSelector((state: object) => (arrange ? productsSlice.selectors.products(state) : none));
+  const superDeals = useSelector((state: object) => (arrange ? superDealsSlice.selectors.superDeals(state) : none));
+  const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  return useMemo(
+    () => arrange && toEntries(arrange({ products, superDeals, vouchers })),
+    [arrange, products, superDeals, vouchers],
+  );
+};

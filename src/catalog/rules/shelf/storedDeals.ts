@@ -1,0 +1,20 @@
+import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
+import { sortProductsByOOS } from '@/catalog/rules/products/orders';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { getFlashSaleProducts, getNonFlashSalePromoProducts } from '@/vouchers/rules/flashSales';
+
+export interface Deals {
+  products: readonly ProductRecord[];
+  superDeals: readonly ProductRecord[];
+  vouchers: readonly VoucherRecord[];
+}
+
+/** Lists of deals by their source. They are made from what is stored, and change with the promotions. */
+export const storedDeals: Readonly<Record<string, (deals: Deals) => readonly ProductRecord[]>> = {
+  [PRODUCTS_LIST_SOURCE.SUPER_DEALS]: ({ superDeals }) => superDeals.filter((product) => !product.isTotalOutOfStock),
+  [PRODUCTS_LIST_SOURCE.FLASH_SALE]: ({ vouchers, products }) =>
+    sortProductsByOOS(getFlashSaleProducts(vouchers, products)),
+  [PRODUCTS_LIST_SOURCE.SUGGESTION_BLOCK.ON_SALE]: ({ products }) =>
+    sortProductsByOOS(getNonFlashSalePromoProducts(products)),
+};

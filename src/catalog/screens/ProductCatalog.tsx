@@ -1,0 +1,97 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useViewSKUListEvent } from '@/analytics/viewing/useViewSKUListEvent';
+import { shouldAddSuggestionBlockParams } from '@/catalog/components/card/productList';
+import { EmptySearch } from '@/catalog/components/lists/EmptySearch';
+import { ProductsList } from '@/catalog/components/lists/ProductsList';
+import { CategoryChips } from '@/catalog/components/loading/CategoryChips';
+import { useLinkedList } from '@/catalog/components/loading/useLinkedList';
+import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
+import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
+import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
+import { categoryParameters, supplierParameters } from '@/catalog/rules/listParameters';
+import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
+import { isProductEntry } from '@/catalog/rules/shelf/shelfEntries';
+import { texts } from '@/catalog/shelfTexts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+
+const { BRAND_ID, MP_TAG_ID } = PRODUCTS_LIST_SOURCE;
+
+/** The products of one list: of a category, a brand or a supplier, of the maker's own choice, or on sale. */
+const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) => {
+  const linked = useLinkedList(route.params);
+  const params = linked.data ?? route.params;
+  const { source, customListName = '', screenName = screenNames.SKUActivity, fromScreen } = params;
+  const active = useSelector(activeMerchantSlice.selectors.merchant);
+  /** Whose whole shop this is. */
+  const supplier = params.activeMerchant as MerchantRecord | undefined;
+  const category = (source === MP_TAG_ID ? (params.categoryDetails ?? {}) : {}) as Partial<CategoryRecord>;
+
+  const loaded = useProductCatalogEffect(
+    linked.data && {
+      source,
+      category,
+      ids: params.customListData?.ids,
+      brandId: source === BRAND_ID ? params.searchQuery : undefined,
+      merchantId: supplier?.id ?? category.merchant_id ?? active.id,
+    },
+    { screenName, customListName },
+  );
+  const products = useMemo(() => loaded.items.filter(isProductEntry).map(({ product }) => product), [loaded.items]);
+  const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
+  useViewSKUListEvent(products, {
+    categories: useSelector(productCategoriesSlice.selectors.categories),
+    productBlockId: shouldAddSuggestionBlockParams({ fromScreen, customListName }, screenName) ? block.id : undefined,
+  });
+
+  const { categories } = useGetCategoriesShelf(supplier?.id);
+  const choose = (chosen?: CategoryRecord) =>
+    supplier &&
+    navigation.setParams({
+      ...(chosen ? categoryParameters(chosen) : { ...supplierParameters(supplier), source: undefined }),
+    });
+  const brand = source === BRAND_ID ? products[0]?.brand_name : undefined;
+  const state =
+    linked.status === 'failed' ? { status: 'failed' as const, reload: linked.reload, retry: linked.reload } : loaded;
+  return (
+    <ProductTemplate
+      screenName={screenName}
+      title={params.title}
+      searchText={brand ?? (supplier?.name && texts.searchIn(supplier.name))}
+      testID="product-catalog"
+    >
+      {supplier ? (
+        <CategoryChips
+          categories={categories.filter(({ isFeaturedCustomList }) => !isFeaturedCustomList)}
+          chosenId={category.id}
+          onChoose={choose}
+        />
+      ) : null}
+      <ProductsList
+        key={category.id}
+        products={products}
+        loaded={state}
+        empty={<EmptySearch />}
+        categoryName={category.name}
+        categoryId={category.id}
+        searchQuery={params.searchQuery}
+        description={params.description}
+        banner={params.banner ?? undefined}
+        customListName={customListName}
+        screenName={screenName}
+        end_time={params.end_time}
+        show_timer={params.show_timer}
+      />
+      <NotifyFlash />
+    </ProductTemplate>
+  );
+};
+
+export default ProductCatalog;
