@@ -7,18 +7,22 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { EmptyCart } from '@/core/appTexts/ordering';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ConfirmOrderActivity;
 
 interface ConfirmFrameProps {
   children: ReactNode;
+  /** The goods have left the cart. */
+  isEmpty: boolean;
   merchantId?: string;
   onEditCart: () => void;
 }
 
 /** The last look at an order, from which its cart can still be changed. */
-export const ConfirmFrame = ({ children, merchantId, onEditCart }: ConfirmFrameProps) => {
+export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: ConfirmFrameProps) => {
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
@@ -48,7 +52,7 @@ export const ConfirmFrame = ({ children, merchantId, onEditCart }: ConfirmFrameP
         testID: testIds.CONFIRM_ORDER_SCREEN.EDIT_CART,
       }}
     >
-      {children}
+      {isEmpty ? <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} /> : children}
     </SimpleTemplate>
   );
 };

@@ -25,7 +25,11 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navi
   const { placeOrders, loading } = usePlaceOrders(payloads);
   useHandleBackButtonClick({ loading });
   return (
-    <ConfirmFrame merchantId={merchantId} onEditCart={() => navigation.navigate('OrderHome')}>
+    <ConfirmFrame
+      isEmpty={!payloads.length}
+      merchantId={merchantId}
+      onEditCart={() => navigation.navigate('OrderHome')}
+    >
       <CartItem
         orderPayload={payloads}
         vouchers={appliedVouchers(payloads)}

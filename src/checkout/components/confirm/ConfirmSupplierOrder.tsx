@@ -14,12 +14,10 @@ import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
 import type { DeliveryDate } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
-import { EmptyCart } from '@/core/appTexts/ordering';
 import type { Navigation } from '@/core/navigation';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
-import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { NetworkErrorModal } from '@/ui/modals/NetworkErrorModal';
 import { appliedVouchers } from './appliedVouchers';
@@ -106,15 +104,8 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     else navigation.replace('OrderPerMerchant', { merchantId, merchantName });
   };
 
-  if (!order.productList.length) {
-    return (
-      <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
-        <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} />
-      </ConfirmFrame>
-    );
-  }
   return (
-    <ConfirmFrame merchantId={merchantId} onEditCart={onViewCartPress}>
+    <ConfirmFrame isEmpty={!order.productList.length} merchantId={merchantId} onEditCart={onViewCartPress}>
       <IterateProductsInCart
         merchant={order}
         vouchers={appliedVouchers([order])}

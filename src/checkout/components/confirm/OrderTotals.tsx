@@ -3,8 +3,6 @@ import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
-import { appStrings } from '@/core/appStrings';
-import { getFormattedPesos } from '@/core/values/money';
 import { createStyles } from '@/ui/theme/createStyles';
 import { OrderTotal } from './OrderTotal';
 
@@ -13,13 +11,12 @@ interface OrderTotalsProps {
   merchantId: string;
 }
 
-/** What one supplier's order comes to before its date is chosen. */
-export const OrderTotals = ({ figures: { deals, fees, total }, merchantId }: OrderTotalsProps) => {
+/** What one supplier's order comes to before its date is chosen. Its deals stand above, each by its code. */
+export const OrderTotals = ({ figures: { fees, total }, merchantId }: OrderTotalsProps) => {
   const styles = useStyles();
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
   return (
     <View style={styles.totals}>
-      {deals > 0 && <KeyValueText keyText={appStrings.SUPER_DEALS} valueText={getFormattedPesos(-deals)} />}
       <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedDeliveryFee(fees)} />
       <OrderTotal total={total} />
     </View>

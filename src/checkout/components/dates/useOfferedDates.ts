@@ -44,8 +44,9 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   };
   useEffect(() => {
     if (listed.length) show(listed);
+    else setDates([]);
     load();
-  }, []);
+  }, [merchantId]);
   useScreenReturn(load);
 
   const select = (_: string, position?: number) =>

@@ -1,0 +1,41 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { updateTierDetails, upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, dispatch } from '@/core/store';
+import { getStoreDetails, isStoreComplete } from './storeDetails';
+
+connectStore(createStore(combineReducers({ upgradeProfileReducer: upgradeProfileSlice.reducer })) as never);
+
+const whole = {
+  ...{ name: 'Aling Rosa', photo: 'front.svg', store_format: 'Sari-sari', address: '14 Mabini', cluster_id: '12' },
+  ...{ home_details: '14', subdivision: 'Villa Luz' },
+};
+const { IS_DONE_COMPLETE_STORE_PROFILE: isDone, IS_DONE_COMPLETE_STORE_PROFILE_WEBFORM: isFormDone } = storageKeys;
+
+test.each([
+  ['a silver store that is reached', '1', whole, '', true],
+  ['a silver store that nobody delivers to', '1', { ...whole, cluster_id: '0' }, '', false],
+  ['a gold store', '2', whole, '', false],
+  ['one that has completed its profile without a subdivision', '2', { ...whole, subdivision: '' }, isDone, true],
+  ['one that has sent the form, and lacks all else', '0', {}, isFormDone, true],
+])('%s', (_, code, profile, mark, expected) => {
+  keyValueStore.clearAll();
+  keyValueStore.set(storageKeys.STORE_PROFILE, JSON.stringify(profile));
+  if (mark) keyValueStore.set(mark, true);
+  dispatch(updateTierDetails({ code }));
+  expect(isStoreComplete(getStoreDetails())).toBe(expected);
+});
+
+test('where stores have no tiers, everything is asked for', () => {
+  const tiers = jest.replaceProperty(envConfig, 'IS_TIERS_DISABLED', true as never);
+  const isComplete = (profile: object) => {
+    keyValueStore.set(storageKeys.STORE_PROFILE, JSON.stringify(profile));
+    return isStoreComplete(getStoreDetails());
+  };
+  expect(isComplete(whole)).toBe(true);
+  expect(isComplete({ ...whole, subdivision: '' })).toBe(false);
+  expect(isComplete({ ...whole, cluster_id: '' })).toBe(false);
+  tiers.restore();
+});
