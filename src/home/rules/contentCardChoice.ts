@@ -5,7 +5,12 @@ import type { ProductRecord } from '@/contract/records/product';
 import { SORTING_ORDERS } from '@/contract/requests';
 import { isInBetween } from '@/core/dates';
 import { isEmpty } from '@/core/values/isEmpty';
-import { getFormattedPesos, isPotentialDiscountPromo } from '@/core/values/money';
+import {
+  getDiscountedPrice,
+  getFormattedPesos,
+  isPotentialDiscountPromo,
+  tokaraRoundedDown,
+} from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { texts } from '@/home/texts';
@@ -42,6 +47,9 @@ const line = (
 
 type Product = Partial<ProductRecord>;
 
+/** Coins are paid out to the centavo, rounded down. */
+const coins = (amount: number) => getFormattedPesos(tokaraRoundedDown(amount));
+
 /** The promotion of which a product's line speaks: its own, or else the discount it could have. */
 export const getConfigContentCardPromo = ({ promoData, potentialDiscountPromo }: Product) =>
   (isEmpty(promoData) ? potentialDiscountPromo : promoData) ?? {};
@@ -56,12 +64,12 @@ export const getDefaultConfigContentCardData = (product: Product, orderQuantity 
   const target =
     promo.metric === Metrics.ORDER_QUANTITY
       ? String(toNumber(promo.target_value) || 1)
-      : getFormattedPesos(toNumber(promo.target_value) || toNumber(product.price));
+      : getFormattedPesos(toNumber(promo.target_value) || getDiscountedPrice(product.price, product.discountRate));
   const write = () => {
     if (isRebateVoucher(promo))
       return actualRebate > 0
-        ? texts.getCompletedRebateRewardText(getFormattedPesos(actualRebate))
-        : texts.getRebateContentCardText(target, getFormattedPesos(potentialRebate));
+        ? texts.getCompletedRebateRewardText(coins(actualRebate))
+        : texts.getRebateContentCardText(target, coins(potentialRebate));
     if (isDiscountVoucher(promo))
       return actualDiscount > 0
         ? texts.getCompletedDiscountRewardText(getFormattedPesos(actualDiscount))
