@@ -22,6 +22,7 @@ export const checkout: Feature = {
     OrderPayment: () => import('./screens/OrderPayment'),
     OrderStatus: () => import('./screens/OrderStatus'),
     OrderSuccess: () => import('./screens/OrderSuccess'),
+    OrderSelectedPayment: () => import('./screens/OrderSelectedPayment'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   nextScreens: { OrderConfirm: ['OrderDelivery'], OrderDelivery: ['PaymentDetails'] },

@@ -18,6 +18,13 @@ export const paymentTexts = createTexts({
   COINS_AND_CASH: [`${BrivoWallet} at cash on delivery`, `${BrivoWallet} and cash on delivery`],
   CREDIT_AND_CASH: [`${Ledra} at cash on delivery`, `${Ledra} and cash on delivery`],
 
+  CHOOSE_A_WAY: ['Pumili ng paraan', 'Choose how to pay'],
+  USE_CASH: ['Gamitin ang cash on delivery', 'Use cash on delivery'],
+  ENTER_CARD: ['Ilagay ang card', 'Enter your card'],
+  OTHER_WAYS_NOT_LOADED: ['Hindi na-load ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],
+
+  CARD_NOT_OFFERED: ['Credit Card: Fees and terms not found', 'Credit Card: Fees and terms not found'],
+
   // Why one can't be used
   LEDRA_BLOCKED: [`Bayaran muna ang ${Ledra} mo para magamit ulit.`, `Pay your ${Ledra} first to use it again.`],
   LEDRA_TOO_LOW: [`Kulang ang ${Ledra} mo para dito.`, `Your ${Ledra} isn't enough for this.`],
@@ -86,6 +93,12 @@ export const paymentTexts = createTexts({
   TOTAL_TOKARA_USED: [`Gagamiting ${BrivoWallet}`, `${BrivoWallet} used`],
 
   // What a payment comes to
+  TO_PAY: ['Babayaran', 'To pay'],
+  CARD_TOTAL: ['Babayaran sa card', 'Paid by card'],
+  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
+  TOKARA_TO_BE_EARNED: [`${BrivoWallet} na makukuha mo`, `${BrivoWallet} you will earn`],
+  TRANSACTION_REBATES: ['Balik sa transaksyon', 'Back from this payment'],
+  CHANGE: ['Palitan', 'Change'],
   COD_AMOUNT: ['Cash on delivery', 'Cash on delivery'],
   EXPRESS_FEE: ['Express fee (COD)', 'Express fee (COD)'],
   ORDER_AMOUNT: ['Halaga ng order', 'Order amount'],

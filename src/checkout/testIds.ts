@@ -7,7 +7,12 @@ export const testIds = {
       `applied-promo-${voucher_code}-${index}`,
   },
   ORDER_DELIVERY_SCREEN: { DELIVERY_DATE: 'delivery-date', CONFIRM: 'confirm-delivery-date-btn' },
-  PAYMENT_DETAILS_SCREEN: { PAY: 'payment-details-pay-btn', getOptionTestId: (id: number) => `payment-option-${id}` },
+  PAYMENT_DETAILS_SCREEN: {
+    PAY: 'payment-details-pay-btn',
+    PAYMENT_SUMMARY: '-payment-details-payment-summary',
+    getOptionTestId: (id: number) => `payment-option-${id}`,
+  },
+  ENTER_AMOUNT: { FIELD: 'enter-amount-field', PROCEED: 'enter-amount-proceed-btn', KEY: 'enter-amount-' },
   ORDER_PAYMENT_SCREEN: {
     CONFIRM: 'order-payment-confirm-btn',
     ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',

@@ -130,6 +130,7 @@ export const PAYMENT_OPTIONS: readonly PaymentOption[] = [
     mode: PAYMENT_MODES.CARD,
     title: texts.CARD,
     FAIconName: 'credit-card',
+    icons: ['Visa', 'Mastercard', 'JCB'],
     orderId: 5,
   },
 ];

@@ -22,7 +22,7 @@ const isUsable = ({ target_value, max_value }: VoucherRecord, amount: number) =>
   toNumber(target_value) <= amount && (isEmpty(max_value) || toNumber(max_value) >= amount);
 
 /** '', "0", 0 and null all say that the rule holds without a promotion. */
-const isDefault = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
+export const isDefaultProfile = ({ promo_id }: PaymentProfile) => isEmpty(promo_id) || promo_id === '0';
 
 const newestFirst = (a: PaymentProfile, b: PaymentProfile) =>
   (b.paymentPromoOption?.created_at ?? '').localeCompare(a.paymentPromoOption?.created_at ?? '');
@@ -51,7 +51,7 @@ export const bindPaymentsToMerchantProfiles = ({
       ...profile,
       paymentPromoOption: promos.find(({ promotion_id }) => String(promotion_id) === String(profile.promo_id)) ?? null,
     }))
-    .filter((profile) => isDefault(profile) || profile.paymentPromoOption)
+    .filter((profile) => isDefaultProfile(profile) || profile.paymentPromoOption)
     .sort(newestFirst);
   const sources = isStockOrder ? PAYMENT_OPTION_TYPE_TO_SOURCE_NAME : OUTBOUND_PAYMENT_OPTION_TYPE_TO_SOURCE_NAME;
   const sourceOf = ({ source, providerSource }: PaymentProfile) =>
@@ -59,8 +59,8 @@ export const bindPaymentsToMerchantProfiles = ({
   return toDisplayPayments.map((option) => {
     const name = sources[option.type];
     const own = profiles.filter((profile) => name && sourceOf(profile) === name);
-    const defaultMerchantPaymentProfile = own.find(isDefault) ?? null;
-    const merchantPaymentProfile = own.find((profile) => !isDefault(profile)) ?? defaultMerchantPaymentProfile;
+    const defaultMerchantPaymentProfile = own.find(isDefaultProfile) ?? null;
+    const merchantPaymentProfile = own.find((profile) => !isDefaultProfile(profile)) ?? defaultMerchantPaymentProfile;
     return { ...option, merchantPaymentProfile, defaultMerchantPaymentProfile };
   });
 };

@@ -1,74 +1,135 @@
 import { useEffect, useState } from 'react';
-import { ScrollView } from 'react-native';
-import { select_cod_option } from '@/analytics/events/orders';
+import { ScrollView, View } from 'react-native';
+import { select_credit_card_option } from '@/analytics/events/orders';
+import { CardFee } from '@/checkout/components/choice/CardFee';
+import { DisplayDeliveryFee } from '@/checkout/components/choice/DisplayDeliveryFee';
 import { PurchaseHead } from '@/checkout/components/choice/PurchaseHead';
-import { Option } from '@/checkout/components/options/Option';
+import { usePayButton } from '@/checkout/components/choice/usePayButton';
+import { usePaymentOptions } from '@/checkout/components/choice/usePaymentOptions';
+import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
+import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { usePause } from '@/checkout/components/usePause';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import { PAYMENT_OPTIONS, type PaymentOption } from '@/checkout/rules/orderPaymentConstants';
-import { isPaymentUsingCOD } from '@/checkout/rules/paymentTests';
-import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
-import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { selectedPaymentOf } from '@/checkout/rules/paymentOptions';
+import {
+  isMerchantsPayment,
+  isPaymentUsingCOD,
+  isPaymentUsingCreditCard,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/paymentTests';
+import { removePaymentOption, updateAmountInfo, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
 import { testIds } from '@/checkout/testIds';
+import type { SelectedPayment } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getDisplayAmount, roundNumberToTwoDecimals } from '@/core/values/money';
+import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 
 const screenName = screenNames.PaymentActivity;
-const options = PAYMENT_OPTIONS.filter(({ mode }) => isPaymentUsingCOD(mode));
+
+const labelFor = ({ mode, title }: SelectedPayment) => {
+  if (isPaymentUsingCOD(mode)) return texts.USE_CASH;
+  if (isPaymentUsingCreditCard(mode)) return texts.ENTER_CARD;
+  return isPaymentUsingTokara(mode) ? `${texts.USE} ${appStrings.BRIVO_WALLET}` : title;
+};
 
 /** How the purchase in progress is to be paid. */
 const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
+  const { serviceType, eService, amountInfo, selectedMerchant, merchantId } = purchase;
+  const isOrder = isMerchantsPayment(serviceType);
   const order = useCurrentOrder();
-  const [selected, setSelected] = useState<PaymentOption>();
+  const figures = order && orderFigures(order.payload, { priorityFee: purchase.priorityFee });
+  const totalAmount = (isOrder ? figures?.due : amountInfo?.totalAmount) ?? 0;
+  const deliveryFeeData = figures && { label: getDisplayAmount(figures.fees), value: figures.fees };
+
+  const { options, status, reload } = usePaymentOptions(purchase, totalAmount);
+  const [selectedId, setSelectedId] = useState<SelectedPayment['id']>();
+  const selected = selectedPaymentOf(options, selectedId);
+  const { pay, isShort, onCloseShort } = usePayButton({ navigation, totalAmount, deliveryFeeData });
+  const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
+  const { pause } = usePause();
 
   // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
-  const isLost = !purchase.merchantId;
+  const isLost = !merchantId && !selectedMerchant;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
 
-  const pay = () => {
-    if (!selected) return;
-    dispatch(
-      setSelectedMerchantData({
-        selectedMerchantData: { selectedPayment: getSerializablePayment(selected), creditCardInfo: {} },
-      }),
-    );
-    select_cod_option({
-      parameters: {
-        amount_due: purchase.amountInfo?.totalAmount,
-        merchant_id: purchase.merchantId,
-        current_screen_name: screenName,
-      },
+  const onChangeSelected = ({ id, mode }: SelectedPayment) => {
+    setSelectedId(id);
+    if (!isPaymentUsingCreditCard(mode)) return;
+    select_credit_card_option({
+      parameters: { current_screen_name: screenName, amount_due: roundNumberToTwoDecimals(totalAmount) || '' },
     });
-    navigation.navigate('OrderPayment');
   };
 
+  const onPressBack = () => {
+    if (!isEmpty(amountInfo?.modeValue)) {
+      dispatch(removePaymentOption());
+      dispatch(updateAmountInfo({ totalAmount: 0 }));
+    }
+    const isAtOnce = [isBillers, isTelco, isWallets].some((is) => is(eService));
+    pause(isAtOnce ? 0 : 300, navigation.goBack);
+  };
+  useBackHandler({ onPressBack });
+
+  // A promotion for a way to pay may still be on its way.
+  const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
+
   return (
-    <OrderTemplate headerTitle={texts.HOW_WILL_YOU_PAY} screenName={screenName}>
-      {order && <PurchaseHead {...order.payload} amount={order.figures.total} />}
+    <OrderTemplate headerTitle={texts.HOW_WILL_YOU_PAY} screenName={screenName} onPressHeaderBack={onPressBack}>
+      <PurchaseHead {...(order?.payload ?? selectedMerchant)} amount={figures?.total ?? totalAmount} />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
-        {options.map((option) => (
-          <Option key={option.id} paymentOption={option} selected={selected} onPress={setSelected} />
-        ))}
+        <PaymentOptions
+          options={options}
+          selectedId={selected?.id}
+          onChangeSelected={onChangeSelected}
+          paymentAmount={totalAmount}
+          displayMerchantName={order?.payload.name}
+        >
+          {selected && isPaymentUsingCreditCard(selected.mode) && <CardFee payment={selected} amount={totalAmount} />}
+        </PaymentOptions>
+        {status === 'loading' && <RowsLoader count={1} height={64} />}
+        {status === 'failed' && <LoadFailed isSmall text={texts.OTHER_WAYS_NOT_LOADED} onTryAgain={reload} />}
+        {!isOrder && (
+          <View style={styles.summary}>
+            <PaymentSummary title={texts.PAYMENT_SUMMARY} selectedPayment={selected} />
+          </View>
+        )}
       </ScrollView>
       <ScreenFoot>
+        {deliveryFeeData && <DisplayDeliveryFee {...{ deliveryFeeData, isPriorityDeliveryEnabled }} />}
         <LargeButton
-          label={texts.CHECK_PAYMENT}
-          onPress={pay}
+          label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
+          onPress={() => selected && pay(selected)}
           isDisabled={!selected}
+          isLoading={isWaiting}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
         />
       </ScreenFoot>
+      <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={onCloseShort} />
     </OrderTemplate>
   );
 };
 
 export default PaymentDetails;
 
-const styles = { page: { flex: 1 }, list: { gap: 8, paddingHorizontal: 14 } } as const;
+const styles = {
+  page: { flex: 1 },
+  list: { gap: 8, paddingTop: 4, paddingBottom: 14, paddingHorizontal: 14 },
+  summary: { marginTop: 8 },
+} as const;

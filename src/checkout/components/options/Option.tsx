@@ -1,64 +1,195 @@
+import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import type { PaymentOption } from '@/checkout/rules/orderPaymentConstants';
+import { type PaymentOption, PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { getPaymentPromoInfo } from '@/checkout/rules/paymentPromos';
 import { testIds } from '@/checkout/testIds';
+import { iconNames } from '@/contract/iconNames';
+import { envConfig } from '@/core/settings/envConfig';
 import { RadioMark } from '@/ui/components/RadioMark';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
+import { ZTLedra } from '@/ui/illustrations/ZTLedra';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-interface OptionProps {
-  paymentOption: PaymentOption;
-  selected?: Pick<PaymentOption, 'id' | 'title'>;
-  onPress: (option: PaymentOption) => void;
+const OptionIcon = ({ type, FAIconName = '', isDisabled }: PaymentOption) => {
+  const styles = useStyles();
+  if (envConfig.HIDE_WALLETS && type !== PaymentOptionTypes.COD) return null;
+  const drawing = {
+    [PaymentOptionTypes.TOKARA]: <ZTCoin width={24} height={24} />,
+    [PaymentOptionTypes.LEDRA]: <ZTLedra width={40} height={40} />,
+  }[String(type)];
+  return (
+    <View style={[styles.plate, isDisabled && styles.faded]}>
+      {drawing ?? <FAIcon icon={FAIconName} size={20} color={isDisabled ? styles.off.color : styles.title.color} />}
+    </View>
+  );
+};
+
+interface PromoLineProps {
+  option: PaymentOption;
+  isSelected: boolean;
+  paymentAmount: number;
+  displayMerchantName?: string;
 }
 
-/** One way to pay. */
-export const Option = ({ paymentOption, selected, onPress }: OptionProps) => {
+const PromoLine = ({ option, ...others }: PromoLineProps) => {
   const styles = useStyles();
-  const { id, title, subtitle, FAIconName = '' } = paymentOption;
-  const isSelected = selected?.id === id && selected.title === title;
+  const { paymentPromoOption } = option.merchantPaymentProfile ?? {};
+  if (!paymentPromoOption || option.isDisabled) return null;
   return (
-    <TouchableOpacity
-      style={[styles.card, isSelected && styles.chosen]}
-      onPress={() => onPress(paymentOption)}
-      activeOpacity={0.8}
-      accessibilityRole="radio"
-      aria-checked={isSelected}
-      {...getID(testIds.PAYMENT_DETAILS_SCREEN.getOptionTestId(id))}
-    >
-      <View style={styles.plate}>
-        <FAIcon icon={FAIconName} size={20} color={styles.title.color} />
-      </View>
-      <View style={styles.words}>
-        <Text style={styles.title}>{title}</Text>
-        {subtitle ? <Text style={styles.subtitle}>{subtitle}</Text> : null}
-      </View>
-      <RadioMark isSelected={isSelected} />
-    </TouchableOpacity>
+    <View style={styles.promo}>
+      <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
+      <Text style={[styles.promoText, others.isSelected && styles.promoChosen]}>
+        {getPaymentPromoInfo({ paymentPromoOption, ...others }).message}
+      </Text>
+    </View>
+  );
+};
+
+interface OptionProps extends Omit<PromoLineProps, 'option' | 'isSelected'> {
+  paymentOption: PaymentOption;
+  /** Kinds of the option, of which one is chosen in its place. */
+  subOptions?: readonly PaymentOption[];
+  selectedId?: string | number;
+  onPress: (option: PaymentOption) => void;
+  /** What the payment comes to, once it is chosen. */
+  children?: ReactNode;
+}
+
+/** One way to pay, with its kinds where there are several. */
+export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, children, ...promo }: OptionProps) => {
+  const styles = useStyles();
+  const {
+    id,
+    title,
+    subtitle,
+    subOptionId,
+    subOptionDescription,
+    tag,
+    isDisabled,
+    noInteractions,
+    icons = [],
+  } = paymentOption;
+  const isSelected = !noInteractions && selectedId !== undefined && [id, subOptionId].includes(Number(selectedId));
+  return (
+    <View style={[styles.card, isSelected && styles.chosen]}>
+      <TouchableOpacity
+        style={styles.row}
+        onPress={() => onPress(paymentOption)}
+        disabled={isDisabled || noInteractions}
+        activeOpacity={0.8}
+        accessibilityRole={noInteractions ? 'header' : 'radio'}
+        aria-checked={noInteractions ? undefined : isSelected}
+        aria-disabled={isDisabled}
+        {...getID(testIds.PAYMENT_DETAILS_SCREEN.getOptionTestId(id))}
+      >
+        <OptionIcon {...paymentOption} />
+        <View style={styles.words}>
+          <View style={styles.titleLine}>
+            <Text style={[styles.title, isDisabled && styles.off]}>{title}</Text>
+            {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+          </View>
+          {subtitle ? <Text style={[styles.subtitle, isDisabled && styles.off]}>{subtitle}</Text> : null}
+          {subOptionDescription ? <Text style={styles.subtitle}>{subOptionDescription}</Text> : null}
+          {icons.length > 0 && (
+            <View style={styles.brands} aria-label={icons.join(', ')}>
+              {icons.map((brand) => (
+                <Text key={brand} style={styles.brand}>
+                  {brand}
+                </Text>
+              ))}
+            </View>
+          )}
+        </View>
+        {!isDisabled && !noInteractions && <RadioMark isSelected={isSelected} />}
+      </TouchableOpacity>
+      {!noInteractions && <PromoLine option={paymentOption} isSelected={isSelected} {...promo} />}
+      {subOptions.map((kind) => {
+        const isKindSelected = kind.id === selectedId;
+        return (
+          <View key={kind.id}>
+            <TouchableOpacity
+              style={[styles.row, styles.kind]}
+              onPress={() => onPress(kind)}
+              disabled={isDisabled || kind.isDisabled}
+              activeOpacity={0.8}
+              accessibilityRole="radio"
+              aria-checked={isKindSelected}
+              aria-disabled={kind.isDisabled}
+              {...getID(testIds.PAYMENT_DETAILS_SCREEN.getOptionTestId(kind.id))}
+            >
+              <View style={styles.words}>
+                <View style={styles.titleLine}>
+                  <Text style={[styles.kindTitle, kind.isDisabled && styles.off]}>{kind.title}</Text>
+                  {kind.tag ? <Text style={styles.tag}>{kind.tag}</Text> : null}
+                </View>
+                {kind.subtitle ? (
+                  <Text style={[styles.subtitle, kind.isDisabled && styles.off]}>{kind.subtitle}</Text>
+                ) : null}
+              </View>
+              {!kind.isDisabled && <RadioMark isSelected={isKindSelected} />}
+            </TouchableOpacity>
+            <PromoLine option={{ ...paymentOption, ...kind }} isSelected={isKindSelected} {...promo} />
+          </View>
+        );
+      })}
+      {isSelected ? children : null}
+    </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    ...Containers.rowStartCenter,
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-  },
+  card: { paddingHorizontal: 12, borderRadius: 12, borderWidth: 1, borderColor: theme.borderTertiary },
   // The wider edge takes its point from the padding, so that no word moves.
-  chosen: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
+  chosen: {
+    marginVertical: -1,
+    paddingHorizontal: 11,
+    borderWidth: 2,
+    borderColor: theme.primaryBase,
+    backgroundColor: theme.primaryBG2Color,
+  },
+  row: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12 },
   plate: {
     ...Containers.columnCenterCenter,
     width: 40,
     height: 40,
     borderRadius: 8,
     backgroundColor: theme.highlight,
+    overflow: 'hidden',
   },
+  faded: { opacity: 0.5 },
   words: { flex: 1 },
+  titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  kindTitle: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  off: { color: theme.textDisabled },
+  tag: {
+    ...Typography.semiBoldText,
+    paddingHorizontal: 8,
+    fontSize: 11,
+    lineHeight: 20,
+    borderRadius: 10,
+    color: theme.accentText,
+    backgroundColor: theme.highlight,
+    overflow: 'hidden',
+  },
+  kind: { minHeight: 44, borderTopWidth: 1, borderColor: theme.borderTertiary },
+  brands: { ...Containers.rowStartStartWrap, gap: 4, marginTop: 4 },
+  brand: {
+    ...Typography.boldText,
+    paddingHorizontal: 6,
+    fontSize: 10,
+    lineHeight: 18,
+    borderRadius: 4,
+    color: theme.lightBGHigh,
+    backgroundColor: theme.colorBGTextHigh,
+    overflow: 'hidden',
+  },
+  promo: { ...Containers.rowStartStart, gap: 8, paddingBottom: 12 },
+  promoText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  promoChosen: { ...Typography.semiBoldText },
 }));

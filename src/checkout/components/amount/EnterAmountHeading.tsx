@@ -1,0 +1,174 @@
+import { type RefObject, useState } from 'react';
+import { type ColorValue, Text, TouchableOpacity, View } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
+import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
+import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/paymentPromos';
+import {
+  isPaymentUsingLedra,
+  isPaymentUsingLedraInstallments,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/paymentTests';
+import { testIds } from '@/checkout/testIds';
+import { iconNames } from '@/contract/iconNames';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { currencySign } from '@/core/settings/currency';
+import { numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
+import type { KeypadReport } from '@/ui/components/ZTKeypad';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EnterAmountHeadingProps {
+  /** The sheet with the keys. */
+  keyBoardRef: RefObject<BottomSheet | null>;
+  handleToggleSheet: (isOpen?: boolean) => void;
+  isKeyboardOpen: boolean;
+  onPressProceedButton: (amount: number) => void;
+  /** The accepted amount is being noted. */
+  isLoading?: boolean;
+  /** Without one, the owner chooses how to pay afterwards. */
+  selectedMode?: string;
+  totalAmount?: number;
+  /** The store's coins. */
+  points?: number;
+  ledraAmount?: number;
+  ledraMinCredit?: number;
+  hasDailyAvailableLimit?: boolean;
+  serviceType?: string;
+  hasPesosSymbol?: boolean;
+  disabled?: boolean;
+  isRimbo?: boolean;
+  paymentPromoOption?: VoucherRecord | null;
+  /** The purchase total, once it is known. */
+  maxLimit?: number;
+  bottomBackground?: ColorValue;
+}
+
+/** Asks for an amount: how much to pay, or how much of a balance to use. */
+export const EnterAmountHeading = ({
+  keyBoardRef,
+  handleToggleSheet,
+  isKeyboardOpen,
+  onPressProceedButton,
+  isLoading = false,
+  selectedMode = '',
+  totalAmount,
+  points,
+  ledraAmount,
+  ledraMinCredit = 0,
+  hasDailyAvailableLimit,
+  serviceType,
+  hasPesosSymbol = true,
+  disabled = false,
+  isRimbo,
+  paymentPromoOption,
+  maxLimit,
+  bottomBackground,
+}: EnterAmountHeadingProps) => {
+  const styles = useStyles();
+  const [entry, setEntry] = useState('');
+  const isLedra = isPaymentUsingLedra(selectedMode) || isPaymentUsingLedraInstallments(selectedMode);
+  const minAmount = isLedra ? ledraMinCredit : 0;
+  const texts = DEFAULTS_PAYMENT_TEXTS({
+    isTokara: isPaymentUsingTokara(selectedMode),
+    ...{ isLedra, points, ledraAmount, minAmount, serviceType, disabled, isRimbo },
+    hasDailyLimit: hasDailyAvailableLimit,
+    maxAmount: maxLimit,
+  });
+  const fault = amountFault({ entry, texts, minAmount, hasMode: selectedMode !== '' });
+  const amount = toNumber(entry);
+  const { paymentPromoInfo: promo } = getPromoDetailsEnterSelectedAmount({
+    ...{ paymentPromoOption, totalAmount },
+    walletAmount: entry,
+  });
+
+  const press = ({ closeKeyboard, ...key }: KeypadReport) => {
+    if (closeKeyboard) return handleToggleSheet(false);
+    setEntry((before) => enterAmount(before, key, maxLimit));
+  };
+  const button = (
+    <ScreenFoot>
+      <LargeButton
+        label={texts.btnText}
+        onPress={() => onPressProceedButton(amount)}
+        isDisabled={disabled || amount <= 0 || fault !== ''}
+        isLoading={isLoading}
+        buttonTestID={testIds.ENTER_AMOUNT.PROCEED}
+      />
+    </ScreenFoot>
+  );
+
+  return (
+    <View style={styles.page}>
+      <View style={styles.content}>
+        <Text style={styles.label}>{texts.inputLabel}</Text>
+        {texts.subHeaderText ? <Text style={styles.balance}>{texts.subHeaderText}</Text> : null}
+        <TouchableOpacity
+          style={[styles.field, isKeyboardOpen && styles.inUse, fault !== '' && styles.wrong]}
+          onPress={() => handleToggleSheet()}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          accessibilityLabel={texts.inputLabel}
+          {...getID(testIds.ENTER_AMOUNT.FIELD)}
+        >
+          <Text style={[styles.amount, !entry && styles.empty]} numberOfLines={1}>
+            {hasPesosSymbol && currencySign}
+            {entry ? numberWithCommas(entry) : '0.00'}
+          </Text>
+        </TouchableOpacity>
+        {fault ? <Text style={styles.fault}>{fault}</Text> : null}
+        {!fault && texts.minimumAmountText ? <Text style={styles.balance}>{texts.minimumAmountText}</Text> : null}
+        {promo.promoInfo1 ? (
+          <View style={styles.promo}>
+            <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
+            <Text style={styles.promoText}>{promo.promoInfo1}</Text>
+            <Text style={styles.promoValue}>{promo.promoValue1}</Text>
+          </View>
+        ) : null}
+      </View>
+      <View style={{ backgroundColor: bottomBackground }}>{button}</View>
+      <ZTKeyboard
+        sheetRef={keyBoardRef}
+        maxHeight={340}
+        onKeyPress={press}
+        onKeypadClose={() => handleToggleSheet(false)}
+        showRecommendedAmounts={false}
+        hasDecimals
+        disabled={disabled}
+        renderAvoidingViewContent={() => button}
+        testId={testIds.ENTER_AMOUNT.KEY}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, justifyContent: 'space-between' },
+  content: { gap: 8, paddingVertical: 16, paddingHorizontal: 14 },
+  label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  balance: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  field: {
+    justifyContent: 'center',
+    height: 60,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  inUse: { borderColor: theme.primaryLight },
+  wrong: { borderColor: theme.negativeBase },
+  amount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },
+  empty: { color: theme.lightBGLow },
+  fault: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  promo: { ...Containers.rowStartStart, gap: 8 },
+  promoText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+  promoValue: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.accentText },
+}));

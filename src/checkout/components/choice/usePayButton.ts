@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { UserContext } from '@/account/state/userContext';
+import { select_cod_option, select_tokara_option } from '@/analytics/events/orders';
+import { click_button } from '@/analytics/events/popups';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { nextPaymentStep } from '@/checkout/rules/nextPaymentStep';
+import { paymentForAmount } from '@/checkout/rules/paymentOptions';
+import { isMerchantsPayment, isPaymentUsingCOD, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import type { Navigation } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { Toast } from '@/ui/components/Toast';
+
+const current_screen_name = screenNames.PaymentActivity;
+
+/** What an earlier choice has left in the purchase. */
+const nothingChosen: PaymentInProgress = {
+  creditCardInfo: undefined,
+  installmentInfo: undefined,
+  selectedCreditOption: undefined,
+  requiredLedraOption: undefined,
+};
+
+interface Choice {
+  navigation: Navigation;
+  /** Without fees. */
+  totalAmount: number;
+  deliveryFeeData?: PaymentInProgress['deliveryFeeData'];
+}
+
+/** Notes how the purchase is paid, and goes on to what that way to pay needs next. */
+export const usePayButton = ({ navigation, totalAmount, deliveryFeeData }: Choice) => {
+  const [isShort, setShort] = useState(false);
+
+  const pay = (chosen: SelectedPayment) => {
+    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
+    // How much of a balance pays for an order is asked anew each time.
+    const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
+    dispatch(
+      setSelectedMerchantData({
+        selectedMerchantData: { ...nothingChosen, selectedPayment: payment, deliveryFeeData, amountInfo },
+      }),
+    );
+
+    const parameters = { amount_due: totalAmount, merchant_id: purchase.merchantId, current_screen_name };
+    const { points } = UserContext.get().profileDetails;
+    if (isPaymentUsingCOD(payment.mode)) select_cod_option({ parameters });
+    if (isPaymentUsingTokara(payment.mode)) {
+      select_tokara_option({ parameters: { ...parameters, 'Current Tokara Balance': points } });
+    }
+
+    const step = nextPaymentStep({ payment, amountInfo, points });
+    if (step === 'NotEnoughTokara') return setShort(true);
+    if (step === 'CardNotOffered') return Toast({ message: texts.CARD_NOT_OFFERED });
+    if (step !== 'CreditCardPayment') return navigation.navigate(step);
+    click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONFIRM_PAYMENT } });
+    navigation.navigate('CreditCardPayment', { from: current_screen_name });
+  };
+
+  return { pay, isShort, onCloseShort: () => setShort(false) };
+};

@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
+import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/requests/paymentMethods';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
+import { isMerchantsPayment, isQRPayment } from '@/checkout/rules/paymentTests';
+import { getAvailablePaymentOptionTypes } from '@/checkout/rules/selectedPayment';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { useShared } from '@/core/sharedContext';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+const { COD, TOKARA } = PaymentOptionTypes;
+/** Those that can be paid with so far. */
+const offered = [COD, TOKARA];
+
+/** The ways to pay a purchase of so many pesos, without fees. */
+export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: number) => {
+  const { serviceType, merchantId = '', selectedMerchant, billingStatus, amountInfo } = purchase;
+  const isOrder = isMerchantsPayment(serviceType);
+  const isQR = isQRPayment(serviceType);
+  const ofOrder = useGetPaymentMethods(isOrder && { merchantID: merchantId, amount: totalAmount });
+  const ofSupplier = useGetOutboundPaymentMethods(
+    isQR && { entity_id: selectedMerchant?.id, qr_type: selectedMerchant?.qr_type, amount: totalAmount },
+  );
+  const { status, data: profileProviders, reload } = isOrder ? ofOrder : ofSupplier;
+
+  const { paymentOptionsVouchers, outboundPaymentOptionsVouchers } = useSelector(vouchersSlice.selectors.all);
+  const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const minimumAmount = amountInfo?.tokaraMinimumAmount;
+
+  const options = useMemo(
+    () =>
+      getPaymentOptions({
+        ...{ serviceType, totalAmount, profileProviders },
+        paymentOptionsVouchers: promos,
+        tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
+        availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
+          ...{ options: offered, serviceType, billingStatus },
+        }).filter((type) => offered.includes(type as (typeof offered)[number])),
+      }),
+    [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus],
+  );
+  // Nothing else has rules of the payment service.
+  return { options, status: isOrder || isQR ? status : 'loaded', reload };
+};

@@ -1,0 +1,59 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { CreditService } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface DisplayDueDateProps {
+  selectedCreditOption: Partial<CreditService>;
+  hasMultipleOptions?: boolean;
+  handleSelectDatesSheet?: () => void;
+}
+
+/** When a purchase on credit has to be paid back. */
+export const DisplayDueDate = ({
+  selectedCreditOption: { expected_billing_date: date, description },
+  hasMultipleOptions = false,
+  handleSelectDatesSheet,
+}: DisplayDueDateProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.words}>
+        {date ? (
+          <Text style={styles.date}>{`${appStrings.DUE_ON} ${formatDate(date, dateFormats.mmmDDyyyyddd)}`}</Text>
+        ) : null}
+        {description ? <Text style={styles.description}>{description}</Text> : null}
+      </View>
+      {hasMultipleOptions && (
+        <TouchableOpacity
+          style={styles.change}
+          onPress={handleSelectDatesSheet}
+          hitSlop={12}
+          accessibilityRole="button"
+          {...getID(`${ButtonNames.CHANGE}-btn`)}
+        >
+          <Text style={styles.changeText}>{texts.CHANGE}</Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.changeText.color} />
+        </TouchableOpacity>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  words: { flex: 1 },
+  date: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  change: { ...Containers.rowStartCenter, gap: 4 },
+  changeText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

@@ -1,0 +1,56 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { getPaymentDetailsTexts } from '@/checkout/rules/paymentServiceConstants';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { Payee } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isMerchants } from '@/eservices/rules/serviceTests';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MerchantDetailsProps {
+  eService?: string;
+  merchant?: Partial<MerchantRecord> | Payee;
+  /** Places the row at the top rather than in the middle. */
+  displayAmount?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  additionalDiscount?: number;
+}
+
+const services: Readonly<Record<string, object>> = ESERVICE_MERCHANT_DATA;
+const titleOf = (eService: string) => (services[eService] as { title?: string } | undefined)?.title;
+
+/** Who is paid, and how much. */
+export const MerchantDetails = ({
+  eService = '',
+  merchant = {},
+  displayAmount = true,
+  containerStyles,
+  additionalDiscount = 0,
+}: MerchantDetailsProps) => {
+  const styles = useStyles();
+  const { selectedMerchantData } = usePaymentDetailsSelector();
+  const { totalAmount = 0 } = selectedMerchantData.amountInfo ?? {};
+  const { name, merchant_name = '' } = merchant as Payee;
+  const { merchantLabel } = getPaymentDetailsTexts({
+    title: titleOf(eService),
+    label: name || merchant_name,
+  });
+  return (
+    <OrderingMerchant
+      merchant={{ ...(merchant as Partial<MerchantRecord>), name: merchantLabel }}
+      customStyles={[styles.row, displayAmount && styles.top, containerStyles]}
+      bottomText={isMerchants(eService) ? `${appStrings.ORDER_TOTAL}: ` : `${texts.TO_PAY}:  `}
+      amount={totalAmount - additionalDiscount}
+      totalDiscountFromPromo={additionalDiscount}
+      slashedAmount={totalAmount}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { paddingVertical: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
+  top: { alignItems: 'flex-start' },
+}));

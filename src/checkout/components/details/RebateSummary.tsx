@@ -1,0 +1,50 @@
+import { Text, View } from 'react-native';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
+import { isRewardRebateType } from '@/eservices/rules/serviceTests';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplaySkuText } from './DisplaySkuText';
+
+interface RebateSummaryProps {
+  /** Until a way to pay is chosen, the coins stay open. */
+  isOptionSelected?: boolean;
+  rebateValue?: number | string;
+}
+
+/** The coins that a payment will bring. */
+export const RebateSummary = ({ isOptionSelected = false, rebateValue = '' }: RebateSummaryProps) => {
+  const styles = useStyles();
+  const { selectedMerchantData } = usePaymentDetailsSelector();
+  const { reward_type, value, discount = 0 } = selectedMerchantData.promoInfo ?? {};
+  const selectedOption = isOptionSelected ? 'any' : null;
+  const hasRebate = !isEmpty(rebateValue);
+  return (
+    <View>
+      <Text style={styles.title}>{texts.TOKARA_TO_BE_EARNED}</Text>
+      <DisplaySkuText
+        label={texts.TRANSACTION_REBATES}
+        value={hasRebate ? `+ ${getFormattedPesos(rebateValue)}` : ''}
+        amountInTokara
+        selectedOption={selectedOption}
+        amountStyle={hasRebate && styles.earned}
+      />
+      {isRewardRebateType(reward_type) && (
+        <DisplaySkuText
+          label={value || ' '}
+          value={`+ ${getFormattedPesos(discount)}`}
+          hasTagIcon
+          amountInTokara
+          selectedOption={selectedOption}
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  earned: { color: theme.accentText },
+}));

@@ -1,0 +1,23 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+
+/** Takes a step after a pause. Leaving the screen, or a later step, ends it. */
+export const usePause = () => {
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const [isPausing, setPausing] = useState(false);
+  const stop = useCallback(() => {
+    clearTimeout(timer.current);
+    setPausing(false);
+  }, []);
+  useScreenFocusEffect(useCallback(() => stop, [stop]));
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const pause = (milliseconds: number, step: () => void) => {
+    stop();
+    setPausing(true);
+    timer.current = setTimeout(() => {
+      setPausing(false);
+      step();
+    }, milliseconds);
+  };
+  return { isPausing, pause };
+};

@@ -1,0 +1,72 @@
+import { isDefaultProfile } from '@/checkout/rules/paymentPromos';
+import type { CouponRecord } from '@/contract/records/coupon';
+import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
+import { restPaths } from '@/contract/restPaths';
+import { envConfig } from '@/core/settings/envConfig';
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { runOperation } from '@/services/requests/runOperation';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { useLoad } from '@/services/requests/useLoad';
+import { GET_MINI_COUPONLIST, GET_PAYMENT_METHODS } from './paymentMethodDocuments';
+
+/** The coupons that can be used now, in short. */
+export const getMinifyAdapters = async (filters = ''): Promise<readonly CouponRecord[]> => {
+  const { list_adapter_coupons } = await runOperation<{
+    list_adapter_coupons?: { coupons?: readonly CouponRecord[] | null } | null;
+  }>({ query: GET_MINI_COUPONLIST, location: 'GET_MINI_COUPONLIST', variables: { filters } });
+  return list_adapter_coupons?.coupons ?? [];
+};
+
+const getList = async <Item>(baseURL: APIRequest['baseURL'], path: string, params?: object): Promise<readonly Item[]> =>
+  judgeAnswer(await sendSignedIn<readonly Item[]>({ baseURL, path, params })).data.data ?? [];
+
+/** A rule that came with a promotion ends with it. */
+const withoutEnded = (profiles: readonly PaymentProfile[], coupons: readonly CouponRecord[]) => {
+  const live = new Set(coupons.map(({ promotion_id }) => String(promotion_id)));
+  return profiles.filter((profile) => isDefaultProfile(profile) || live.has(String(profile.promo_id)));
+};
+
+interface StockOrder {
+  merchantID: string;
+  amount: number;
+}
+
+const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[]> => {
+  const [{ response }, sources, coupons] = await Promise.all([
+    runOperation<{ response?: readonly PaymentProfile[] | null }>({
+      query: GET_PAYMENT_METHODS,
+      location: 'GET_PAYMENT_OPTIONS_PROFILE',
+      variables,
+    }),
+    getList<ProviderSource>(envConfig.PAYMENTS_API_BASE_URL, restPaths.TOKARA_WALLET.GET_PAYMENT_OPTIONS),
+    getMinifyAdapters(),
+  ]);
+  const profiles = (response ?? []).flatMap((profile) => {
+    const providerSource = sources.find(({ id }) => id === profile.provider_source_id);
+    return providerSource ? [{ ...profile, providerSource }] : [];
+  });
+  return withoutEnded(profiles, coupons);
+};
+
+/** The payment service's rules for each way to pay an order from a supplier. */
+export const useGetPaymentMethods = (order: StockOrder | false) =>
+  useLoad(async () => (order ? getPaymentMethods(order) : []), order && JSON.stringify(order));
+
+interface OutboundPayment {
+  /** The supplier. */
+  entity_id?: string | number;
+  qr_type?: string;
+  amount: number;
+}
+
+/** The same for a supplier that is paid by its code. */
+export const useGetOutboundPaymentMethods = (payment: OutboundPayment | false) =>
+  useLoad(async () => {
+    const path = restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS;
+    const [profiles, coupons] = await Promise.all([
+      getList<PaymentProfile>(envConfig.OUTBOUND_PAY_API_BASE_URL, path, payment || undefined),
+      getMinifyAdapters(),
+    ]);
+    return withoutEnded(profiles, coupons);
+  }, payment && JSON.stringify(payment));

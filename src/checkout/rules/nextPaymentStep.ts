@@ -1,0 +1,30 @@
+import type { AmountInfo, SelectedPayment } from '@/contract/records/payment';
+import { isEmpty } from '@/core/values/isEmpty';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isPaymentUsingCOD, isPaymentUsingCreditCard, isPaymentUsingTokara } from './paymentTests';
+
+interface Paying {
+  payment: SelectedPayment;
+  /** Without `modeValue`, the owner still says how much of a balance to use. */
+  amountInfo?: AmountInfo;
+  /** The store's coins. */
+  points?: number;
+}
+
+const canPay = ({ payment, amountInfo = {}, points }: Paying) => {
+  const balance = tokaraRoundedDown(points);
+  const { totalAmount, modeValue = 0 } = amountInfo;
+  const isUsable = balance > 0 || isEmpty(totalAmount);
+  return isUsable && balance >= modeValue - toNumber(payment.totalDiscountFromPromo);
+};
+
+/** What follows the choice of a way to pay. It goes by that way alone, whatever was chosen before. */
+export const nextPaymentStep = (paying: Paying) => {
+  const { payment, amountInfo } = paying;
+  if (isPaymentUsingCreditCard(payment.mode)) {
+    return payment.merchantPaymentProfileID ? 'CreditCardPayment' : 'CardNotOffered';
+  }
+  if (isPaymentUsingTokara(payment.mode) && !canPay(paying)) return 'NotEnoughTokara';
+  return isPaymentUsingCOD(payment.mode) || !isEmpty(amountInfo?.modeValue) ? 'OrderPayment' : 'OrderSelectedPayment';
+};

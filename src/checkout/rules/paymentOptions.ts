@@ -1,0 +1,158 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import type { PaymentProfile, SelectedPayment } from '@/contract/records/payment';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { appStrings } from '@/core/appStrings';
+import { isCrumbo } from '@/core/settings/editions';
+import { isEmpty } from '@/core/values/isEmpty';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
+import { generateMaxCardLimitText, generateMinCardLimitText } from './cards';
+import { type getLedraOptionProps, setLedraPaymentOptions } from './ledraOptions';
+import {
+  PAYMENT_OPTIONS,
+  type PaymentOption,
+  type PaymentOptionType,
+  PaymentOptionTypes,
+} from './orderPaymentConstants';
+import { getFormattedAmount } from './paymentAmounts';
+import { bindPaymentsToMerchantProfiles } from './paymentPromos';
+import { isMerchantsPayment, isPaymentTypeUsingLedra } from './paymentTests';
+import { isPaymentProviderSourceEnabled } from './processingFees';
+import { getSerializablePayment } from './selectedPayment';
+
+type LedraFigures = ReturnType<typeof getLedraOptionProps> &
+  Pick<Parameters<typeof setLedraPaymentOptions>[0], 'dailyLimitInfo'>;
+
+interface Purchase {
+  serviceType?: string;
+  /** Without fees. */
+  totalAmount: number;
+  availablePaymentOptionTypes: readonly PaymentOptionType[];
+  profileProviders?: readonly PaymentProfile[];
+  /** The live promotions of ways to pay. */
+  paymentOptionsVouchers?: readonly VoucherRecord[];
+  tokara: { points?: number; isEnabled: boolean; minimumAmount?: number };
+  /** Missing where the supplier, or the store, has no store credit. */
+  ledra?: LedraFigures;
+}
+
+/** What the promotion of a way to pay takes off so much, or brings back for it. */
+const worthOf = (promo: VoucherRecord | null | undefined, amount: number) => {
+  const counted = isEmpty(promo?.max_value) ? amount : Math.min(amount, toNumber(promo?.max_value));
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount: counted, promo, ignoreMaxDiscount: true });
+  return { ...worth, totalDiscountFromPromo: Math.min(amount, worth.totalDiscountFromPromo) };
+};
+
+/** The way to pay as it is for so much: below the target of its promotion, by the rule that it has without one. */
+export const paymentForAmount = <P extends SelectedPayment>(payment: P, amount: number): P => {
+  const promo = payment.merchantPaymentProfile?.paymentPromoOption;
+  if (amount >= toNumber(promo?.target_value)) return { ...payment, ...worthOf(promo, amount) };
+  const { defaultMerchantPaymentProfile: merchantPaymentProfile } = payment;
+  return {
+    ...payment,
+    merchantPaymentProfile,
+    merchantPaymentProfileID: merchantPaymentProfile?.id,
+    totalDiscountFromPromo: 0,
+    totalRebateFromPromo: 0,
+  };
+};
+
+const completeCard = (option: PaymentOption, { serviceType, totalAmount }: Purchase): PaymentOption => {
+  const { merchantPaymentProfile: profile, icons } = option;
+  const amount = roundNumberToTwoDecimals(totalAmount);
+  const least = toNumber(profile?.min);
+  const most = toNumber(profile?.max);
+  const isEnough = profile != null && amount >= least;
+  const isDisabled = !isEnough || amount > most;
+  const limit = isEnough
+    ? generateMaxCardLimitText(getFormattedAmount(most))
+    : generateMinCardLimitText(getFormattedAmount(least));
+  return {
+    ...option,
+    isDisabled,
+    subtitle: isDisabled ? limit : undefined,
+    icons: isDisabled ? [] : icons,
+    showComponent: isMerchantsPayment(serviceType) && isPaymentProviderSourceEnabled(profile?.providerSource),
+  };
+};
+
+const completeTokara = (option: PaymentOption, purchase: Purchase, last: number): PaymentOption => {
+  const { totalAmount, availablePaymentOptionTypes: types, ledra, tokara } = purchase;
+  const { points = 0, isEnabled, minimumAmount = 0 } = tokara;
+  const isTooLittle = totalAmount < minimumAmount;
+  const isDisabled = !isEnabled || isTooLittle;
+  const isTopUpAsked = toNumber(points) <= 0;
+  const availableBalance = getFormattedAmount(points, false, 'float');
+  const balanceText = isTooLittle
+    ? `${appStrings.MINIMUM} ${getFormattedAmount(minimumAmount)}`
+    : `${texts.AVAILABLE_BALANCE}: ${availableBalance}`;
+  const isBeforeLedra = types.includes(PaymentOptionTypes.LEDRA) && ledra?.isLedraDisabled;
+  return {
+    ...option,
+    showComponent: true,
+    title: (isTopUpAsked ? option.secondaryTitle : option.primaryTitle) ?? option.title,
+    isDisabled,
+    subtitle: isEnabled ? balanceText : option.notEnabledText,
+    availableBalance,
+    orderId: !isBeforeLedra && (isDisabled || isTopUpAsked) ? last : 2,
+  };
+};
+
+const completeLedra = (option: PaymentOption, { ledra }: Purchase, last: number): PaymentOption => {
+  if (!ledra) return { ...option, showComponent: false };
+  const completed = setLedraPaymentOptions({ ...ledra, option, showLedra: ledra.ledraOptionProps.isAvailable });
+  return { ...completed, orderId: completed.isDisabled ? last : 3 };
+};
+
+const complete = (option: PaymentOption, purchase: Purchase, last: number): PaymentOption => {
+  switch (option.type) {
+    case PaymentOptionTypes.TOKARA:
+      return completeTokara(option, purchase, last);
+    case PaymentOptionTypes.LEDRA:
+      return completeLedra(option, purchase, last);
+    case PaymentOptionTypes.CC:
+      return completeCard(option, purchase);
+    case PaymentOptionTypes.BANK:
+      return { ...option, showComponent: !isCrumbo() };
+    default:
+      return { ...option, showComponent: isMerchantsPayment(purchase.serviceType) };
+  }
+};
+
+/** All ways to pay, as they are for a purchase, in the order in which they are offered. */
+export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
+  const { serviceType, totalAmount, profileProviders = [], paymentOptionsVouchers = [] } = purchase;
+  const { availablePaymentOptionTypes: types } = purchase;
+  const bound = bindPaymentsToMerchantProfiles({
+    ...{ profileProviders, paymentOptionsVouchers, serviceType, totalAmount },
+    toDisplayPayments: PAYMENT_OPTIONS,
+  });
+  const last = bound.length + 1;
+  return bound
+    .map((option) => ({
+      ...complete(option, purchase, last),
+      ...worthOf(option.merchantPaymentProfile?.paymentPromoOption, totalAmount),
+    }))
+    .map((option) => ({ ...option, showComponent: option.showComponent && types.includes(option.type) }))
+    .sort((a, b) => a.orderId - b.orderId);
+};
+
+/** What is paid with once a row is pressed: the row of store credit stands for the one kind that there is. */
+export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
+  const kind = options.find(({ id }) => id === row.subOptionId);
+  if (!isPaymentTypeUsingLedra(row.type) || !kind) return getSerializablePayment(row);
+  const { id, mode, title, type } = kind;
+  return { ...getSerializablePayment(row), id, mode, title, type, subOption: id };
+};
+
+/** The chosen way to pay as it is now; nothing once it can't be used any more. */
+export const selectedPaymentOf = (options: readonly PaymentOption[], selectedId?: string | number) => {
+  const usable = options.filter(
+    ({ showComponent, isDisabled, noInteractions }) => showComponent && !isDisabled && !noInteractions,
+  );
+  const row = usable.find(
+    ({ id, subOptionId }) => selectedId !== undefined && [id, subOptionId].includes(Number(selectedId)),
+  );
+  return row && toSelectedPayment(row, options);
+};

@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { Platform } from 'react-native';
+import { UserContext } from '@/account/state/userContext';
+import { usePayLater, useTokara } from '@/analytics/events/orders';
+import { setTTIStartTime } from '@/analytics/timing';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
+import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';
+import { usePause } from '@/checkout/components/usePause';
+import { paymentForAmount } from '@/checkout/rules/paymentOptions';
+import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import {
+  isCashLoanPayment,
+  isMerchantsPayment,
+  isPaymentUsingLedra,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/paymentTests';
+import {
+  setSelectedMerchantData,
+  updateAmountInfo,
+  usePaymentDetailsSelector,
+} from '@/checkout/state/paymentDetailsSlice';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { useShared } from '@/core/sharedContext';
+import { dispatch } from '@/core/store';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+
+const screenName = screenNames.DeductPesosActivity;
+
+/** How much is paid, or how much of the chosen balance pays for the purchase. */
+const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'>) => {
+  const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
+  const {
+    merchantId = '',
+    serviceType = serviceTypes.MERCHANTS,
+    eService = envConfig.DB_MERCHANTS,
+    amountInfo = {},
+    selectedMerchant = {},
+    requiredLedraOption = {},
+    dailyLimitInfo,
+    isBlocked = false,
+  } = purchase;
+  const { totalAmount = 0 } = amountInfo;
+  const [payment] = useState(purchase.selectedPayment ?? {});
+  const { mode = '' } = payment;
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points) ?? 0;
+  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants)) ?? selectedMerchant;
+  const { runUsePaylaterEvent } = usePayLater();
+  const { runUseTokaraEvent } = useTokara();
+  const { isPausing, pause } = usePause();
+
+  const keys = useRef<BottomSheet>(null);
+  const [isKeyboardOpen, setKeyboardOpen] = useState(false);
+  const handleToggleSheet = (isOpen = true) => {
+    if (isOpen) showBottomSheetByRef(keys, 100);
+    else closeBottomSheetByRef(keys, 100);
+    setKeyboardOpen(isOpen);
+  };
+  const open = useEffectEvent(() => handleToggleSheet(Platform.OS !== 'ios'));
+  useEffect(() => open(), []);
+
+  const isLost = !merchantId && !purchase.selectedMerchant;
+  useEffect(() => {
+    if (isLost) navigation.navigate('App');
+  }, [isLost, navigation]);
+
+  const onPressProceedButton = (entered: number) => {
+    const modeValue = roundNumberToTwoDecimals(entered);
+    handleToggleSheet(false);
+    const parameters = { amount: totalAmount, current_screen_name: screenName };
+    if (isPaymentUsingLedra(mode)) {
+      const balance = { 'Current PayLater Balance': requiredLedraOption.ledraAmount ?? 0 };
+      runUsePaylaterEvent({ parameters: { pay_later: modeValue, ...parameters, ...balance } });
+    }
+    if (isPaymentUsingTokara(mode)) {
+      runUseTokaraEvent({ parameters: { tokara: modeValue, ...parameters, 'Current Tokara Balance': points } });
+    }
+    pause(1000, () => {
+      dispatch(
+        setSelectedMerchantData({
+          selectedMerchantData: {
+            amountInfo: { ...amountInfo, totalAmount: totalAmount || modeValue, modeValue },
+            selectedPayment: mode ? paymentForAmount(payment, modeValue) : payment,
+          },
+        }),
+      );
+      if (mode) return navigation.navigate('OrderPayment');
+      setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+      navigation.navigate('PaymentDetails');
+    });
+  };
+
+  const onPressBack = () => {
+    if (isKeyboardOpen) return handleToggleSheet(false);
+    if (!isMerchantsPayment(serviceType)) dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+    dispatch(updateAmountInfo({ modeValue: 0 }));
+    navigation.goBack();
+  };
+  useBackHandler({ onPressBack });
+
+  const { header, showMerchantDetails } = getOrderSelectedPaymentTexts({ type: serviceType, mode });
+  return (
+    <OrderTemplate
+      headerTitle={header}
+      screenName={screenName}
+      metaDataParam={{ merchant_id: String(selectedMerchant.id ?? merchantId) }}
+      onPressHeaderBack={onPressBack}
+    >
+      {showMerchantDetails && (
+        <MerchantDetails {...{ merchant, eService }} displayAmount={isMerchantsPayment(serviceType)} />
+      )}
+      <EnterAmountHeading
+        keyBoardRef={keys}
+        handleToggleSheet={handleToggleSheet}
+        isKeyboardOpen={isKeyboardOpen}
+        onPressProceedButton={onPressProceedButton}
+        isLoading={isPausing}
+        selectedMode={mode}
+        totalAmount={totalAmount}
+        maxLimit={totalAmount}
+        points={points}
+        ledraAmount={requiredLedraOption.ledraAmount}
+        ledraMinCredit={requiredLedraOption.ledraMinCredit}
+        hasDailyAvailableLimit={dailyLimitInfo?.hasDailyLimit}
+        serviceType={serviceType}
+        hasPesosSymbol={isCashLoanPayment(serviceType)}
+        disabled={isBlocked}
+        isRimbo={requiredLedraOption.isRimbo}
+        paymentPromoOption={payment.merchantPaymentProfile?.paymentPromoOption}
+      />
+    </OrderTemplate>
+  );
+};
+
+export default OrderSelectedPayment;
