@@ -6,10 +6,10 @@ import { expect, test } from './support/test';
 
 const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
 
-/** An order of 100 packs, for which its owner chooses how to pay. */
+/** An order of ₱690, for which its owner chooses how to pay. */
 const openPayment = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1102001': 100 });
+  await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('delivery-date-1').tap();
