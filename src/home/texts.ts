@@ -15,6 +15,17 @@ export const texts = createTexts({
   PAY_BILLS: ['Bayad bills', 'Pay bills'],
   CASH_IN: ['Cash in', 'Cash in'],
 
+  MY_QRPH: ['QR Ph ko', 'My QR Ph'],
+  SCAN_QR: ['Mag-scan ng QR', 'Scan QR'],
+  WALLET: ['Wallet', 'Wallet'],
+  MY_MONEY: ['Pera ko', 'My money'],
+
+  // Lists of a supplier
+  USE_YOUR: ['Bayaran gamit ang', 'Pay with your'],
+  VIEW_MORE_DESCRIPTION: ['Lahat ng paninda ng supplier', 'Everything that the supplier sells'],
+  UNLOCK_EXTRA_SAVINGS: ['Makatipid pa', 'Save even more'],
+  CLAIM_VOUCHER_BEFORE_EXPIRY: ['Gamitin ang voucher bago mag-expire', 'Use your vouchers before they expire'],
+
   // Store credit that isn't open to the store yet
   LEDRA_FOR_ORDERS_TITLE: ['Umorder ngayon, bayaran mamaya', 'Order now, pay later'],
   LEDRA_FOR_ORDERS_1: ['Kumpletuhin ang profile ng tindahan para magamit ang', "Complete your store's profile to use"],
@@ -23,6 +34,8 @@ export const texts = createTexts({
   LEDRA_REASON: ['Umorder muna para mabuksan ito.', 'Place an order first to open it.'],
   COMPLETE_PROFILE: ['Kumpletuhin ang profile', 'Complete profile'],
   ORDER_NOW: ['Umorder na', 'Order now'],
+
+  OFFERS_FOR_YOU: ['Mga alok para sa iyo', 'Offers for you'],
 
   // Suppliers
   ORDER_FROM: ['Umorder sa', 'Order from'],

@@ -1,4 +1,5 @@
-import { ScrollView } from 'react-native';
+import { useCallback } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
@@ -9,9 +10,12 @@ import { storageKeys } from '@/contract/storageKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { Footer } from '@/home/components/footer/Footer';
 import { Header } from '@/home/components/header/Header';
 import { HomeTop } from '@/home/components/header/HomeTop';
+import { OffersForYou } from '@/home/components/header/OffersForYou';
 import { useGreetingMotion } from '@/home/components/header/useGreetingMotion';
+import { useOffersForYou } from '@/home/components/header/useOffersForYou';
 import { HomeMerchants } from '@/home/components/tiles/HomeMerchants';
 import { canOrderStock } from '@/home/rules/homeSections';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
@@ -21,7 +25,12 @@ import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 /** The first thing that an owner sees each morning. */
 const ProductHome = () => {
   const styles = useStyles();
-  const { opacity, height, onScroll } = useGreetingMotion();
+  const { opacity, height, onScroll: moveGreeting } = useGreetingMotion();
+  const offers = useOffersForYou();
+  const onScroll = useCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
+    offers.offset.current = event.nativeEvent.contentOffset.y;
+    moveGreeting(event);
+  }, []);
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
@@ -30,11 +39,17 @@ const ProductHome = () => {
     <ScreenFrame style={styles.screen}>
       <HomeTop opacity={opacity} height={height} />
       <ViewportTracker>
-        <ScrollView onScroll={onScroll} showsVerticalScrollIndicator={false} style={styles.list}>
+        <ScrollView ref={offers.list} onScroll={onScroll} showsVerticalScrollIndicator={false} style={styles.list}>
           <Header isOrderingFlowEnabled={isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW)} />
           {canOrderStock(FMCG, store_type) && <HomeMerchants />}
+          <Footer
+            footerInnerContainerRef={offers.anchor}
+            setHasVouchers={offers.setHasVouchers}
+            onScrolledToEnd={offers.end}
+          />
         </ScrollView>
       </ViewportTracker>
+      {offers.isOffered && <OffersForYou onPress={offers.onOffersForYouPress} />}
     </ScreenFrame>
   );
 };

@@ -3,13 +3,17 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { BuySection } from '@/catalog/components/buy/BuySection';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { Balance } from '@/home/components/shortcuts/Balance';
+import { NewHomeScreenServicesHeader } from '@/home/components/shortcuts/NewHomeScreenServicesHeader';
 import { ServicesHeader } from '@/home/components/shortcuts/ServicesHeader';
 import { getHomeSections } from '@/home/rules/homeSections';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -32,11 +36,15 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
           <BuySection screenName={screenName} setLoading={setLoading} />
         </>
       )}
+      {shown.buy === 'lists' && <BuyCustomList screenName={screenName} />}
       {(shown.pay || shown.services) && (
         <View style={styles.card}>
           {shown.pay && <Balance />}
           {shown.services && <ServicesHeader screenName={screenName} />}
         </View>
+      )}
+      {shown.pay && isFeatureEnabled(flags, featureFlagKeys.ESERVICES) && (
+        <NewHomeScreenServicesHeader screenName={screenName} />
       )}
     </View>
   );

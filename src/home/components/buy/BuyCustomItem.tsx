@@ -1,0 +1,92 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { CustomListEntry } from '@/contract/records/marketingTool';
+import { homeCustomLists } from '@/home/rules/homeCustomLists';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useCustomItemTimer } from './useCustomItemTimer';
+
+const icons: Readonly<Record<string, string>> = {
+  [homeCustomLists.HOME_CUSTOMLIST_VIEW_MORE.id]: 'grid',
+  [homeCustomLists.ZT_BEST_SELLERS.id]: 'trophy',
+  [homeCustomLists.ZT_VOUCHERS.id]: 'ticket',
+};
+
+/** Whether a list's end is to be shown: 1, "1" and true say so. */
+const isOn = (value: unknown) => value === true || String(value) === '1' || value === 'true';
+
+/** A list of products among those of a supplier. */
+export const BuyCustomItem = ({ tile, onPress }: { tile: CustomListEntry; onPress: () => void }) => {
+  const styles = useStyles();
+  const { id, title, description, image, custom_list_thumbnail_image, timerBGColor, timerText } = tile;
+  const countdown = useCustomItemTimer({
+    endTime: tile.end_time,
+    showTimer: isOn(tile.show_timer),
+    timerText,
+    timerBGColor,
+  });
+  return (
+    <TouchableOpacity
+      style={styles.tile}
+      activeOpacity={0.8}
+      onPress={onPress}
+      accessibilityRole="button"
+      {...getID(`home-list-${id}`)}
+    >
+      <View style={styles.picture}>
+        {icons[id] ? (
+          <FAIcon icon={icons[id]} size={28} color={styles.icon.color} />
+        ) : (
+          <ZTImage
+            isFastImage
+            source={{ uri: custom_list_thumbnail_image || image }}
+            resizeMode="cover"
+            customStyles={styles.whole}
+          />
+        )}
+      </View>
+      <Text style={styles.title} numberOfLines={2}>
+        {title}
+      </Text>
+      {countdown ? (
+        <Text style={[styles.timer, { backgroundColor: timerBGColor }]} numberOfLines={2}>
+          {countdown}
+        </Text>
+      ) : (
+        <Text style={styles.note} numberOfLines={2}>
+          {description}
+        </Text>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    width: 148,
+    paddingBottom: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    overflow: 'hidden',
+    backgroundColor: theme.surface,
+  },
+  picture: { alignItems: 'center', justifyContent: 'center', height: 64, backgroundColor: theme.iconLightBG },
+  whole: { width: '100%', height: '100%' },
+  icon: { color: theme.primaryDark },
+  title: { ...Typography.titleText, marginTop: 8, marginHorizontal: 10, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, marginHorizontal: 10, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  timer: {
+    ...Typography.semiBoldText,
+    marginTop: 2,
+    marginHorizontal: 8,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 15,
+    color: theme.colorBGTextHigh,
+  },
+}));
