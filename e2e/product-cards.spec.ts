@@ -1,0 +1,25 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
+
+test('an owner adds a box of a product from its card, and the card says so', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(shelf);
+  await page.getByText('Idagdag', { exact: true }).first().tap();
+  await page.getByTestId('quick-add-plus-1').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(page.getByText('1 box sa cart')).toBeVisible();
+  await expect(page.getByText('1 item sa cart')).toBeVisible();
+});
+
+test('of a product that is out of stock the owner hears once it is back', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(shelf);
+  const button = page.getByText('I-message ako').first();
+  await button.scrollIntoViewIfNeeded();
+  await button.tap();
+  await page.getByText('OK', { exact: true }).tap();
+  await button.tap();
+  await expect(page.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
+});
