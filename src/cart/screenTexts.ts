@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 /** Texts of the cart's two screens. */
@@ -13,6 +14,11 @@ export const screenTexts = createTexts({
   ADDED_TO_YOUR_ORDER: ['Nasa order mo na', 'Added to your order'],
   ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   TOTAL_CASHBACK: ['Kabuuang cashback', 'Total cashback'],
+  NET_TOTAL: ['Kabuuan', 'Net total'],
+  TOTAL_TOKARA_EARNED: [`Makukuhang ${appStrings.TOKARA}`, `Total ${appStrings.TOKARA} earned`],
+  ITEM_SMALL: ['item', 'item'],
+  ITEMS_SMALL: ['items', 'items'],
+  SUCCESSFULLY_ADDED_TO_YOUR_CART: ['ang nasa cart mo na.', 'added to your cart.'],
   ORDER_NOW_CAPITAL: ['Umorder na', 'Order now'],
   CARTS_NOT_LOADED: [
     'Hindi makuha ang mga supplier mo. Nandito pa ang laman ng cart mo.',

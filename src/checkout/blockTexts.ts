@@ -12,5 +12,12 @@ export const blockTexts = createTexts({
     (missing: string, minimum: string) => `Magdagdag pa ng ${missing} para maabot ang minimum na ${minimum}.`,
     (missing: string, minimum: string) => `Add ${missing} more to reach the ${minimum} minimum.`,
   ],
+  DELIVERY: ['Delivery', 'Delivery'],
+  PAYMENT: ['Bayad', 'Payment'],
+  SELECT_SUPPLIER: [(name: string) => `Isama ang ${name} sa checkout`, (name: string) => `Check out ${name}`],
+  EARLIEST_DELIVERY: ['Pinakamaagang delivery, ', 'Earliest delivery, '],
+  GETTING_DATES: ['Kinukuha ang mga petsa…', 'Getting the dates…'],
+  DATES_NOT_LOADED: ['Hindi nakuha. Subukan ulit', "Couldn't load. Try again"],
+  NO_DATES: ['Walang petsa ngayon', 'No dates now'],
   ADD_ITEMS: ['Magdagdag', 'Add items'],
 });

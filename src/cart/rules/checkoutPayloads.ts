@@ -14,7 +14,7 @@ import { productListTotalAmount, productListTotalPoint } from './totals';
 type Payloads = readonly MerchantOrderPayload[];
 
 /** The supplier, and what changes in its payload. */
-type PayloadChange = Partial<MerchantOrderPayload> & Pick<MerchantOrderPayload, 'merchant_id'>;
+export type PayloadChange = Partial<MerchantOrderPayload> & Pick<MerchantOrderPayload, 'merchant_id'>;
 
 const inCash = {
   payment_option_id: PAYMENT_OPTIONS.COD,

@@ -1,55 +1,77 @@
-import { useMemo } from 'react';
-import { Text } from 'react-native';
-import { EmptyCartList } from '@/cart/components/checkout/EmptyCartList';
-import { useMultiCartOrderPayload } from '@/cart/components/checkout/useMultiCartOrderPayload';
+import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
+import { CartList } from '@/cart/components/checkout/CartList';
+import { CartListNotice } from '@/cart/components/checkout/CartListNotice';
+import { checkOutTicked } from '@/cart/components/checkout/checkOutTicked';
+import { RepeatOrderAddToCartModal } from '@/cart/components/checkout/RepeatOrderAddToCartModal';
+import { UnifiedCartCheckoutButton } from '@/cart/components/checkout/UnifiedCartCheckoutButton';
+import { useOrderPayloads } from '@/cart/components/checkout/useOrderPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { useGetMerchants } from '@/catalog/requests/merchants';
-import { OrderPerMerchantBlock } from '@/checkout/components/block/OrderPerMerchantBlock';
-import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
 import { screenNames } from '@/contract/screenNames';
-import { LoadedList } from '@/ui/lists/LoadedList';
-import { Typography } from '@/ui/styles/typography';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.MyCart;
 
 /** The carts of all suppliers. */
-const OrderHome = () => {
-  const styles = useStyles();
-  const suppliers = useGetMerchants();
-  const { resolveMultiCartCheckoutPayload } = useMultiCartOrderPayload();
-  const payloads = useMemo(() => resolveMultiCartCheckoutPayload(), [resolveMultiCartCheckoutPayload]);
+const OrderHome = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
+  const {
+    isRepeatOrderFlow = false,
+    selectedOrderQuantity,
+    goToAccountHome = false,
+    ttiTimeStart,
+  } = route.params ?? {};
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const isCartEmpty = useSelector((state: object) => !Object.keys(myCartSlice.selectors.objProductList(state)).length);
+  const { orderPayload, onPayloadChanged } = useOrderPayloads();
+  const [isBannerShown, setBannerShown] = useState(isRepeatOrderFlow);
+  const hasCarts = orderPayload.length > 0;
+  useViewComponentTTI({
+    predicate: hasCarts || isCartEmpty,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_MY_CART,
+    startTime: ttiTimeStart,
+    componentName: 'OrderHome',
+    screenName,
+  });
+
+  const onPressBack = () => {
+    if (isRepeatOrderFlow)
+      navigation.navigate('Products', { screen: isCrumbo() || isNuro() ? 'Vudarur' : 'ProductHome' });
+    else if (goToAccountHome) navigation.navigate('AccountHome');
+    else navigation.goBack();
+  };
+
   return (
-    <SimpleTemplate headerTitle={texts.MY_CARTS} screenName={screenNames.MyCart} showCartButton={false}>
-      {payloads.length > 0 && <Text style={styles.notice}>{texts.ORDER_HOME_NOTICE}</Text>}
-      <LoadedList
-        loaded={suppliers}
-        data={payloads}
-        keyExtractor={keyOf}
-        renderItem={draw}
-        empty={<EmptyCartList />}
-        failedText={texts.CARTS_NOT_LOADED}
-        style={payloads.length > 0 && styles.list}
-        contentContainerStyle={styles.content}
-      />
+    <SimpleTemplate
+      headerTitle={texts.MY_CARTS}
+      screenName={screenName}
+      showCartButton={false}
+      onPressBack={onPressBack}
+    >
+      {hasCarts && <CartListNotice />}
+      <CartList {...{ orderPayload, onPayloadChanged, isCartEmpty, screenName }} />
+      <DeliveryDateReservationNudgeWrapper screenName={screenName} />
+      {isSimplified && hasCarts && (
+        <UnifiedCartCheckoutButton
+          totalLabel={texts.NET_TOTAL}
+          onPressCheckout={() => checkOutTicked(orderPayload)}
+          orderPayload={orderPayload}
+        />
+      )}
+      <CartFlashMessage />
+      {isBannerShown && (
+        <RepeatOrderAddToCartModal skuLength={selectedOrderQuantity} onCloseModal={() => setBannerShown(false)} />
+      )}
     </SimpleTemplate>
   );
 };
 
 export default OrderHome;
-
-const keyOf = ({ merchant_id }: MerchantOrderPayload) => `cart-list-${merchant_id}`;
-const draw = ({ item }: { item: MerchantOrderPayload }) => <OrderPerMerchantBlock payload={item} />;
-
-const useStyles = createStyles((theme) => ({
-  notice: {
-    ...Typography.regularText,
-    paddingTop: 4,
-    paddingBottom: 12,
-    paddingHorizontal: 14,
-    fontSize: 13,
-    lineHeight: 22,
-    color: theme.textMid,
-  },
-  list: { backgroundColor: theme.backgroundColor },
-  content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
-}));

@@ -4,9 +4,10 @@ import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { toNumber } from '@/core/values/numbers';
-import { chosenDeal, type HeldVouchers, metOrderRules } from '@/vouchers/rules/chosenDeal';
+import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { orderFigures } from './orderFigures';
 import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
+import { withDeals } from './withDeals';
 
 interface Order {
   purchase: PaymentInProgress;
@@ -49,12 +50,9 @@ const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOr
 /** The order that is being paid, by what the cart holds now. */
 export const purchasePayload = ({ purchase, merchant, productList, vouchers }: Order): MerchantOrderPayload => {
   const { deliveryDatesData: deliveryDates = [], selectedTOCId: choice = '' } = purchase;
-  const merchantId = merchant.id;
-  const choices = { merchant_id: merchantId, deliveryDates, promotion_id: choice };
+  const choices = { merchant_id: merchant.id, deliveryDates, promotion_id: choice };
   const [inCash] = getMultiCartCheckoutPayload([{ ...merchant, productList }], [choices]);
-  const selectedTOCVoucher = chosenDeal({ choice, merchantId, cart: inCash!, vouchers });
-  const appliedTOCCRPVouchers = metOrderRules(inCash!, vouchers);
-  const order = { ...inCash!, isSelected: true, selectedTOCVoucher, appliedTOCCRPVouchers };
+  const order = { ...withDeals(inCash!, vouchers), isSelected: true };
   const { due } = orderFigures(order);
   return { ...order, ...paymentOf(purchase, due), paymentPromosUsed: paymentPromos(purchase, due) };
 };

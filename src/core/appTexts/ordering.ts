@@ -9,7 +9,10 @@ export const FREE_DELIVERY = appStrings.FREE_DELIVERY;
 
 export const EmptyCart = createTexts({
   title: ['Wala pang laman ang cart mo', 'Your cart is empty'],
-  message: ['Magdagdag ng produkto para makapag-order.', 'Add products to place an order.'],
+  message: [
+    'Piliin ang paninda mo at ihahatid namin sa tindahan.',
+    'Your cart is empty. Pick your goods, and we bring them to your store.',
+  ],
 });
 
 export const PRODUCTS_SHELF = createTexts({ LOADING_MESSAGE: ['Kinukuha ang mga produkto…', 'Getting the products…'] });

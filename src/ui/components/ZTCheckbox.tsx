@@ -42,6 +42,8 @@ export interface ZTCheckboxProps<T extends CheckboxItem> {
   wrapperStyles?: StyleProp<ViewStyle>;
   containerStyles?: StyleProp<ViewStyle>;
   textStyles?: StyleProp<TextStyle>;
+  /** What a box without words is for. */
+  accessibilityLabel?: string;
   ztCheckboxID?: string;
 }
 
@@ -60,6 +62,7 @@ const Checkbox = <T extends CheckboxItem>({
   wrapperStyles,
   containerStyles,
   textStyles,
+  accessibilityLabel = data?.label,
   ztCheckboxID = '',
 }: ZTCheckboxProps<T>) => {
   const styles = useStyles(build);
@@ -78,7 +81,7 @@ const Checkbox = <T extends CheckboxItem>({
         onPress={toggle}
         disabled={disabled}
         accessibilityRole="checkbox"
-        accessibilityLabel={data?.label}
+        accessibilityLabel={accessibilityLabel}
         aria-checked={isChecked}
         aria-disabled={disabled}
         {...getID(`${ztCheckboxID}-${testIdSuffixes.ZT_CHECK_BOX.CHECK_BOX}`)}

@@ -29,6 +29,8 @@ export interface ZTEmptyListProps {
   children?: ReactNode;
   /** A picture of the list's own, in place of the illustration. */
   localImage?: ImageSourcePropType;
+  /** An illustration in place of the usual one. */
+  picture?: ReactNode;
   displayButton?: boolean;
   buttonLabel?: string;
   onButtonPress?: () => void;
@@ -70,6 +72,7 @@ export const ZTEmptyList = ({
   message,
   children,
   localImage,
+  picture,
   displayButton = false,
   buttonLabel = '',
   onButtonPress,
@@ -90,7 +93,7 @@ export const ZTEmptyList = ({
           customStyles={[styles.picture, emptyImageCustomStyles as ImageStyle]}
         />
       ) : (
-        <ZTIcons icon={illustrationNames.NO_RESULT} iconStyle={emptyImageCustomStyles} />
+        (picture ?? <ZTIcons icon={illustrationNames.NO_RESULT} iconStyle={emptyImageCustomStyles} />)
       )}
       <View style={styles.words}>
         {title && isNonEnglish() ? <Text style={[styles.title, customTitleStyles]}>{title}</Text> : null}

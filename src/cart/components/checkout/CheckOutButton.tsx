@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { lineTexts } from '@/cart/lineTexts';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
@@ -7,6 +8,7 @@ import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reser
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { toNumber } from '@/core/values/numbers';
+import { Toast } from '@/ui/components/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 import { CheckoutSummarySection } from './CheckoutSummarySection';
@@ -29,7 +31,10 @@ interface CheckOutButtonProps {
 /** The foot of a supplier's cart: what the order comes to, and its checkout. */
 export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: CheckOutButtonProps) => {
   const styles = useStyles();
-  const { merchant, cart, isAllowed, checkout } = useSupplierCheckout({ merchantId });
+  const { merchant, cart, isAllowed, checkout } = useSupplierCheckout({
+    merchantId,
+    onBelowMinimum: () => Toast({ message: lineTexts.MIN_QTY_EDIT_CART_CHANGED }),
+  });
   const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId }));
   const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
 

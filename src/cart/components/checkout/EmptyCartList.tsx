@@ -1,18 +1,28 @@
+import { View } from 'react-native';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { VoucherSource } from '@/contract/promotions';
 import { EmptyCart } from '@/core/appTexts/ordering';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
+import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 
-/** A cart without goods, and the way to them. */
-export const EmptyCartList = () => {
+/** A cart without goods, the way to them, and what is to be had for ordering. */
+export const EmptyCartList = ({ screenName }: { screenName: string }) => {
   const { navigateToMerchantHome } = useMerchant();
   return (
-    <ZTEmptyList
-      title={EmptyCart.title}
-      message={EmptyCart.message}
-      displayButton
-      buttonLabel={texts.ORDER_NOW_CAPITAL}
-      onButtonPress={() => navigateToMerchantHome()}
-    />
+    <View>
+      <ZTEmptyList
+        title={EmptyCart.title}
+        message={EmptyCart.message}
+        picture={<ZTEmptyCart />}
+        displayButton
+        buttonLabel={texts.ORDER_NOW_CAPITAL}
+        onButtonPress={() => navigateToMerchantHome()}
+      />
+      <Vouchers screenName={screenName} source={VoucherSource.NO_CART} containerStyles={styles.vouchers} />
+    </View>
   );
 };
+
+const styles = { vouchers: { marginTop: 20 } };

@@ -19,8 +19,14 @@ import { getProductVouchersFromCart } from '@/vouchers/rules/evaluation/appliedV
 
 const joined = (ids: readonly string[]) => [...new Set(ids.filter(Boolean))].join(',');
 
+interface SupplierCheckout {
+  merchantId: string;
+  /** A product has fewer pieces than it is sold by: that has to be mended first. */
+  onBelowMinimum: () => void;
+}
+
 /** The way from the cart of one supplier to its order. */
-export const useSupplierCheckout = ({ merchantId }: { merchantId: string }) => {
+export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierCheckout) => {
   const { merchant } = useMerchant({ merchant_id: merchantId });
   const cart = useCartDataPerMerchant({ merchantId });
   const { runEventCheckoutCart } = useCheckoutCart();
@@ -65,6 +71,7 @@ export const useSupplierCheckout = ({ merchantId }: { merchantId: string }) => {
   const checkout = () => {
     if (!merchant.id) return;
     report();
+    if (!cart.areSKUsMetMinOrderQty) return onBelowMinimum();
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
     navigate('OrderConfirm', {
       merchantId,

@@ -1,45 +1,26 @@
-import { View } from 'react-native';
-import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
-import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { createStyles } from '@/ui/theme/createStyles';
-import { BlockHead } from './BlockHead';
-import { MissingForMinimum } from './MissingForMinimum';
-import { ThumbnailGallery } from './ThumbnailGallery';
+import { SupplierToCheckOut } from './SupplierToCheckOut';
+import { SupplierToTick } from './SupplierToTick';
 
-/** What the cart holds of one supplier, and the way to order it. */
-export const OrderPerMerchantBlock = ({ payload }: { payload: MerchantOrderPayload }) => {
-  const styles = useStyles();
-  const { id: merchantId, name: merchantName = '', productList, amount, with_existing_order } = payload;
-  const { navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+interface OrderPerMerchantBlockProps {
+  item: MerchantOrderPayload;
+  /** Those of all suppliers in the cart. */
+  orderPayload: readonly MerchantOrderPayload[];
+  onPayloadChanged: (change: PayloadChange) => void;
+  screenName?: string;
+}
+
+/** What the cart holds of one supplier, and the way to order it: by itself, or together with others. */
+export const OrderPerMerchantBlock = ({ item, orderPayload, ...others }: OrderPerMerchantBlockProps) => {
+  const { merchant_id: merchantId, name: merchantName = '' } = item;
+  const isTicked = useGetIsSimplifiedOrderingFlow();
   const viewCart = () => navigate('OrderPerMerchant', { merchantId, merchantName });
-  const checkout = () => {
-    if (validateProductsMinQtyAddToCart(productList)) navigate('OrderConfirm', { merchantId, merchantName });
-    else viewCart();
-  };
-  return (
-    <View style={styles.card}>
-      <BlockHead payload={payload} onEdit={viewCart} />
-      <ThumbnailGallery productList={productList} onPressMore={viewCart} />
-      {isCheckoutAllowed(payload, amount, with_existing_order) ? (
-        <LargeButton label={appStrings.CHECKOUT} onPress={checkout} buttonTestID={`checkout-${merchantId}`} />
-      ) : (
-        <MissingForMinimum payload={payload} onAddItems={() => navigateToMerchantHome()} />
-      )}
-    </View>
+  return isTicked ? (
+    <SupplierToTick payload={item} isOnly={orderPayload.length === 1} viewCart={viewCart} {...others} />
+  ) : (
+    <SupplierToCheckOut payload={item} viewCart={viewCart} />
   );
 };
-
-const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
-}));

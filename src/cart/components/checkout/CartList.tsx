@@ -1,0 +1,60 @@
+import { View } from 'react-native';
+import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { useGetMerchants } from '@/catalog/requests/merchants';
+import { OrderPerMerchantBlock } from '@/checkout/components/block/OrderPerMerchantBlock';
+import { customBannerIds } from '@/contract/analyticsNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
+import { EmptyCartList } from './EmptyCartList';
+
+interface CartListProps {
+  orderPayload: readonly MerchantOrderPayload[];
+  onPayloadChanged: (change: PayloadChange) => void;
+  /** Then there is no need to know the suppliers. */
+  isCartEmpty: boolean;
+  screenName: string;
+}
+
+/** A block for each supplier in the cart. */
+export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenName }: CartListProps) => {
+  const styles = useStyles();
+  const { runScrollScreen } = useScrollScreen();
+  const suppliers = useGetMerchants();
+  return (
+    <ViewportTracker style={[styles.list, orderPayload.length > 0 && styles.filled]}>
+      <LoadedList
+        loaded={isCartEmpty ? { ...suppliers, status: 'loaded' } : suppliers}
+        data={orderPayload}
+        keyExtractor={keyOf}
+        renderItem={({ item }) => (
+          <View>
+            <OrderPerMerchantBlock {...{ item, orderPayload, onPayloadChanged, screenName }} />
+            <TOCCNudgeWrapper
+              screenName={screenName}
+              bannerName={customBannerIds.CHECKOUT_BANNER}
+              merchantId={item.merchant_id}
+            />
+          </View>
+        )}
+        empty={<EmptyCartList screenName={screenName} />}
+        failedText={texts.CARTS_NOT_LOADED}
+        contentContainerStyle={styles.content}
+        onScrollEndDrag={runScrollScreen}
+        scrollEventThrottle={16}
+      />
+    </ViewportTracker>
+  );
+};
+
+const keyOf = ({ merchant_id }: MerchantOrderPayload) => `cart-list-${merchant_id}`;
+
+const useStyles = createStyles((theme) => ({
+  list: { flex: 1 },
+  filled: { backgroundColor: theme.backgroundColor },
+  content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
+}));

@@ -1,0 +1,26 @@
+import { Text } from 'react-native';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** How the suppliers of a cart are checked out: together, or one by one. */
+export const CartListNotice = () => {
+  const styles = useStyles();
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  return (
+    <Text style={styles.notice}>{isSimplified ? texts.ORDER_HOME_NOTICE_MULTIPLE_CARTS : texts.ORDER_HOME_NOTICE}</Text>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  notice: {
+    ...Typography.regularText,
+    paddingTop: 4,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 22,
+    color: theme.textMid,
+  },
+}));

@@ -1,0 +1,38 @@
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface RebateSummaryProps {
+  label?: string;
+  value?: number;
+  showTokaraIcon?: boolean;
+  customStyles?: StyleProp<ViewStyle>;
+  /** Of the amount. */
+  textColor?: ColorValue;
+}
+
+/** What comes back of an order. */
+export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, textColor }: RebateSummaryProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, customStyles]}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={[styles.value, textColor ? { color: textColor } : null]}>
+        {appStrings.PESOS}
+        {numberWithCommas(getRoundedPrice(value))}
+      </Text>
+      {showTokaraIcon && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={18} height={18} />}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 6 },
+  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textColor },
+}));

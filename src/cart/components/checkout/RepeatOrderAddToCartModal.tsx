@@ -1,0 +1,49 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text, View } from 'react-native';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface RepeatOrderAddToCartModalProps {
+  /** How many products an earlier order has brought. */
+  skuLength?: number;
+  onCloseModal?: () => void;
+}
+
+/** Says for a moment what was ordered again. */
+export const RepeatOrderAddToCartModal = ({ skuLength = 0, onCloseModal }: RepeatOrderAddToCartModalProps) => {
+  const styles = useStyles();
+  const close = useEffectEvent(() => onCloseModal?.());
+  useEffect(() => {
+    const timer = setTimeout(() => close(), 5000);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    <View style={styles.banner} accessibilityRole="alert">
+      <FAIcon icon={iconNames.CIRCLE_CHECK} size={20} color={styles.words.color} />
+      <Text style={styles.words}>
+        <Text style={styles.count}>{`${skuLength} ${skuLength > 1 ? texts.ITEMS_SMALL : texts.ITEM_SMALL} `}</Text>
+        {texts.SUCCESSFULLY_ADDED_TO_YOUR_CART}
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    ...Containers.rowStartCenter,
+    position: 'absolute',
+    top: 64,
+    left: 14,
+    right: 14,
+    gap: 10,
+    padding: 12,
+    borderRadius: 10,
+    backgroundColor: theme.accentBase,
+  },
+  words: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  count: { ...Typography.boldText, fontSize: 13 },
+}));

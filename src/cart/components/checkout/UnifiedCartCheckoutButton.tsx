@@ -1,0 +1,100 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isValidCart } from '@/cart/rules/checkoutPayloads';
+import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
+import { getTotalCartPromoDetails } from '@/cart/rules/payloadTotals';
+import { screenTexts as texts } from '@/cart/screenTexts';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
+import { testIds } from '@/cart/testIds';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { RebateSummary } from './RebateSummary';
+
+interface UnifiedCartCheckoutButtonProps {
+  totalLabel?: string | number;
+  onPressCheckout?: () => void;
+  showCheckoutButton?: boolean;
+  containerStyles?: StyleProp<ViewStyle>;
+  totalTextStyles?: StyleProp<TextStyle>;
+  orderPayload?: readonly MerchantOrderPayload[];
+  /** Counts only this supplier, and calls the fee as it does. */
+  merchantId?: string;
+}
+
+/** What the ticked suppliers' orders come to together, over the button that leads to them. */
+export const UnifiedCartCheckoutButton = ({
+  totalLabel = '',
+  onPressCheckout,
+  showCheckoutButton = true,
+  containerStyles,
+  totalTextStyles,
+  orderPayload = [],
+  merchantId,
+}: UnifiedCartCheckoutButtonProps) => {
+  const styles = useStyles();
+  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
+  const figures = orderPayload
+    .filter(({ isSelected, merchant_id }) => isSelected && (!merchantId || merchant_id === merchantId))
+    .map((payload) => orderFigures(payload));
+  const { totalRebate, totalDiscount } = getTotalCartPromoDetails(orderPayload, merchantId);
+  const [pesos, centavos] = getFormattedPesos(sum(figures.map(({ total }) => total))).split('.');
+  return (
+    <View style={[styles.bar, containerStyles]}>
+      <View style={styles.row}>
+        <Text style={[styles.label, totalTextStyles]}>{totalLabel}</Text>
+        <Text style={[styles.total, totalTextStyles]}>
+          {pesos}
+          <Text style={styles.centavos}>.{centavos}</Text>
+        </Text>
+      </View>
+      {totalDiscount > 0 && (
+        <KeyValueText
+          keyText={appStrings.DISCOUNT}
+          valueText={getFormattedPesos(-totalDiscount)}
+          valueStyles={styles.saved}
+        />
+      )}
+      <KeyValueText
+        keyText={shippingFeeNameCOD}
+        valueText={getFormattedDeliveryFee(sum(figures.map(({ fees }) => fees)))}
+      />
+      {totalRebate > 0 && (
+        <RebateSummary label={texts.TOTAL_TOKARA_EARNED} value={totalRebate} textColor={styles.earned.color} />
+      )}
+      {showCheckoutButton && (
+        <LargeButton
+          label={appStrings.CHECKOUT}
+          onPress={onPressCheckout}
+          isDisabled={!isValidCart(orderPayload)}
+          buttonStyles={styles.button}
+          buttonTestID={testIds.CHECKOUT}
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  bar: {
+    paddingTop: 8,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  label: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  total: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  centavos: { fontSize: 13 },
+  saved: { color: theme.accentText },
+  earned: { color: theme.warningText },
+  button: { marginTop: 8 },
+}));

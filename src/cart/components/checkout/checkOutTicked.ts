@@ -1,0 +1,32 @@
+import type { StoreDataObject } from '@/account/routes';
+import { isServed } from '@/account/rules/deliveryCluster';
+import { setTTIStartTime } from '@/analytics/timing';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { getStoreDetails } from '@/checkout/components/confirm/storeDetails';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { isNuro } from '@/core/settings/editions';
+import { isEmpty } from '@/core/values/isEmpty';
+
+const { IS_DONE_COMPLETE_STORE_PROFILE, GSTIN, SHOW_ADD_GSTIN_POPUP } = storageKeys;
+
+/** Whether enough is known of the store to deliver there. One edition wants its tax number, too, or to have asked for it. */
+const isProfileComplete = ({ photo, cluster_id, store_address }: StoreDataObject) => {
+  const isKnown = !isEmpty(photo) && isServed(cluster_id) && !isEmpty(store_address);
+  if (!isKnown && !keyValueStore.getBoolean(IS_DONE_COMPLETE_STORE_PROFILE)) return false;
+  return !isNuro() || !isEmpty(keyValueStore.get(GSTIN)) || keyValueStore.getBoolean(SHOW_ADD_GSTIN_POPUP) === true;
+};
+
+/** Takes the ticked suppliers to the last look at their orders, or the owner first to what is missing of the store. */
+export const checkOutTicked = (payloads: readonly MerchantOrderPayload[]) => {
+  const orderPayload = payloads.filter(({ isSelected }) => isSelected);
+  const dataObject = getStoreDetails();
+  if (!isProfileComplete(dataObject)) {
+    return navigate('CompleteStoreProfile', { orderPayload, dataObject: { ...dataObject, stepsCompleted: '' } });
+  }
+  const own = payloads.find(({ merchant_id }) => isZentaroFMCGById(merchant_id));
+  setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+  navigate('OrderConfirm', { orderPayload, ...(own && { merchantId: own.merchant_id }) });
+};

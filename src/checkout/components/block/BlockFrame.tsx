@@ -1,0 +1,48 @@
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { createStyles } from '@/ui/theme/createStyles';
+import { BlockHead } from './BlockHead';
+import { MissingForMinimum } from './MissingForMinimum';
+import { ThumbnailGallery } from './ThumbnailGallery';
+
+interface BlockFrameProps {
+  payload: MerchantOrderPayload;
+  /** There is enough in the cart for an order. */
+  isAllowed: boolean;
+  viewCart: () => void;
+  tick?: ReactNode;
+  /** What leads to the order. While it isn't allowed, the way to more goods stands in its place. */
+  children: ReactNode;
+}
+
+/** What every supplier's block shows. */
+export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: BlockFrameProps) => {
+  const styles = useStyles();
+  const { navigateToMerchantHome } = useMerchant({ merchant_id: payload.merchant_id });
+  return (
+    <View style={[styles.card, payload.isSelected && styles.ticked]}>
+      <BlockHead payload={payload} onEdit={viewCart} tick={tick} />
+      <ThumbnailGallery productList={payload.productList} onPressMore={viewCart} />
+      {isAllowed ? (
+        <View>{children}</View>
+      ) : (
+        <MissingForMinimum payload={payload} onAddItems={() => navigateToMerchantHome()} />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  // The wider edge takes its point from the padding, so that no word moves.
+  ticked: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase },
+}));

@@ -1,0 +1,64 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface DropDownButtonProps {
+  title?: string;
+  leftIcon?: string;
+  showLeftIcon?: boolean;
+  /** What is chosen. */
+  text?: string;
+  rightIcon?: string;
+  showRightIcon?: boolean;
+  textStyles?: StyleProp<TextStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Without it there is nothing to choose. */
+  onPressDropDown?: () => void;
+  testID?: string;
+  /** In place of the text. */
+  children?: ReactNode;
+}
+
+/** A choice that has been made, and the way to another one. */
+export const DropDownButton = ({
+  title = '',
+  leftIcon = iconNames.TAG,
+  showLeftIcon = false,
+  text = '',
+  rightIcon = '',
+  showRightIcon = true,
+  textStyles,
+  containerStyles,
+  onPressDropDown,
+  testID,
+  children,
+}: DropDownButtonProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={[styles.row, containerStyles]}
+      onPress={onPressDropDown}
+      disabled={!onPressDropDown}
+      activeOpacity={0.8}
+      accessibilityRole={onPressDropDown ? 'button' : 'none'}
+      {...getID(testID)}
+    >
+      {showLeftIcon && <FAIcon icon={leftIcon} size={18} color={styles.title.color} />}
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      <View style={styles.choice}>{children ?? <Text style={[styles.text, textStyles]}>{text}</Text>}</View>
+      {showRightIcon && rightIcon ? <FAIcon icon={rightIcon} size={16} color={styles.title.color} /> : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 10, minHeight: 44, paddingVertical: 6 },
+  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  choice: { flex: 1, alignItems: 'flex-end' },
+  text: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+}));

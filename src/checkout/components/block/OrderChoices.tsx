@@ -1,0 +1,85 @@
+import { useRef } from 'react';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import { DeliveryDatesBottomSheet } from '@/checkout/components/dates/DeliveryDatesBottomSheet';
+import { DeliveryDateLine } from '@/checkout/components/summary/DeliveryDateLine';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Separator } from '@/ui/components/Separator';
+import { chosenPayment } from './chosenPayment';
+import { DropDownButton } from './DropDownButton';
+import { PaymentMethodDropDown } from './PaymentMethodDropDown';
+import type { useCartDates } from './useCartDates';
+
+interface OrderChoicesProps {
+  payload: MerchantOrderPayload;
+  onPayloadChanged: (change: PayloadChange) => void;
+  dates: ReturnType<typeof useCartDates>;
+  screenName?: string;
+}
+
+const dateStates = { loading: texts.GETTING_DATES, failed: texts.DATES_NOT_LOADED, loaded: texts.NO_DATES };
+
+/** When a supplier's order comes, how it is paid, and the deal that it gets. */
+export const OrderChoices = ({ payload, dates, screenName }: OrderChoicesProps) => {
+  const { merchant_id, deliveryDates, isSelected, selectedTOCVoucher, earliest_delivery_day } = payload;
+  const dateSheet = useRef<BottomSheet>(null);
+  const { due, deals } = orderFigures(payload);
+  const date = deliveryDates.find(({ selected }) => selected)?.date;
+  if (!isSelected) {
+    return (
+      <DeliveryDateLine
+        prefix={texts.EARLIEST_DELIVERY}
+        date={formatDate(date ?? earliest_delivery_day, dateFormats.dddMMMD)}
+      />
+    );
+  }
+  const pickDate = () => (dates.status === 'failed' ? dates.reload() : showBottomSheetByRef(dateSheet));
+  return (
+    <>
+      <DropDownButton
+        showLeftIcon
+        leftIcon={iconNames.CALENDAR}
+        title={texts.DELIVERY}
+        text={date ? formatDate(date, dateFormats.dddMMMD) : dateStates[dates.status]}
+        rightIcon={iconNames.CHEVRON_DOWN}
+        onPressDropDown={dates.status === 'loading' ? undefined : pickDate}
+        testID={`delivery-of-${merchant_id}`}
+      />
+      <Separator height={1} marginLeft={0} />
+      <PaymentMethodDropDown
+        showLeftIcon
+        leftIcon={iconNames.MONEY_BILL}
+        title={texts.PAYMENT}
+        paymentOption={chosenPayment(payload, due)}
+        cartTotalAmount={due}
+        testID={`payment-of-${merchant_id}`}
+      />
+      {selectedTOCVoucher && (
+        <>
+          <Separator height={1} marginLeft={0} />
+          <DropDownButton
+            showLeftIcon
+            title={appStrings.SUPER_DEALS}
+            text={deals > 0 ? getFormattedPesos(-deals) : selectedTOCVoucher.voucher_code}
+          />
+        </>
+      )}
+      <DeliveryDatesBottomSheet
+        sheetRef={dateSheet}
+        merchantId={merchant_id}
+        hasMetCheckoutMOQ
+        merchantPayload={payload}
+        onSelectDeliveryDate={dates.onSelectDeliveryDate}
+        screenName={screenName}
+      />
+    </>
+  );
+};

@@ -1,0 +1,47 @@
+import { Text } from 'react-native';
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { isPaymentUsingCOD } from '@/checkout/rules/paymentTests';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DropDownButton, type DropDownButtonProps } from './DropDownButton';
+
+interface PaymentMethodDropDownProps extends Omit<DropDownButtonProps, 'text' | 'children'> {
+  /** With what it pays; empty while nothing is chosen. */
+  paymentOption?: Pick<SelectedPayment, 'title' | 'mode'> & { amount?: number | string };
+  cartTotalAmount?: number;
+}
+
+/** How a supplier's order is paid: by one way or, where that doesn't reach, with the rest in cash. */
+export const PaymentMethodDropDown = ({
+  paymentOption = {},
+  cartTotalAmount = 0,
+  textStyles,
+  ...row
+}: PaymentMethodDropDownProps) => {
+  const styles = useStyles();
+  const { title, mode, amount } = paymentOption;
+  const isCash = isPaymentUsingCOD(mode);
+  const rest = amount === undefined ? 0 : sum([roundNumberToTwoDecimals(cartTotalAmount), -toNumber(amount)]);
+  const part = (name: string, paid: unknown) => (
+    <>
+      <Text style={[styles.name, textStyles]}>{name}</Text>
+      <Text style={styles.paid}>{`${appStrings.TOTAL_PAYMENT}: ${getFormattedPesos(paid)}`}</Text>
+    </>
+  );
+  return (
+    <DropDownButton {...row}>
+      {title && isCash ? <Text style={[styles.name, textStyles]}>{title}</Text> : null}
+      {title && !isCash ? part(title, amount) : null}
+      {rest > 0 && !isCash ? part(paymentTexts.CASH_ON_DELIVERY, rest) : null}
+    </DropDownButton>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
+  paid: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
+}));

@@ -1,0 +1,64 @@
+import { useEffect, useRef } from 'react';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { BlockFrame } from './BlockFrame';
+import { OrderChoices } from './OrderChoices';
+import { useCartDates } from './useCartDates';
+
+interface SupplierToTickProps {
+  payload: MerchantOrderPayload;
+  /** The cart holds nothing of anyone else. */
+  isOnly: boolean;
+  onPayloadChanged: (change: PayloadChange) => void;
+  viewCart: () => void;
+  screenName?: string;
+}
+
+/** A supplier that is checked out together with others. */
+export const SupplierToTick = ({ payload, isOnly, onPayloadChanged, viewCart, screenName }: SupplierToTickProps) => {
+  const { merchant_id, name = '', isSelected, productList, amount, with_existing_order, deliveryDates } = payload;
+  const dates = useCartDates(payload, onPayloadChanged);
+  const isAllowed = isCheckoutAllowed(payload, amount, with_existing_order);
+  const canBeTicked = isAllowed && validateProductsMinQtyAddToCart(productList);
+
+  const onPressCheckBox = () => {
+    if (canBeTicked) onPayloadChanged({ merchant_id, isSelected: !isSelected });
+    else viewCart();
+  };
+
+  // With one supplier alone there is nothing to choose.
+  const wasTried = useRef(false);
+  const hasDates = deliveryDates.length > 0;
+  useEffect(() => {
+    if (!hasDates || wasTried.current) return;
+    wasTried.current = true;
+    if (isOnly && canBeTicked && !isSelected) onPressCheckBox();
+  }, [hasDates]);
+
+  return (
+    <BlockFrame
+      payload={payload}
+      isAllowed={isAllowed}
+      viewCart={viewCart}
+      tick={
+        <ZTCheckbox
+          data={{ value: isSelected }}
+          useValueFromScreen
+          onChecked={onPressCheckBox}
+          checkBoxSize={24}
+          requiredWidth="auto"
+          wrapperStyles={styles.tick}
+          accessibilityLabel={texts.SELECT_SUPPLIER(name)}
+          ztCheckboxID={`tick-${merchant_id}`}
+        />
+      }
+    >
+      <OrderChoices payload={payload} dates={dates} onPayloadChanged={onPayloadChanged} screenName={screenName} />
+    </BlockFrame>
+  );
+};
+
+const styles = { tick: { marginBottom: 0 } };

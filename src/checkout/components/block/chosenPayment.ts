@@ -1,0 +1,13 @@
+import { PAYMENT_OPTIONS } from '@/checkout/rules/orderPaymentConstants';
+import { PAYMENT_OPTIONS as OPTION_IDS } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+
+/** The way to pay that an order has, with what it pays; cash covers all that is left. */
+export const chosenPayment = (
+  { payment_option_id, points_to_use, credits_to_use }: MerchantOrderPayload,
+  due: number,
+) => {
+  const option = PAYMENT_OPTIONS.find(({ id }) => id === payment_option_id);
+  const amount = payment_option_id === OPTION_IDS.COD ? due : points_to_use + credits_to_use;
+  return { title: option?.title, mode: option?.mode, amount };
+};

@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { getFeeForAmount } from '@/cart/rules/deliveryFee';
+import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
+import { getCartDates } from '@/checkout/rules/dates/cartDates';
+import { isDateBlocked } from '@/checkout/rules/dates/isDateBlocked';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { DeliveryDate } from '@/contract/records/order';
+import { useScreenReturn } from '@/core/screenFocus';
+import { isSame } from '@/core/values/isSame';
+import { toNumber } from '@/core/values/numbers';
+import { useLoaded } from '@/services/requests/useLoaded';
+
+type Dates = readonly DeliveryDate[];
+
+const chosenIn = (dates: Dates) => dates.find(({ selected }) => selected)?.date;
+
+/** Keeps the dates of a supplier's order to those that are open for it, one of them chosen. */
+export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (change: PayloadChange) => void) => {
+  const { merchant_id, deliveryDates: known, amount, with_existing_order } = payload;
+  const answer = useLoaded<{ response?: Dates | null }>(
+    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
+    { merchant_id },
+  );
+  useScreenReturn(answer.reload);
+
+  const offer = (dates: Dates, chosen = chosenIn(known)) => {
+    const cart = {
+      hasExistingOrder: with_existing_order === true,
+      minimumOrder: toNumber(payload.minimum_order),
+      cartAmount: amount,
+      // Whatever the chosen date makes of it.
+      deliveryFee: getFeeForAmount(payload, amount),
+    };
+    const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);
+    const deliveryDates = getCartDates(dates, { chosen, merchant: payload, isBlocked });
+    // The same dates again would take the payment back to cash.
+    if (!isSame(deliveryDates, known)) onPayloadChanged({ merchant_id, deliveryDates });
+  };
+  const listed = answer.data?.response;
+  useEffect(() => {
+    if (listed) offer(listed);
+  }, [listed]);
+  // A smaller cart may have to come along with an order that is under way.
+  useEffect(() => {
+    if (known.length) offer(known);
+  }, [amount]);
+
+  return {
+    status: answer.status,
+    reload: answer.reload,
+    onSelectDeliveryDate: (dates: Dates) => offer(dates, chosenIn(dates)),
+  };
+};
