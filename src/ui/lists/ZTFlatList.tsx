@@ -20,7 +20,7 @@ export interface ZTFlatListProps<Item> extends Omit<FlatListProps<Item>, 'data'>
 const resolve = (Slot?: ComponentType | ReactElement | null) => (!Slot || isValidElement(Slot) ? Slot : <Slot />);
 
 /** Few rows at a time, and two screens ahead: a cheap phone draws them between two frames. */
-const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 4, updateCellsBatchingPeriod: 16, windowSize: 5 };
+const tuning = { initialNumToRender: 8, maxToRenderPerBatch: 2, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 interface CellProps<Item> extends ListRenderItemInfo<Item> {
   draw: ListRenderItem<Item>;
