@@ -34,14 +34,15 @@ const ProductHome = () => {
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const canOrder = canOrderStock(FMCG, store_type);
   useScreenFocusLogger({ screenName: screenNames.MerchantSelection });
   return (
     <ScreenFrame style={styles.screen}>
-      <HomeTop opacity={opacity} height={height} />
+      <HomeTop canOrder={canOrder} opacity={opacity} height={height} />
       <ViewportTracker>
         <ScrollView ref={offers.list} onScroll={onScroll} showsVerticalScrollIndicator={false} style={styles.list}>
           <Header isOrderingFlowEnabled={isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW)} />
-          {canOrderStock(FMCG, store_type) && <HomeMerchants />}
+          {canOrder && <HomeMerchants />}
           <Footer
             footerInnerContainerRef={offers.anchor}
             setHasVouchers={offers.setHasVouchers}

@@ -16,6 +16,8 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface HomeTopProps {
+  /** Without suppliers there is nothing to search, and no cart. */
+  canOrder: boolean;
   /** 1 shows the greeting, 0 leaves its room to the list below. */
   opacity: Animated.Value;
   height: Animated.Value;
@@ -24,7 +26,7 @@ interface HomeTopProps {
 const greetingHeight = 18;
 
 /** Greets the owner. Search, messages and the cart stay at hand while the home scrolls. */
-export const HomeTop = memo(({ opacity, height }: HomeTopProps) => {
+export const HomeTop = memo(({ canOrder, opacity, height }: HomeTopProps) => {
   const styles = useStyles();
   const storeName = useStoredValue(storageKeys.STORE_NAME);
   // Whoever comes back in the afternoon is greeted anew.
@@ -55,16 +57,18 @@ export const HomeTop = memo(({ opacity, height }: HomeTopProps) => {
           updatesId="home"
         />
         <CartButtonHandler
-          showCartButton
+          showCartButton={canOrder}
           headerTheme={{ buttonColor: color }}
           cartSize={20}
           cartTestID="home"
           screenName={screenNames.MerchantSelection}
         />
       </View>
-      <View style={styles.search}>
-        <SearchButton searchTestID="home-search" />
-      </View>
+      {canOrder && (
+        <View style={styles.search}>
+          <SearchButton searchTestID="home-search" />
+        </View>
+      )}
     </View>
   );
 });
