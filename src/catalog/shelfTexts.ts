@@ -30,6 +30,9 @@ export const texts = createTexts({
   DAILY_DEALS_MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
 
   // The bar at the foot
-  QUICK_CHECKOUT_SUBTEXT: ['item sa cart', 'items in cart'],
+  QUICK_CHECKOUT_SUBTEXT: [
+    (_: number) => 'item sa cart',
+    (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),
+  ],
   CHECKOUT: ['Mag-checkout', 'Checkout'],
 });

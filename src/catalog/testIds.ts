@@ -6,5 +6,6 @@ export const catalogTestIds = {
     SHELF_CATEGORY: 'shelf-category',
     PRODUCT_CARD: 'product-card',
     CHECKOUT: 'shelf-checkout-btn',
+    QUICK_CHECKOUT: 'quick-checkout',
   },
 } as const;

@@ -7,7 +7,6 @@ import { ProductsList } from '@/catalog/components/lists/ProductsList';
 import { CategoryChips } from '@/catalog/components/loading/CategoryChips';
 import { useLinkedList } from '@/catalog/components/loading/useLinkedList';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
-import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
 import { categoryParameters, supplierParameters } from '@/catalog/rules/listParameters';
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
@@ -89,7 +88,6 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         end_time={params.end_time}
         show_timer={params.show_timer}
       />
-      <NotifyFlash />
     </ProductTemplate>
   );
 };

@@ -11,6 +11,7 @@ import { getPesosPrefixFixedToTwoDigits } from '@/core/values/money';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface QuickCheckoutProps {
@@ -40,6 +41,7 @@ export const QuickCheckout = ({
   const { quantity, amount, amountNoShippingFee } = useCartDataPerMerchant({ merchantId });
   // An empty cart doesn't cost its delivery.
   const cartAmount = amountNoShippingFee > 0 ? amount : amountNoShippingFee;
+  const count = customQuantity ?? quantity;
   const press = () => {
     const button_name = isCartBuilderScreen ? ButtonNames.ADD_TO_CART : ButtonNames.QUICK_CHECKOUT;
     click_button({ parameters: { current_screen_name: screenName, button_name } });
@@ -48,9 +50,9 @@ export const QuickCheckout = ({
   const dimmed = isAddToCartBTNDisabled && styles.dimmed;
   return (
     <View style={styles.bar}>
-      <View style={styles.sum}>
+      <View style={styles.sum} {...getID(catalogTestIds.SHELF_UI.QUICK_CHECKOUT)}>
         <Text style={styles.count} numberOfLines={1}>
-          {customQuantity ?? quantity} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT}
+          {count} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT(count)}
         </Text>
         <Text style={styles.amount}>{getPesosPrefixFixedToTwoDigits(price ?? cartAmount)}</Text>
       </View>

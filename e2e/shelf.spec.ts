@@ -1,0 +1,55 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from './support/sandbox';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ isFromDeeplink: true, ...link }))}`);
+};
+const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);
+const firstCard = (page: Page, list: string) => page.locator(`[data-testid^="${list}-product-card"]`).first();
+
+test('what is added on the shelf of a supplier counts in its bar, which leads to the cart', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await category(page, 'milk').tap();
+  await page.getByTestId('milk-product-card-1-add').tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(page.getByTestId('quick-checkout')).toContainText('1 item');
+  await page.getByTestId('shelf-checkout-btn').tap();
+  await expect(page.getByTestId('quick-checkout')).toBeHidden();
+  await expect.poll(() => sandbox.cart()).toHaveLength(1);
+});
+
+test('a category shows its own goods alone, however late those of the one before come, and after a failure', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await expect(firstCard(page, 'noodles')).toBeVisible();
+  await sandbox.trouble('getProductsV2', 'slow', { times: 1, wait: 2000 });
+  await category(page, 'snacks').tap();
+  await category(page, 'milk').tap();
+  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+  await page.waitForTimeout(2500);
+  await expect(firstCard(page, 'milk')).toContainText('Gatasa');
+
+  await sandbox.trouble('getProductsV2', 'serverError');
+  await category(page, 'coffee').tap();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(firstCard(page, 'coffee')).toContainText('Almusal');
+});
+
+test('a link to a category opens it beside the others of its supplier, over the cart of that supplier', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { categoryId: '2-sauces' });
+  await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+  await expect(category(page, 'biscuits')).toBeHidden();
+});

@@ -1,0 +1,119 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import type { ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { changeRecommendations, recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { ServerProduct } from '@/contract/records/product';
+import type { RecommendationRecord } from '@/contract/records/recommendation';
+import { sessionOperations } from '@/core/session';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { connectStore, dispatch } from '@/core/store';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { type CategoryPlace, loadCategory } from './loadCategory';
+
+const product = (id: string, more: Partial<ServerProduct> = {}): ServerProduct => ({
+  id,
+  product_template_id: `t${id}`,
+  merchant_id: '1',
+  display_name: id,
+  price: 10,
+  is_available: true,
+  ...more,
+});
+const soldOut = { is_available: false };
+const category = (...names: string[]) => ({
+  id: 'food',
+  merchant_id: '1',
+  subCategories: names.map((name) => ({ id: name, name })),
+});
+const recommend = (target_value: string, ids: string, target_attribute = 'sub_category'): RecommendationRecord => ({
+  ...{ id: `for ${target_value}`, recommendation_attribute: 'product', recommendation_value: ids, is_deleted: 0 },
+  ...{ target_attribute, target_value, featuredCategoriesImages: [], merchant_id: '1' },
+});
+
+/** The pages of each tag, and the products by their templates. What isn't given fails. */
+const serve = (tags: Readonly<Record<string, (ServerProduct[] | undefined)[]>>, ...templates: ServerProduct[]) => {
+  fakeBackEnd(({ body }) => {
+    const { mpTagId, productTemplateIds, after = 0 } = JSON.parse(String(body)).variables;
+    if (productTemplateIds) {
+      const collection = templates.filter((one) => productTemplateIds.includes(one.product_template_id));
+      return templates.length ? { body: { data: { response: { collection } } } } : { status: 503 };
+    }
+    const pages = tags[mpTagId] ?? [[]];
+    const collection = pages[after];
+    const cursor = Number(after) + 1 < pages.length ? String(Number(after) + 1) : '';
+    return collection ? { body: { data: { response: { collection, cursor } } } } : { status: 503 };
+  });
+};
+
+const write = (entry: ShelfListEntry) => {
+  if (entry.type === 'PRODUCT')
+    return entry.product.isPartOfCategoryCaptaincy ? `*${entry.product.id}` : entry.product.id;
+  if (entry.type === 'SUB_CATEGORY') return `${entry.label}${entry.isZeroSKU ? ' (none)' : ''}:`;
+  return entry.type;
+};
+
+/** What each end of the list adds. */
+const scroll = async (...[shown, isShelf = true]: [Parameters<typeof loadCategory>[0], boolean?]) => {
+  const pages: string[] = [];
+  let place: CategoryPlace | null | undefined;
+  do {
+    const page = await loadCategory(shown, isShelf, place ?? undefined);
+    pages.push(page.items.map(write).join(' '));
+    place = page.next;
+  } while (place);
+  return pages;
+};
+
+beforeEach(() => {
+  sessionOperations.signIn('token');
+  const slices = [productsSlice, vouchersSlice, featureFlagsSlice, recommendationsSlice];
+  connectStore(
+    createStore(combineReducers(Object.fromEntries(slices.map((s) => [s.reducerPath, s.reducer])))) as never,
+  );
+});
+
+test('each sub-category comes in its turn, page by page, and an empty one holds up nothing', async () => {
+  serve({ rice: [[product('a')], [product('a'), product('b')]], eggs: [[]], milk: [[product('c')]] });
+  expect(await scroll(category('rice', 'eggs', 'milk', 'oil'))).toEqual([
+    'rice: a',
+    'b',
+    'eggs (none): milk: c',
+    'oil (none):',
+  ]);
+});
+
+test('what is recommended stands first in its section, once, as far as it is in stock', async () => {
+  dispatch(
+    changeRecommendations({
+      recommendations: [recommend('rice', "'tb','tx'"), recommend('eggs', 'tx'), recommend('milk', 'tc')],
+    }),
+  );
+  serve(
+    { rice: [[product('a'), product('b')]], eggs: [[product('d')]], milk: [[product('c')]], oil: [[product('b')]] },
+    ...[product('b'), product('c'), product('x', soldOut)],
+  );
+  expect(await scroll(category('rice', 'eggs', 'milk', 'oil'))).toEqual([
+    'rice: *b',
+    'a',
+    'eggs: d',
+    'milk: *c',
+    // Nothing new in its own goods: the next sub-category comes at once.
+    'oil: b',
+  ]);
+});
+
+test('without sections the goods follow one another, below what is recommended and its disclaimer', async () => {
+  dispatch(changeRecommendations({ recommendations: [recommend('food', 'tb', 'category')] }));
+  serve({ food: [[product('a'), product('b')], [product('c')]] }, product('b'));
+  expect(await scroll(category())).toEqual(['*b DISCLAIMER a', 'c']);
+  expect(await scroll(category('rice'), false)).toEqual(['*b DISCLAIMER a', 'c']);
+});
+
+test('a failure of its own goods is one of the page; recommendations are done without', async () => {
+  serve({ rice: [[product('a')], undefined] });
+  dispatch(changeRecommendations({ recommendations: [recommend('rice', 'tb')] }));
+  const { items, next } = await loadCategory(category('rice'), true);
+  expect(items.map(write).join(' ')).toBe('rice: a');
+  await expect(loadCategory(category('rice'), true, next ?? undefined)).rejects.toThrow();
+});
