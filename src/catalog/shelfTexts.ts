@@ -35,4 +35,9 @@ export const texts = createTexts({
     (quantity: number) => (quantity === 1 ? 'item in cart' : 'items in cart'),
   ],
   CHECKOUT: ['Mag-checkout', 'Checkout'],
+  MAAARI_MO_PANG_GAMITIN_ANG: ['Maaari mo pang gamitin ang', 'You can pay with'],
+  itemsAdded: [
+    (count: number) => `${count} item ang naidagdag`,
+    (count: number) => `${count} ${count === 1 ? 'item' : 'items'} added`,
+  ],
 });

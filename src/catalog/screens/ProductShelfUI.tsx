@@ -6,7 +6,7 @@ import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPag
 import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import { CategoriesShelf } from '@/catalog/components/shelf/CategoriesShelf';
 import { ProductsShelf } from '@/catalog/components/shelf/ProductsShelf';
-import { QuickCheckout } from '@/catalog/components/shelf/QuickCheckout';
+import { ShelfCheckout } from '@/catalog/components/shelf/ShelfCheckout';
 import { useCategoryView } from '@/catalog/components/shelf/shelfEvents';
 import { useGetCategoriesShelf } from '@/catalog/components/shelf/useGetCategoriesShelf';
 import { useShelfSupplier } from '@/catalog/components/shelf/useShelfSupplier';
@@ -17,7 +17,6 @@ import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryTile } from '@/contract/records/category';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { LoadedView } from '@/ui/components/LoadedView';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -74,7 +73,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
         </LoadedView>
         <NotifyFlash />
       </View>
-      <QuickCheckout screenName={screenName} onPressCheckout={() => navigate('Cart', { screen: 'OrderHome' })} />
+      <ShelfCheckout merchant={merchant} screenName={screenName} />
       {popUps}
     </ProductTemplate>
   );

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { RecommendedProduct } from '@/catalog/components/buy/RecommendedProduct';
+import type { Selection } from '@/catalog/rules/chosenQuantity';
+import type { RecommendationBlock } from '@/catalog/rules/recommendations/products';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
+import { toNumber } from '@/core/values/numbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { addBeforeCheckout, tellContinue } from './addBeforeCheckout';
+import { WaysToPay } from './WaysToPay';
+
+interface PreCheckoutBottomSheetProps {
+  recommendation: RecommendationBlock;
+  merchant: MerchantRecord;
+  screenName: string;
+  /** The sheet has gone. */
+  onPressClose: () => void;
+  /** Goes on to the cart. */
+  onPressCTA: () => void;
+}
+
+/** Comes before the cart: what it can be paid with, and what would fill it up to its bonus. */
+export const PreCheckoutBottomSheet = ({
+  recommendation,
+  merchant,
+  screenName,
+  onPressClose,
+  onPressCTA,
+}: PreCheckoutBottomSheetProps) => {
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  const { height } = useWindowDimensions();
+  const [selection, setSelection] = useState<Selection>({});
+  const [isLoading, setIsLoading] = useState(false);
+  useEffect(() => showBottomSheetByRef(sheet), []);
+
+  const goOn = () => {
+    closeBottomSheetByRef(sheet);
+    onPressCTA();
+  };
+  const onPressContinue = async () => {
+    if (isLoading) return;
+    tellContinue(screenName);
+    const chosen = Object.values(selection);
+    if (!chosen.length) return goOn();
+    setIsLoading(true);
+    await addBeforeCheckout({ chosen, recommended: recommendation.products, screenName, onAdded: goOn });
+    setIsLoading(false);
+  };
+  return (
+    <ZTBottomSheet ref={sheet} maxHeight={height * 0.85} onVisibilityUpdateCallback={onPressClose}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <WaysToPay merchant={merchant} />
+        <Text style={styles.title}>{recommendation.name}</Text>
+        {recommendation.products.map((product, index) => (
+          <RecommendedProduct
+            key={product.id}
+            product={product}
+            index={index}
+            screenName={screenName}
+            quantity={toNumber(selection[product.id]?.quantity)}
+            setSelectedProducts={setSelection}
+          />
+        ))}
+      </ScrollView>
+      <View style={styles.foot}>
+        <LargeButton
+          label={appStrings.CONTINUE}
+          isLoading={isLoading}
+          onPress={onPressContinue}
+          buttonTestID="pre-checkout-continue"
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, padding: 14 },
+  title: { ...Typography.boldText, marginTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  foot: { padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
+}));

@@ -1,0 +1,46 @@
+import { useState } from 'react';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/products';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { PreCheckoutBottomSheet } from './PreCheckoutBottomSheet';
+import { QuickCheckout } from './QuickCheckout';
+
+const openCart = () => navigate('Cart', { screen: 'OrderHome' });
+
+/** What the cart still lacks for its bonus, while there is one. */
+const findMissing = () => {
+  const objProductList = read(myCartSlice.selectors.objProductList);
+  if (!isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) || isEmpty(objProductList)) return undefined;
+  const found = getCartBonusRecoProducts({ products: read(productsSlice.selectors.products), objProductList });
+  return found.products.length ? found : undefined;
+};
+
+/** The bar at the foot of a shelf, and what is offered on the way from there to the cart. */
+export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantRecord; screenName: string }) => {
+  const [missing, setMissing] = useState<ReturnType<typeof findMissing>>();
+  const checkOut = () => {
+    const found = findMissing();
+    if (found) setMissing(found);
+    else openCart();
+  };
+  return (
+    <>
+      <QuickCheckout screenName={screenName} onPressCheckout={checkOut} />
+      {missing ? (
+        <PreCheckoutBottomSheet
+          recommendation={missing}
+          merchant={merchant}
+          screenName={screenName}
+          onPressClose={() => setMissing(undefined)}
+          onPressCTA={openCart}
+        />
+      ) : null}
+    </>
+  );
+};

@@ -1,0 +1,74 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
+import { texts } from '@/catalog/shelfTexts';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { appStrings } from '@/core/appStrings';
+import { useShared } from '@/core/sharedContext';
+import { amountRoundedDownWithCommas, getPadEndDecimals, getPadStartDecimals } from '@/core/values/money';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; amount?: unknown }) => {
+  const styles = useStyles();
+  const [whole, centavos] = amountRoundedDownWithCommas({ amount });
+  return (
+    <View style={styles.balance}>
+      {icon}
+      <View>
+        <Text style={styles.name}>{name}</Text>
+        <Text style={styles.amount}>
+          {appStrings.PESOS}
+          {getPadStartDecimals(whole)}
+          <Text style={styles.centavos}>.{getPadEndDecimals(centavos)}</Text>
+        </Text>
+      </View>
+    </View>
+  );
+};
+
+/** What the owner can pay the order with: the wallet, and the credit for stock where the store has any. */
+export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
+  const styles = useStyles();
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const isLoading = useShared(UserContext, ({ fetchingProfile }) => fetchingProfile);
+  const credit = useSelector(creditServicesSlice.selectors.creditServices).find(
+    ({ credit_service_key: key }) => key && key === merchant.credit_service_key,
+  );
+  if (isLoading && !credit) return null;
+  return (
+    <View style={styles.card}>
+      <Text style={styles.title}>{texts.MAAARI_MO_PANG_GAMITIN_ANG}</Text>
+      <View style={styles.row}>
+        {isLoading ? null : (
+          <Balance
+            icon={<ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} />}
+            name={appStrings.WALLET}
+            amount={points}
+          />
+        )}
+        {credit ? (
+          <Balance
+            icon={<ZTIcons icon={illustrationNames.LEDRA_ICON} width={30} height={30} />}
+            name={appStrings.VUDARUR}
+            amount={credit.available_limit}
+          />
+        ) : null}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  row: { flexDirection: 'row', gap: 16 },
+  balance: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  centavos: { ...Typography.boldText, fontSize: 10, color: theme.textHigh },
+}));

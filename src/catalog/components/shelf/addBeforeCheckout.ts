@@ -1,0 +1,78 @@
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { setTTIStartTime } from '@/analytics/timing';
+import {
+  getAddToCartEventAdditionalParams,
+  handleLeanplumAddToCartEvent,
+} from '@/cart/components/adding/addToCartEvent';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
+import { texts } from '@/catalog/shelfTexts';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import {
+  setShowCartFlashMessage,
+  setShowCartFlashMessageDescription,
+  setShowCartFlashMessageTitle,
+} from '@/checkout/state/checkoutSlice';
+import { ButtonNames } from '@/contract/buttonNames';
+import { PRE_CHECKOUT_UPTRADE_BOTTOMSHEET } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import { storageKeys } from '@/contract/storageKeys';
+import { dispatch, read } from '@/core/store';
+
+const source = PRE_CHECKOUT_UPTRADE_BOTTOMSHEET;
+
+export const tellContinue = (current_screen_name: string) =>
+  click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONTINUE_TO_CART, use_case: source } });
+
+interface Adding {
+  /** Each with its quantity. */
+  chosen: readonly ProductRecord[];
+  /** The list from which they were chosen. */
+  recommended: readonly { id: string }[];
+  screenName: string;
+  onAdded: () => void;
+}
+
+/** Puts what was chosen on the way to the cart into it, where a message tells of it. */
+export const addBeforeCheckout = ({ chosen, recommended, screenName, onAdded }: Adding) => {
+  const categories = read(productCategoriesSlice.selectors.categories);
+  for (const product of chosen) {
+    const { subcategoryName, categoryName } = getProductCategorySubCategory(product, categories);
+    handleLeanplumAddToCartEvent({
+      prod: product,
+      currentScreen: screenName,
+      previousScreen: screenHistory().previousScreen,
+      otherParams: {
+        mother_product_id: product.mother_product_id,
+        component: '1',
+        use_case: source,
+        subcategory_name: subcategoryName,
+        category_name: categoryName,
+        ...getAddToCartEventAdditionalParams({
+          source,
+          product,
+          index: recommended.findIndex(({ id }) => id === product.id),
+        }),
+      },
+    });
+  }
+  const data = processAddToCartData({
+    products: chosen,
+    objProductList: read(myCartSlice.selectors.objProductList),
+  });
+  return upsertCartHandler({
+    data,
+    hasToast: true,
+    successAddToCartCallback: () => {
+      dispatch(setShowCartFlashMessageTitle(texts.itemsAdded(Object.keys(data).length)));
+      dispatch(setShowCartFlashMessageDescription(false));
+      dispatch(setShowCartFlashMessage(true));
+      dispatch(addToCart(data));
+      setTTIStartTime({ key: storageKeys.TTI_START_MY_CART });
+      onAdded();
+    },
+  });
+};

@@ -1,0 +1,20 @@
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+
+/** What was chosen on a screen, by the id of the product, each with its quantity. */
+export type Selection = Readonly<Record<string, ProductRecord>>;
+
+const least = ({ min_qty }: ProductRecord) => Math.max(1, toNumber(min_qty));
+const most = ({ max_qty }: ProductRecord) => toNumber(max_qty) || Number.POSITIVE_INFINITY;
+
+/** One step up goes straight to the least that can be ordered. */
+export const oneMore = (product: ProductRecord, quantity: number) =>
+  quantity >= most(product) ? quantity : Math.max(quantity + 1, least(product));
+
+/** One step down from there leaves nothing. */
+export const oneLess = (product: ProductRecord, quantity: number) => (quantity > least(product) ? quantity - 1 : 0);
+
+export const withQuantity = (selection: Selection, product: ProductRecord, quantity: number): Selection => {
+  const { [product.id]: _, ...others } = selection;
+  return quantity > 0 ? { ...others, [product.id]: { ...product, quantity } } : others;
+};
