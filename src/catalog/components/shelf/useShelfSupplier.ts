@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
+import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { categoryParameters } from '@/catalog/rules/listParameters';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { findLinkedShelf } from '@/catalog/rules/shelf/linkedShelf';
@@ -18,21 +19,25 @@ import { opensUnasked } from '@/platform/openLink';
 
 type ShelfParams = RouteParams<'ProductShelfUI'>;
 
-/** What a link leads to, as soon as there is something to look it up in. */
+/**
+ * What a link leads to, as soon as there is something to look it up in. The list of the cart bonus, which may stand in
+ * place of a category, names no supplier either.
+ */
 const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams) => {
   const merchants = useGetMerchants();
   const categories = useGetCategories();
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const isNeeded = isEmpty(categoryDetails);
+  const isOfNobody = isNeeded || categoryDetails?.id === cartBonusCategory.id;
   const linked = useMemo(
     () =>
-      isNeeded && merchants.data && categories.data
+      isOfNobody && merchants.data && categories.data
         ? findLinkedShelf(
             { merchantId, categoryId },
             { merchants: merchants.data, categories: categories.data, recommendations },
           )
         : undefined,
-    [isNeeded, merchants.data, categories.data, recommendations, merchantId, categoryId],
+    [isOfNobody, merchants.data, categories.data, recommendations, merchantId, categoryId],
   );
   const isSettled = !isNeeded || (linked && (!linked.category || Boolean(linked.merchant?.user_link)));
   const missing = [merchants, categories].filter(({ status }) => status === 'failed');
@@ -40,7 +45,7 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
   const state = isSettled
     ? ({ status: 'loaded', data: true, reload } as const)
     : ({ status: missing.length ? 'failed' : 'loading', reload } as const);
-  return { linked, merchants: merchants.data, state };
+  return { linked, isNeeded, merchants: merchants.data, state };
 };
 
 /**
@@ -48,23 +53,25 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
  * shelf that was opened by a link still waits for, and the supplier whose page takes its place.
  */
 export const useShelfSupplier = (params: ShelfParams, navigation: Navigation) => {
-  const { linked, merchants, state } = useLinkedShelf(params);
-  const outside = linked?.merchant?.user_link ? linked.merchant : undefined;
+  const { linked, isNeeded, merchants, state } = useLinkedShelf(params);
+  const outside = isNeeded && linked?.merchant?.user_link ? linked.merchant : undefined;
   useEffect(() => {
     if (outside && opensUnasked) {
       navigation.pop();
       openSupplierPage(outside);
-    } else if (linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
-  }, [linked, outside, navigation]);
+    } else if (isNeeded && linked?.category && !outside) navigation.setParams(categoryParameters(linked.category));
+  }, [linked, isNeeded, outside, navigation]);
 
-  // Lists for several suppliers, and that of the cart bonus, leave the owner in the shop where they were opened.
+  // Lists of several suppliers, and that of the cart bonus, leave the owner in the shop where they were opened.
   const { merchant_id } = (params.categoryDetails ?? {}) as Partial<CategoryTile>;
-  const supplier = linked?.merchant ?? (merchant_id ? getMerchant(merchant_id, merchants) : undefined);
+  const supplier = merchant_id ? getMerchant(merchant_id, merchants) : linked?.merchant;
+  const isNamed = Boolean(merchant_id || params.merchantId || params.categoryId) || isNeeded;
   useScreenFocusEffect(
     useCallback(() => {
-      const isOther = supplier && supplier.id !== read(activeMerchantSlice.selectors.merchant).id;
-      if (isOther && !supplier.user_link) dispatch(updateActiveMerchant(supplier));
-    }, [supplier]),
+      const active = read(activeMerchantSlice.selectors.merchant).id;
+      if (!supplier || supplier.user_link || supplier.id === active || (active && !isNamed)) return;
+      dispatch(updateActiveMerchant(supplier));
+    }, [supplier, isNamed]),
   );
   return { state, outside };
 };
