@@ -5,7 +5,9 @@ import { expect, test } from './support/test';
 
 const openShelf = async (page: Page, sandbox: Sandbox, link: object) => {
   await startSignedIn(page, sandbox);
-  await page.goto(`/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ isFromDeeplink: true, ...link }))}`);
+  await page.goto(
+    `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ isFromDeeplink: true, ...link }))}`,
+  );
 };
 const category = (page: Page, name: string) => page.getByTestId(`shelf-category-${name}`);
 const firstCard = (page: Page, list: string) => page.locator(`[data-testid^="${list}-product-card"]`).first();

@@ -58,7 +58,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}
     >
-      <HeroMission merchant={merchant} screenName={screenName} />
+      {merchant.id ? <HeroMission merchant={merchant} screenName={screenName} /> : null}
       <View style={styles.columns}>
         <CategoriesShelf
           categories={categories}
@@ -66,7 +66,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
           openId={entry.id}
           onOpen={open}
           screenName={screenName}
-          header={hasNews ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
+          header={hasNews || !merchant.id ? null : <MyTopItemsCategory isCategoriesShelf merchantId={merchant.id} />}
         />
         <LoadedView loaded={state} failedText={texts.SHELF_NOT_LOADED} style={styles.state}>
           {products}

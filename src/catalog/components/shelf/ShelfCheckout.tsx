@@ -29,6 +29,8 @@ export const ShelfCheckout = ({ merchant, screenName }: { merchant: MerchantReco
     if (found) setMissing(found);
     else openCart();
   };
+  // Without a supplier the bar would speak of all carts together.
+  if (!merchant.id) return null;
   return (
     <>
       <QuickCheckout screenName={screenName} onPressCheckout={checkOut} />
