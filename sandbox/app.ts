@@ -8,6 +8,7 @@ import { callOf } from './call';
 import { control } from './control';
 import { buildGraphql, type GraphqlRequest, namesOf } from './graphql';
 import { loadServices } from './loadServices';
+import { withoutCards } from './requestLog';
 import { answerRest, readBody, readRecord, refuse } from './rest';
 import { Refusal, type RestCall, type Service, unauthenticated } from './service';
 import { inLanguage } from './settings';
@@ -60,7 +61,11 @@ const addRest = (app: Hono<Env>, service: Service) => {
       app.on(method, base + path, async (c) => {
         const call = await restCallOf(c, route);
         const called = c.req.path.slice(base.length);
-        const entry = { names: [called, path, route], service: setting, fields: { ...call.query, ...call.body } };
+        const entry = {
+          names: [called, path, route],
+          service: setting,
+          fields: withoutCards({ ...call.query, ...call.body }),
+        };
         return attend(c, call, entry, async (trouble) =>
           trouble === 'unauthenticated'
             ? refuse(unauthenticated())

@@ -14,3 +14,9 @@ export interface LoggedRequest {
 }
 
 export const requestLog = perWorld((): LoggedRequest[] => []);
+
+const ofCards = ['card_number', 'expiry', 'cvv'];
+
+/** The data of a card is kept nowhere, the log included. */
+export const withoutCards = (fields: Record<string, unknown>) =>
+  Object.fromEntries(Object.entries(fields).filter(([name]) => !ofCards.includes(name)));

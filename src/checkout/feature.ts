@@ -23,6 +23,7 @@ export const checkout: Feature = {
     OrderStatus: () => import('./screens/OrderStatus'),
     OrderSuccess: () => import('./screens/OrderSuccess'),
     OrderSelectedPayment: () => import('./screens/OrderSelectedPayment'),
+    CreditCardPayment: () => import('./screens/CreditCardPayment'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   nextScreens: { OrderConfirm: ['OrderDelivery'], OrderDelivery: ['PaymentDetails'] },

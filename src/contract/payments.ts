@@ -31,6 +31,24 @@ export const CREDIT_CARD_HTML_PAYMENT_ACTIONS = {
   openInfoModal: 'openInfoModal',
 } as const;
 
+/** Where the card page sends a card, below the payment service's address. */
+export const cardsPath = 'cards';
+
+export interface CardToCheck {
+  payment_session_id: string;
+  card_number: string;
+  /** As "MM/YY". */
+  expiry: string;
+  cvv: string;
+}
+
+/** What the service says of a card that it has accepted. */
+export interface AcceptedCard {
+  payment_request_id: string;
+  /** The page on which the card's bank asks its owner. */
+  bankProviderURL: string;
+}
+
 /**
  * By this code the order and payment services say for certain that nothing was placed and nothing paid. The message
  * tells the owner why.

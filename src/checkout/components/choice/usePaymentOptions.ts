@@ -12,9 +12,9 @@ import { isFlagEnabled } from '@/core/featureFlags';
 import { useShared } from '@/core/sharedContext';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
-const { COD, TOKARA } = PaymentOptionTypes;
+const { COD, TOKARA, CC } = PaymentOptionTypes;
 /** Those that can be paid with so far. */
-const offered = [COD, TOKARA];
+const offered = [COD, TOKARA, CC];
 
 /** The ways to pay a purchase of so many pesos, without fees. */
 export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: number) => {

@@ -1,0 +1,68 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { View } from 'react-native';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import { createStyles } from '@/ui/theme/createStyles';
+import { CreditCardFAQs } from './CreditCardFAQs';
+
+const leastHeight = 300;
+
+const FAQSheet = ({ sheetRef }: { sheetRef: RefObject<BottomSheet | null> }) => {
+  const [maxHeight, setMaxHeight] = useState(leastHeight);
+  const isShown = useRef(false);
+  useEffect(() => {
+    if (maxHeight > leastHeight && isShown.current) showBottomSheetByRef(sheetRef);
+  }, [maxHeight, sheetRef]);
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={maxHeight}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      closeButtonID="credit-card-faqs-bottom-sheet-close-button"
+      onVisibilityUpdateCallback={() => {
+        isShown.current = false;
+      }}
+    >
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          isShown.current = true;
+          if (Math.abs(layout.height - maxHeight) > 20) setMaxHeight(layout.height);
+        }}
+      >
+        <CreditCardFAQs isBottomSheet setOpen={(isOpen) => isOpen || closeBottomSheetByRef(sheetRef)} />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+type CreditCardInfoContainerProps =
+  | { isBottomSheet: true; sheetRef: RefObject<BottomSheet | null> }
+  | { isBottomSheet?: false; open: boolean; setOpen: (isOpen: boolean) => void };
+
+/** Holds the questions about cards: in a sheet that its caller opens by reference, or in a dialog. */
+export const CreditCardInfoContainer = (props: CreditCardInfoContainerProps) => {
+  const styles = useStyles();
+  if (props.isBottomSheet) return <FAQSheet sheetRef={props.sheetRef} />;
+  const { open, setOpen } = props;
+  const close = () => setOpen(false);
+  return (
+    <ZTModal isVisible={open} hasContainer containerStyles={styles.card} onCloseModal={close} onRequestClose={close}>
+      <CreditCardFAQs setOpen={setOpen} />
+    </ZTModal>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    width: '85%',
+    maxWidth: 420,
+    maxHeight: '90%',
+    marginHorizontal: 0,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.surface,
+  },
+}));

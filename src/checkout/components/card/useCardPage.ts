@@ -1,0 +1,94 @@
+import { type RefObject, useRef, useState } from 'react';
+import { generateCreateOrderItems } from '@/cart/rules/orderItems';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { cardTexts as texts } from '@/checkout/cardTexts';
+import { useInitiatePaymentSession } from '@/checkout/requests/useInitiatePaymentSession';
+import { acceptedCard } from '@/checkout/rules/acceptedCard';
+import { isMerchantsPayment } from '@/checkout/rules/paymentTests';
+import { getMerchantPaymentProfileID } from '@/checkout/rules/selectedPayment';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { CREDIT_CARD_HTML_PAYMENT_ACTIONS as actions } from '@/contract/payments';
+import type { PaymentSession } from '@/contract/records/payment';
+import type { Navigation } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { parseJSONObjectString } from '@/core/values/json';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import type { WebViewHandle } from '@/platform/webViewTypes';
+import { Toast } from '@/ui/components/Toast';
+
+interface CardPage {
+  view: RefObject<WebViewHandle | null>;
+  navigation: Navigation;
+  /** Another page in the view has nothing to say. */
+  isFormShown: boolean;
+  onAskForCvv: () => void;
+}
+
+interface Told {
+  message?: string;
+  data?: {
+    cardNumber?: string;
+    payment_request_id?: string;
+    bankProviderURL?: string;
+    message?: string;
+    error?: string;
+  };
+}
+
+/** What the card page and the app do for each other. */
+export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: CardPage) => {
+  const { initiatePayment } = useInitiatePaymentSession();
+  const [isBusy, setBusy] = useState(false);
+  /** The payment that the page has been told to take the card for; without one, it can't have succeeded. */
+  const awaited = useRef<PaymentSession | 'opening'>(undefined);
+  const end = () => {
+    awaited.current = undefined;
+    setBusy(false);
+  };
+
+  const openSession = async (origin: string) => {
+    if (awaited.current) return;
+    awaited.current = 'opening';
+    setBusy(true);
+    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const { merchantId: merchantID = '', amountInfo } = purchase;
+    const entries = Object.values(read(myCartSlice.selectors.objProductList));
+    const session = await initiatePayment({
+      merchantID,
+      amount: roundNumberToTwoDecimals(amountInfo?.totalAmount),
+      merchantProfileID: getMerchantPaymentProfileID({ selectedMerchantData: purchase }) ?? 0,
+      items: generateCreateOrderItems(entries.filter(({ merchant_id }) => merchant_id === merchantID)),
+    });
+    if (!session || !view.current) return end();
+    awaited.current = session;
+    const { payment_session_id: paymentSessionID } = session;
+    view.current.post(JSON.stringify({ paymentSessionID, message: actions.SUBMIT_PAYMENT_CREDENTIALS }), origin);
+  };
+
+  const accept = (card: NonNullable<Told['data']>) => {
+    const session = awaited.current;
+    if (!session || session === 'opening') return;
+    end();
+    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    if (!isMerchantsPayment(purchase.serviceType)) return;
+    const totalAmount = purchase.amountInfo?.totalAmount ?? 0;
+    const creditCardInfo = acceptedCard({ card, session, payment: purchase.selectedPayment, totalAmount });
+    const amountInfo = { totalAmount, modeValue: totalAmount };
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { creditCardInfo, amountInfo } }));
+    navigation.navigate('PaymentDetailsStack', { screen: 'OrderPayment' });
+  };
+
+  const onMessage = (text: string, origin: string) => {
+    if (!isFormShown) return;
+    const { message, data = {} } = parseJSONObjectString<Told>(text);
+    if (message === actions.REQUEST_PAYMENT_SESSION_ID) openSession(origin);
+    if (message === actions.SUBMISSION_SUCCESS) accept(data);
+    if (message === actions.openInfoModal) onAskForCvv();
+    if (message === actions.SUBMISSION_ERROR) {
+      end();
+      Toast({ message: `${texts.CHECK_CARD_DETAILS} ${data.message || data.error || ''}`, isShort: false });
+    }
+  };
+
+  return { isBusy, onMessage };
+};

@@ -1,0 +1,38 @@
+import type { AcceptedCard } from '@/contract/payments';
+import type { CreditCardInfo, PaymentSession, SelectedPayment } from '@/contract/records/payment';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { getCreditCardProvider, maskCardNumber } from './cards';
+import { computePaymentProfile } from './processingFees';
+
+interface Accepted {
+  /** What the card page tells, of which only this may be kept. */
+  card: Partial<AcceptedCard> & { cardNumber?: string };
+  session: PaymentSession;
+  payment?: SelectedPayment;
+  /** Without fees. */
+  totalAmount: number;
+}
+
+/** What the purchase notes of a card that was accepted. */
+export const acceptedCard = ({ card, session, payment = {}, totalAmount }: Accepted): CreditCardInfo => {
+  const { profileProcessingFee, profileFeeRate, type } = computePaymentProfile({
+    merchantPaymentProfile: payment.merchantPaymentProfile,
+    totalAmount,
+    totalPaymentPromoDiscount: payment.totalDiscountFromPromo,
+  });
+  return {
+    payment_request_id: card.payment_request_id,
+    bankProviderURL: card.bankProviderURL,
+    draftOrderID: session.order_id,
+    paymentID: session.payment_id,
+    paymentOrderID: session.payment_order_id,
+    cardNumber: maskCardNumber(card.cardNumber),
+    cardProvider: getCreditCardProvider(card.cardNumber),
+    processingFeeType: type,
+    profileFeeRate,
+    profileProcessingFee,
+    amount: roundNumberToTwoDecimals(totalAmount),
+    totalPayment: roundNumberToTwoDecimals(sum([totalAmount, profileProcessingFee])),
+  };
+};

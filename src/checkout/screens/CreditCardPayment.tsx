@@ -1,0 +1,100 @@
+import { useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { cardTexts as texts } from '@/checkout/cardTexts';
+import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
+import { CvvInfoModal } from '@/checkout/components/card/CvvInfoModal';
+import { cardPage } from '@/checkout/components/card/cardPage';
+import { useCardPage } from '@/checkout/components/card/useCardPage';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { WebView } from '@/platform/webView';
+import type { WebViewHandle } from '@/platform/webViewTypes';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const screenName = screenNames.PayWithCreditCard;
+/** The form comes with the app; by this address it belongs to the service that takes the card. */
+const formAddress = envConfig.PAYMENTS_API_BASE_URL;
+
+/** Takes a card for the order in progress. */
+const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment'>) => {
+  const theme = useTheme();
+  const html = useMemo(() => cardPage(theme), [theme]);
+  const view = useRef<WebViewHandle>(null);
+  const [isFormShown, setFormShown] = useState(true);
+  const [tries, setTries] = useState(0);
+  const [hasFailed, setFailed] = useState(false);
+  const [areQuestionsShown, setQuestionsShown] = useState(false);
+  const [isCvvShown, setCvvShown] = useState(false);
+  const { isBusy, onMessage } = useCardPage({
+    ...{ view, navigation, isFormShown },
+    onAskForCvv: () => setCvvShown(true),
+  });
+
+  const openForm = () => {
+    setFailed(false);
+    setFormShown(true);
+    setTries((before) => before + 1);
+  };
+  const chooseAnotherWay = () => navigation.navigate('PaymentDetails');
+  const onPressBack = () => {
+    if (!isFormShown && !hasFailed) return openForm();
+    if (route.params?.from === 'OrderStatus') chooseAnotherWay();
+    else navigation.goBack();
+  };
+
+  const onPressCreditCardInfo = () => {
+    const current_screen_name = screenName;
+    click_button({ parameters: { current_screen_name, button_name: ButtonNames.CREDIT_CARD_FAQs } });
+    view_popup({ parameters: { current_screen_name, pop_up_name: popUpNames.CREDIT_CARD_FAQs } });
+    setQuestionsShown(true);
+  };
+
+  return (
+    <SimpleTemplate
+      headerTitle={texts.PAY_BY_CARD}
+      screenName={screenName}
+      showCartButton={false}
+      isGoBackAllowed={false}
+      onPressBack={onPressBack}
+      showCustomButton={isFormShown}
+      customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: texts.HELP, onPress: onPressCreditCardInfo }}
+    >
+      {hasFailed ? (
+        <View style={styles.failed}>
+          <LoadFailed text={texts.PAGE_NOT_LOADED} onTryAgain={openForm} />
+          <LargeButton isPlain label={texts.PAY_ANOTHER_WAY} onPress={chooseAnotherWay} />
+        </View>
+      ) : (
+        <WebView
+          key={tries}
+          ref={view}
+          address={formAddress}
+          html={html}
+          isPrivate
+          loader={<ZTLoader />}
+          hears={[formAddress]}
+          onMessage={onMessage}
+          onChange={({ url }) => setFormShown(!url || url === formAddress || url.startsWith('about:'))}
+          onLoadFailed={() => setFailed(true)}
+        />
+      )}
+      <LoadingModal show={isBusy} message={texts.CHECKING_CARD} />
+      <CreditCardInfoContainer open={areQuestionsShown} setOpen={setQuestionsShown} />
+      <CvvInfoModal open={isCvvShown} setOpen={setCvvShown} />
+    </SimpleTemplate>
+  );
+};
+
+export default CreditCardPayment;
+
+const styles = { failed: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 } } as const;
