@@ -33,3 +33,29 @@ test('what was chosen before does not decide how an order is paid', async ({ pag
   await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
   await expect(page.getByText('₱500.00')).toBeHidden();
 });
+
+test('a card that was refused, corrected and agreed to by its bank pays for one order, and is kept nowhere', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  const before = (await sandbox.orders()).length;
+  await choose(page, 7);
+  const form = page.frameLocator('iframe');
+  await form.getByLabel(/Numero ng card|Card number/).fill('4111111111111111');
+  await form.getByLabel(/MM\/YY/).fill('1239');
+  await form.getByLabel('CVV').fill('123');
+  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  await expect(page.getByText(/Check Card Details: Hindi tinanggap/)).toBeVisible();
+  await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
+  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  await page.getByTestId('order-payment-confirm-btn').tap();
+  await form.getByLabel('Code').fill('123456');
+  await form.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeHidden({ timeout: 20_000 });
+  expect(await sandbox.orders()).toHaveLength(before + 1);
+  const kept = await page.evaluate(() => JSON.stringify([{ ...localStorage }, { ...sessionStorage }]));
+  const logged = await sandbox.requests('cards');
+  expect(logged).toHaveLength(2);
+  expect(kept + JSON.stringify(logged)).not.toMatch(/4242 ?4242|4111 ?1111/);
+});

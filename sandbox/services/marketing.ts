@@ -11,6 +11,7 @@ import { morningDealsOf, promotionOf } from '../world/catalog/promotions';
 import { productsIn, toolsOf } from '../world/catalog/tools/tools';
 import { withPictures } from '../world/catalog/withPictures';
 import { isUsedUp } from '../world/deals';
+import { paymentPromotionsOn } from '../world/paymentProfiles';
 import { hasBegun, promotionsOn } from '../world/prices';
 
 const schema = `
@@ -143,6 +144,11 @@ export default {
       const promotion = promotionOf(call.world, id);
       return promotion ? promotionAsSent(call)(promotion) : null;
     },
-    list_adapter_coupons: () => ({ coupons: [] }),
+    list_adapter_coupons: (_: unknown, { world, store }: Call) => ({
+      coupons: paymentPromotionsOn(world, store).map(({ id, voucher_code }) => ({
+        code: voucher_code,
+        promotion_id: id,
+      })),
+    }),
   }),
 } satisfies Service;

@@ -5,7 +5,8 @@ import { type Call, forOwners, notPaid, Refusal, type Service } from '../service
 import { openCardSession } from '../world/cardPayments';
 import { merchantOf } from '../world/catalog/merchants';
 import { creditOptions } from '../world/credit';
-import { paymentProfilesOf, paymentSources } from '../world/paymentProfiles';
+import { paymentProfilesOf } from '../world/paymentProfiles';
+import { paymentSources } from '../world/paymentSources';
 import { day, localDate } from '../world/time';
 import type { World } from '../world/world';
 

@@ -1,27 +1,22 @@
-import { BANK_PROVIDER_SOURCE_INTEREST_TYPE, PAYMENT_SOURCES, type PaymentSource } from '@/contract/payments';
+import { BANK_PROVIDER_SOURCE_INTEREST_TYPE, PAYMENT_SOURCES } from '@/contract/payments';
 import { listCouponParams, RuleType } from '@/contract/promotions';
-import type { PaymentProfile, ProviderSource } from '@/contract/records/payment';
+import type { PaymentProfile } from '@/contract/records/payment';
 import type { PromotionRecord, PromotionRule } from '@/contract/records/voucher';
 import { toCentavo } from './money';
+import { paymentSources } from './paymentSources';
 import { isRunning, promotionsOn } from './prices';
 import type { Store } from './stores';
 import { perWorld, type World } from './world';
 
-const { CARD, TOKARA, LEDRA } = PAYMENT_SOURCES;
-
-/** Where money comes from. A promotion for a way to pay names one of these ids in `provider_source_id`. */
-export const paymentSources = ([CARD, TOKARA, LEDRA] as const).map(
-  (name, index): ProviderSource & { id: number; source: { name: PaymentSource; is_enabled: boolean } } => ({
-    id: index + 1,
-    is_enabled: true,
-    provider: { is_enabled: true },
-    source: { name, is_enabled: true },
-  }),
-);
+const { CARD } = PAYMENT_SOURCES;
 
 export const rulesOf = ({ rules }: PromotionRecord): PromotionRule[] => JSON.parse(rules || '[]');
 
 const isForPaying = (promotion: PromotionRecord) => rulesOf(promotion)[0]?.rule_type === RuleType.PAYMENT_OPTION;
+
+/** The running promotions for ways to pay. */
+export const paymentPromotionsOn = (world: World, store: Store) =>
+  promotionsOn(world, store).filter((one) => isForPaying(one) && isRunning(world, one));
 
 const isPercentage = (type: string) => type.toLowerCase() === BANK_PROVIDER_SOURCE_INTEREST_TYPE.percentage;
 
@@ -58,10 +53,8 @@ export const paymentProfilesOf = (world: World, store: Store, merchantId: string
       max: 100_000,
       promotion,
     });
-    const promotions = promotionsOn(world, store).filter(
+    const promotions = paymentPromotionsOn(world, store).filter(
       (one) =>
-        isForPaying(one) &&
-        isRunning(world, one) &&
         [one.flow ?? listCouponParams.fmcg].flat().includes(flow) &&
         String(one.provider_source_id) === String(sourceId),
     );

@@ -1,3 +1,4 @@
+import { PAYMENT_SOURCES, type PaymentSource } from '@/contract/payments';
 import {
   CRPRuleOperator,
   CRPRulesOperatorValue,
@@ -8,6 +9,7 @@ import {
 } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
 import { inLanguage, type Words } from '../../settings';
+import { sourceIdOf } from '../paymentSources';
 import { day, hour, utcTime } from '../time';
 import { perWorld, type World } from '../world';
 import { merchants } from './merchants';
@@ -40,6 +42,8 @@ interface Offer {
   art?: string;
   link?: string;
   perStore?: number;
+  /** The way to pay for which it holds. */
+  source?: PaymentSource;
   /** Of a hidden product: whether it is still shown to those who look for it. */
   showSku?: boolean;
   /** Moments. */
@@ -81,6 +85,7 @@ const promotion = (world: World, offer: Offer): PromotionRecord => {
     max_discount: -1,
     flow: 'fmcg',
     show_sku: offer.showSku,
+    ...(offer.source && { provider_source_id: String(sourceIdOf(offer.source)) }),
   };
 };
 
@@ -194,6 +199,29 @@ const onCarts: Seed[] = [
   },
 ];
 
+/** For a way to pay. The coupon service keeps them, so they have ids of its kind. */
+const onPayments: Seed[] = [
+  {
+    id: '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501',
+    name: ['₱50 off kapag ₱1,000 ang bayad sa wallet', '₱50 off when the wallet pays ₱1,000'],
+    kind: 'DISCOUNT',
+    value: 50,
+    isAmount: true,
+    code: 'WALLET50',
+    rules: [{ rule_type: RuleType.PAYMENT_OPTION, target_value: 1000 }],
+    source: PAYMENT_SOURCES.TOKARA,
+  },
+  {
+    id: '8d94e2b7-1c3f-4f6a-8b25-6e0f9d2ac502',
+    name: ['1% na balik kapag card ang bayad', '1% back when a card pays'],
+    kind: 'DYNAMIC_REBATE',
+    value: 1,
+    code: 'CARD1',
+    rules: [{ rule_type: RuleType.PAYMENT_OPTION, target_value: 500 }],
+    source: PAYMENT_SOURCES.CARD,
+  },
+];
+
 /** Met by what the cart holds of some brands. They apply by themselves. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
@@ -248,7 +276,7 @@ const cartRules = (world: World): Seed[] => {
 
 /** What the maker and its suppliers offer for some weeks, also what has ended and what is still to come. */
 export const promotionsOf = perWorld((world): PromotionRecord[] =>
-  [...onProducts(world), ...onCarts, ...cartRules(world)].map(({ when = running, ...offer }) =>
+  [...onProducts(world), ...onCarts, ...onPayments, ...cartRules(world)].map(({ when = running, ...offer }) =>
     promotion(world, {
       ...offer,
       from: world.startedAt + when.from * day,
