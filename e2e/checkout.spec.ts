@@ -10,7 +10,7 @@ test('dates that could not be fetched come with the next try, and the chosen one
   sandbox,
 }) => {
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1100001': 2, '1102001': 1 });
+  await fillCart(page, sandbox, { '1101000': 60 });
   await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
   await sandbox.trouble('getDeliveryDate', 'serverError');
   await page.getByTestId('confirm-order-btn').tap();

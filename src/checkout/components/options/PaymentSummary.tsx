@@ -137,7 +137,7 @@ const useStyles = createStyles((theme) => ({
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'right', color: theme.textHigh },
   slashed: { color: theme.textLow, textDecorationLine: 'line-through' },
   totalLabel: { ...Typography.semiBoldText, color: theme.textHigh },
-  total: { ...Typography.boldText, fontSize: 15, lineHeight: 24 },
+  total: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   good: { color: theme.accentText },
   comment: { ...Containers.rowStartStart, gap: 8, padding: 12, borderRadius: 8, backgroundColor: theme.highlight },
 }));
