@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cart } from './Cart';
+import { Deals } from './Deals';
 import { Deliveries } from './Deliveries';
 import { Device } from './Device';
 import { Dialogs } from './Dialogs';
@@ -28,6 +29,7 @@ import { Templates } from './Templates';
 export const samples: Record<string, ComponentType> = {
   Buttons,
   Cart,
+  Deals,
   Deliveries,
   Device,
   Dialogs,

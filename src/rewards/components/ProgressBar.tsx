@@ -1,9 +1,23 @@
 import type { ReactNode } from 'react';
-import type { ColorValue, StyleProp, TextStyle, ViewStyle } from 'react-native';
-import type { VoucherSource } from '@/contract/promotions';
+import {
+  type ColorValue,
+  type StyleProp,
+  Text,
+  type TextStyle,
+  useWindowDimensions,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
+import { VoucherSource } from '@/contract/promotions';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isMainPageSource } from '@/vouchers/rules/kinds';
+
+type Source = (typeof VoucherSource)[keyof typeof VoucherSource];
 
 export interface ProgressBarProps {
-  source?: (typeof VoucherSource)[keyof typeof VoucherSource];
+  source?: Source;
   progressPercentage?: number;
   /** What is missing, written out. A number of 0 or less hides the bar. */
   remaining?: string;
@@ -21,5 +35,70 @@ export interface ProgressBarProps {
   renderGoalComponent?: () => ReactNode;
 }
 
+const { NEAREST, ALL, DETAILS, MY_LOYALTY_STATUS, CART, PRODUCT, NO_CART, HOME } = VoucherSource;
+const inWideCards: readonly Source[] = [NEAREST, ALL, DETAILS, MY_LOYALTY_STATUS];
+const inSmallCards: readonly Source[] = [CART, PRODUCT];
+
+const trackWidth = (source: Source, windowWidth: number, ownWidth = windowWidth) => {
+  if (inWideCards.includes(source)) return '100%';
+  const width = source === NO_CART ? windowWidth / 1.2 : ownWidth;
+  return width * (inSmallCards.includes(source) || isMainPageSource(source) ? 0.4 : 0.6);
+};
+
 /** How far a store has come towards a goal. */
-export const ProgressBar = (_: ProgressBarProps) => null;
+export const ProgressBar = ({
+  source = HOME,
+  progressPercentage = 0,
+  remaining,
+  progressBackgroundColor,
+  progressContainerColor,
+  progressBarHeight = 8,
+  progressBarWidth,
+  showRemaining = true,
+  containerStyle,
+  remainingStyle,
+  renderTopComponent,
+  renderProgressIcon,
+  renderGoalComponent,
+}: ProgressBarProps) => {
+  const styles = useStyles();
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const width = trackWidth(source, useWindowDimensions().width, progressBarWidth);
+  // An empty text is a 0, too; words aren't.
+  if (Number(remaining) <= 0) return null;
+
+  const percentage = Math.min(100, Math.max(0, progressPercentage || 0));
+  const backgroundColor = isSimplified
+    ? styles.simplified.color
+    : (progressContainerColor ?? styles.fill.backgroundColor);
+  return (
+    <View style={containerStyle}>
+      {renderTopComponent?.({ text: String(remaining ?? '') })}
+      <View
+        style={[
+          styles.track,
+          { width, height: progressBarHeight },
+          progressBackgroundColor !== undefined && { backgroundColor: progressBackgroundColor },
+        ]}
+        accessible
+        accessibilityRole="progressbar"
+        accessibilityValue={{ min: 0, max: 100, now: Math.round(percentage) }}
+      >
+        <View style={[styles.fill, { width: `${percentage}%`, height: progressBarHeight, backgroundColor }]}>
+          {renderProgressIcon?.()}
+        </View>
+      </View>
+      {showRemaining && Boolean(remaining) && (
+        <Text style={[styles.remaining, { width }, remainingStyle]}>{remaining}</Text>
+      )}
+      {renderGoalComponent?.()}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  track: { borderRadius: 4, backgroundColor: theme.accentBG },
+  fill: { borderRadius: 4, backgroundColor: theme.accentBase },
+  simplified: { color: theme.primaryBase },
+  remaining: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGHighlight },
+}));
