@@ -1,13 +1,18 @@
+import { type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { Provider } from 'react-redux';
 import { legacy_createStore as createStore } from 'redux';
 import { rootReducer, store } from '@/app/store';
 import { CartButton } from '@/cart/components/cartButton/CartButton';
+import { ChangeMerchantModal } from '@/cart/components/dialogs/ChangeMerchantModal';
+import { NowInCartModal } from '@/cart/components/dialogs/NowInCartModal';
+import { RemoveInCartModal } from '@/cart/components/dialogs/RemoveInCartModal';
 import { AddToCartPopUp } from '@/cart/components/popUp/AddToCartPopUp';
 import { processAddToCartData } from '@/cart/rules/processAddToCartData';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import type { ProductRecord } from '@/contract/records/product';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
@@ -29,9 +34,28 @@ const carts = [
   withCart({ ...discounted, quantity: 2 }, { ...longName, quantity: 120 }, { ...bundle, quantity: 2 }),
 ];
 
+const supplier = { name: 'Kanto Supply', minimum_order: 1500, earliest_delivery_day: '2026-12-26' };
+const dialogs: Readonly<Record<string, (close: () => void) => ReactNode>> = {
+  ChangeMerchantModal: (close) => (
+    <ChangeMerchantModal merchant={supplier} onProceedPressed={close} onCloseModal={close} />
+  ),
+  NowInCartModal: () => (
+    <NowInCartModal
+      products={[
+        { ...discounted, quantity: 2 },
+        { ...longName, quantity: 120 },
+      ]}
+    />
+  ),
+  RemoveInCartModal: (close) => (
+    <RemoveInCartModal title={discounted.display_name ?? ''} clearCartAction={close} onCloseModal={close} />
+  ),
+};
+
 /** What shows of the cart over and beside all screens. */
 export const Cart = () => {
   const theme = useTheme();
+  const [open, setOpen] = useState('');
   return (
     <>
       <Sample name="CartButton: plain, isOutline, isBigCart, transparent">
@@ -45,6 +69,12 @@ export const Cart = () => {
             </View>
           </Provider>
         ))}
+      </Sample>
+      <Sample name="ChangeMerchantModal, NowInCartModal, RemoveInCartModal">
+        {Object.keys(dialogs).map((name) => (
+          <LargeButton key={name} label={name} onPress={() => setOpen(name)} />
+        ))}
+        {dialogs[open]?.(() => setOpen(''))}
       </Sample>
       <Sample name="AddToCartPopUp">
         <View style={{ height: 280 }}>

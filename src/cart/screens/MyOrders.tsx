@@ -5,6 +5,7 @@ import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
 import { CheckOutButton } from '@/cart/components/checkout/CheckOutButton';
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
 import { screenTexts as texts } from '@/cart/screenTexts';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
@@ -30,6 +31,7 @@ export default MyOrders;
 
 const SupplierCart = ({ merchantId }: { merchantId: string }) => {
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+  const { productList } = useCartDataPerMerchant({ merchantId });
   const isKeyboardShown = useKeyboardListener();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
 
@@ -57,13 +59,15 @@ const SupplierCart = ({ merchantId }: { merchantId: string }) => {
         testID: testIds.ADD_ITEMS,
       }}
     >
-      {!isSimplified && merchant.id && (
+      {!isSimplified && merchant.id && productList.length > 0 && (
         <View style={styles.value}>
           <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
         </View>
       )}
       <ItemProductListCart merchantId={merchantId} />
-      {!isKeyboardShown && !isSimplified && <CheckOutButton merchantId={merchantId} screenName={screenName} />}
+      {!isKeyboardShown && !isSimplified && productList.length > 0 && (
+        <CheckOutButton merchantId={merchantId} screenName={screenName} />
+      )}
       <CartFlashMessage />
     </SimpleTemplate>
   );

@@ -10,7 +10,8 @@ import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { ZTModal, type ZTModalProps } from './ZTModal';
 
-interface DialogProps extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose'> {
+interface DialogProps
+  extends Pick<ZTModalProps, 'isVisible' | 'hasContainer' | 'onCloseModal' | 'onRequestClose' | 'animationType'> {
   /** Lies on the ground of the screen in place of paper. */
   isDark?: boolean;
   width?: DimensionValue;

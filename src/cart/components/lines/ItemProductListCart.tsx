@@ -5,6 +5,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import { screenNames } from '@/contract/screenNames';
 import { Separator } from '@/ui/components/Separator';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ItemInCart } from './ItemInCart';
 import { MinQtyWarning } from './MinQtyWarning';
@@ -25,6 +26,7 @@ export const ItemProductListCart = ({ merchantId }: { merchantId: string }) => {
         emptyListContainerStyles={empty}
         ListEmptyComponent={
           <ZTEmptyList
+            picture={<ZTEmptyCart />}
             message={texts.EMPTY_SUPPLIER_CART}
             displayButton
             buttonLabel={texts.ADD_ITEMS}
@@ -41,4 +43,4 @@ const draw = ({ item, index }: { item: CartProductEntry; index: number }) => (
   <ItemInCart item={item} index={index} currentScreen={screenNames.KartActivity} />
 );
 const Line = () => <Separator height={1} marginLeft={14} marginRight={14} />;
-const empty = { flexGrow: 1, paddingVertical: 24 };
+const empty = { paddingVertical: 24 };

@@ -1,0 +1,15 @@
+import { createTexts } from '@/core/texts';
+
+/** Texts of the cart's dialogs. */
+export const dialogTexts = createTexts({
+  SURE_TO_DELETE_THIS_ITEM: ['Sigurado ka bang tatanggalin mo ito?', 'Are you sure you want to remove this?'],
+  IKAW_AY_LILIPAT_SA: ['Lilipat ka sa', 'You are switching to'],
+  DELIVERY_AMOUNT_AND_TIME_MAY_CHANGE: [
+    'Maaaring magbago ang delivery fee at ang araw ng delivery.',
+    'The delivery fee and the delivery day may change.',
+  ],
+  EARLIEST_DELIVERY: ['Pinakamaagang delivery', 'Earliest delivery'],
+  MINIMUM_ORDER_AMOUNT: ['Minimum order', 'Minimum order'],
+  ITEM_ADDED_TO_CART: ['Nasa cart mo na', 'Added to your cart'],
+  FOLLOWING_ADDED_TO_CART: ['Idinagdag ang mga ito:', 'These were added:'],
+});
