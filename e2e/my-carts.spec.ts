@@ -1,0 +1,47 @@
+import { fillCart } from './support/fillCart';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const noodles = '1100001';
+const soap = '1114000';
+const rice = '3128000';
+
+test('a line keeps to what its product is sold by, and goes when its owner says so', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  // From 6 to 10 pieces.
+  await fillCart(page, sandbox, { [noodles]: 4, [soap]: 6 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('edit-cart-1').tap();
+  const quantity = page.getByRole('textbox').nth(1);
+  await quantity.fill('99');
+  await expect(quantity).toHaveValue('10');
+  await quantity.fill('');
+  await quantity.blur();
+  await page.getByText(/^(Cancel|Kanselahin)$/).tap();
+  await expect(quantity).toHaveValue('6');
+  await page.getByTestId('remove-item-1').tap();
+  await page.getByText(/^(Remove item|Tanggalin ang item)$/).tap();
+  await expect(page.getByTestId('remove-item-1')).toBeHidden();
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText(/Linisa/).filter({ visible: true })).toHaveCount(0);
+});
+
+test('a ticked supplier stays ticked only while its cart can be ordered', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 4, [rice]: 8 });
+  await page.goto('/?open=OrderHome');
+  const checkout = page.getByTestId('cart-checkout-btn');
+  await expect(checkout).toBeDisabled();
+  await page.getByTestId('tick-3-check-box').tap();
+  await expect(checkout).toBeEnabled();
+  await page.getByTestId('edit-cart-3').tap();
+  await page.getByRole('textbox').first().fill('2');
+  await page.goBack();
+  await expect(page.getByTestId('tick-3-check-box')).not.toBeChecked();
+  await expect(checkout).toBeDisabled();
+  await page.getByTestId('tick-1-check-box').tap();
+  await checkout.tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
+});
