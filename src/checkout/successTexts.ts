@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
 
 /** Texts of orders that are placed. */
@@ -13,5 +14,23 @@ export const successTexts = createTexts({
   CASH_ON_DELIVERY: ['Cash on delivery', 'Cash on delivery'],
   PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
   PAID_BY_CARD: ['Bayad sa card', 'Paid by card'],
+  PAID: ['Bayad na', 'Paid'],
+  TOTAL: ['Kabuuan', 'Total'],
+  DISCOUNT: ['Bawas', 'Discount'],
+  YOU_EARN: [
+    (amount: string) => `May ${amount} kang ${appStrings.TOKARA}`,
+    (amount: string) => `You earn ${amount} ${appStrings.TOKARA}`,
+  ],
+  AFTER_DELIVERY: ['Sa iyo na ito pagka-deliver ng order.', 'It is yours once the order is delivered.'],
+  OPEN_SERVICES: ['Buksan ang services', 'Open services'],
+  ORDER_NEXT: [(name: string) => `Mag-checkout din sa ${name}`, (name: string) => `Check out ${name} next`],
+
+  // Several suppliers at once
+  SALAMAT_TOVRANI: ['Salamat sa order mo!', 'Thank you for your order!'],
+  CONFIRMING_ORDER_FROM_LINE_BREAK: ['Kinukumpirma na ang order mo sa', 'Your order is being confirmed by'],
+  OUR_PARTNERS: ['mga supplier namin', 'our partners'],
+  GO_TO_MY_ORDERS: ['Tingnan ang mga order ko', 'Go to my orders'],
+  MERGED: ['Kasabay ng nauna mong order', 'Comes with your earlier order'],
+  OPEN_ORDER: ['Tingnan', 'View'],
   TRACK_ORDER: ['I-track ang order', 'Track order'],
 });

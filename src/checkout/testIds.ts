@@ -18,7 +18,14 @@ export const testIds = {
     ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',
     EDIT_CART: 'order-payment-edit-cart-btn',
   },
-  ORDER_SUCCESS_SCREEN: { PREFIX: 'order-success', TRACK: 'order-success-track-btn' },
+  ORDER_SUCCESS_SCREEN: {
+    PREFIX: 'order-success',
+    TRACK: 'order-success-track-btn',
+    NEXT_CART: 'order-success-next-cart-btn',
+    TOP_UP: 'order-success-top-up-btn',
+    TOP_UP_AMOUNT: 'order-success-top-up-amount',
+    TOP_UP_SUBMIT: 'order-success-top-up-submit-btn',
+  },
   ORDER_STATUS_SCREEN: {
     PREFIX: 'order-status',
     ORDER_AGAIN: 'order-status-order-again-btn',

@@ -172,6 +172,9 @@ export const customBannerIds = nameTable([
   'TopItemsBanner',
 ]);
 
+/** Kinds of banners that the maker sends. */
+export const bannerTypes = nameTable(['TOKARA_TOPUP']);
+
 /** What a screen is used for. */
 export const useCases = nameTable([
   'BusinessName',

@@ -1,6 +1,18 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { NextActionNudgeMultiOrderSuccess } from '@/checkout/components/severalOrders/NextActionNudgeMultiOrderSuccess';
+import { EServicesBanner, useEServicesBanner } from '@/checkout/components/success/EServicesBanner';
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
-import { leaveForHome, trackOrder } from '@/checkout/components/success/waysOn';
+import { NextStep } from '@/checkout/components/success/NextStep';
+import { useArrival } from '@/checkout/components/success/useArrival';
+import { goOn, leaveForHome, leaveForSuppliers, openOrders, trackOrder } from '@/checkout/components/success/waysOn';
+import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
+import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
+import { remainingCarts } from '@/checkout/rules/remainingCarts';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/iconNames';
@@ -9,31 +21,81 @@ import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
+import type { Screens } from '@/core/routes';
+import { useShared } from '@/core/sharedContext';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
+const ids = testIds.ORDER_SUCCESS_SCREEN;
+const close = { iconName: iconNames.CLOSE, iconText: appStrings.CLOSE };
+
+/** When the rider comes: of several, the first one who brings goods that the maker delivers. */
+const riderDate = ({ orderPayload, selectedDeliveryDate }: Screens['OrderSuccess']) =>
+  orderPayload
+    ? orderPayload.find(isZentaroFulFillment)?.deliveryDates.find(({ selected }) => selected)?.date
+    : selectedDeliveryDate;
+
+/** What is said above the orders, and where the screen leads. */
+const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Screens['OrderSuccess']) => {
+  const day = formatDate(selectedDeliveryDate, dateFormats.ddddMMMD);
+  if (!orderPayload?.length) {
+    return {
+      title: texts.ORDER_PLACED,
+      description: day && texts.IT_ARRIVES_ON,
+      emphasis: day,
+      onPressBack: leaveForHome,
+      main: { label: texts.TRACK_ORDER, onPress: () => trackOrder(orderData ?? response) },
+    };
+  }
+  const [{ name = '' } = {}, ...others] = orderPayload;
+  return {
+    title: texts.SALAMAT_TOVRANI,
+    description: texts.CONFIRMING_ORDER_FROM_LINE_BREAK,
+    emphasis: others.length ? texts.OUR_PARTNERS : name,
+    onPressBack: leaveForSuppliers,
+    main: { label: texts.GO_TO_MY_ORDERS, onPress: openOrders },
+  };
+};
+
 /** The end of each order: it is placed. */
-const OrderSuccess = ({ route: { params } }: ScreenProps<'OrderSuccess'>) => {
-  const day = formatDate(params.selectedDeliveryDate, dateFormats.ddddMMMD);
+const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>) => {
+  useArrival(order);
+  const topUp = useShipperTopUp(riderDate(order));
+  const banner = useEServicesBanner(order.merchantId);
+  const cart = useSelector(myCartSlice.selectors.objProductList);
+  const merchants = useShared(DataContext, (data) => data.merchants);
+  const carts = useMemo(() => remainingCarts(cart, merchants), [cart, merchants]);
+  const continueBuying = () => goOn({ carts, hasBanner: Boolean(banner), order: order.orderData });
+
+  const { main, ...plan } = planOf(order);
   return (
     <ResultFrame
+      {...plan}
       screenName={screenNames.OrderCompleteActivity}
-      onPressBack={leaveForHome}
-      backIcon={{ iconName: iconNames.CLOSE, iconText: appStrings.CLOSE }}
+      backIcon={close}
       image={illustrationNames.DELIVERED}
-      title={texts.ORDER_PLACED}
-      description={day && texts.IT_ARRIVES_ON}
-      emphasis={day}
       foot={
-        <LargeButton
-          label={texts.TRACK_ORDER}
-          onPress={() => trackOrder(params.orderData ?? params.response)}
-          buttonTestID={testIds.ORDER_SUCCESS_SCREEN.TRACK}
-        />
+        <>
+          <LargeButton {...main} buttonTestID={ids.TRACK} />
+          {carts[0] && (
+            <LargeButton
+              isPlain
+              label={texts.ORDER_NEXT(carts[0].name ?? '')}
+              onPress={continueBuying}
+              buttonTestID={ids.NEXT_CART}
+            />
+          )}
+        </>
       }
-      testID={testIds.ORDER_SUCCESS_SCREEN.PREFIX}
+      testID={ids.PREFIX}
     >
-      {params.productsInOrder && <NextActionNudgeOrderSuccess order={params} />}
+      {order.orderPayload && (
+        <NextActionNudgeMultiOrderSuccess orderPayload={order.orderPayload} response={order.response} />
+      )}
+      {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
+      <NextStep topUp={topUp} />
+      {banner && !order.orderPayload && <EServicesBanner banner={banner} onPress={continueBuying} />}
+      <ShipperTopUpResult topUp={topUp} />
     </ResultFrame>
   );
 };

@@ -1,10 +1,8 @@
 import { confirm_payment_details, fmcgPlaceOrder, place_order } from '@/analytics/events/orders';
-import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
-import { getSponsoredProductsData } from '@/catalog/rules/products/packs';
+import { goodsInEvents } from '@/checkout/rules/goodsInEvents';
 import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
 import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
-import { states } from '@/contract/analyticsNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
@@ -41,21 +39,13 @@ export const reportConfirmation = (order: MerchantOrderPayload, purchase: Paymen
 
 /** An order was refused. Those that are placed are reported by their success screen. */
 export const reportRefusedOrder = (order: MerchantOrderPayload, purchase: PaymentInProgress) => {
-  const { productList } = order;
-  const contents = productList.map(({ quantity, productInfo }) => ({
-    quantity: Number(quantity) || 0,
-    id: productInfo.mother_product_id || productInfo.id,
-  }));
-  const hasUptrade = productList.some(({ productInfo }) => isItemUptradeBundle(productInfo));
   const parameters = {
     ...payments(order, purchase, order.deliveryFee),
     'Total Order Size': roundNumberToTwoDecimals(order.amount),
     order_placement_status: 'false',
     'Selected Delivery Date': purchase.selectedDeliveryDate,
     'Promo Items Exists': String(order.promoRebate > 0),
-    fb_content: JSON.stringify(contents),
-    uptrade_state: hasUptrade ? states.ATC_UPTRADE_1 : states.ATC_UPTRADE_0,
-    ...getSponsoredProductsData(productList),
+    ...goodsInEvents(order.productList),
   };
   place_order({ parameters });
   if (!isZentaroFulFillment(order)) return;

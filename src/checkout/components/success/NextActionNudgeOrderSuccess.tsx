@@ -1,40 +1,46 @@
 import { Text, View } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { successTexts as texts } from '@/checkout/successTexts';
+import type { OrderMeta } from '@/contract/records/order';
 import type { Screens } from '@/core/routes';
+import { parseJSONObjectString } from '@/core/values/json';
+import { toNumber } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { EarnedCoins } from './EarnedCoins';
 import { OrderedItems } from './OrderedItems';
 import { PaymentLines } from './PaymentLines';
 
-/** One supplier's order that is placed: its goods, and how they are paid. */
+/** One supplier's order that is placed: its goods, how they are paid, and what they earn. */
 export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSuccess'] }) => {
   const styles = useStyles();
   const { merchantId, orderData, productsInOrder = [], figures, paymentConfiguration } = order;
   const { merchant } = useMerchant({ merchant_id: merchantId });
+  const { rebate = paymentConfiguration?.promoRebate } = parseJSONObjectString<OrderMeta>(orderData?.meta);
   return (
-    <View style={styles.card}>
-      <View style={styles.supplier}>
-        {merchant.image ? <ZTImage source={{ uri: String(merchant.image) }} customStyles={styles.logo} /> : null}
-        <View style={styles.words}>
-          <Text style={styles.name}>{merchant.name}</Text>
-          {orderData?.id && <Text style={styles.number}>{texts.ORDER_NUMBER(orderData.id)}</Text>}
-        </View>
-      </View>
-      <Separator marginLeft={0} />
-      <OrderedItems items={productsInOrder} />
-      {figures && (
-        <>
-          <Separator marginLeft={0} />
-          <View style={styles.payment}>
-            <PaymentLines figures={figures} paymentConfiguration={paymentConfiguration} />
+    <>
+      <View style={styles.card}>
+        <View style={styles.supplier}>
+          {merchant.image ? <ZTImage source={{ uri: String(merchant.image) }} customStyles={styles.logo} /> : null}
+          <View style={styles.words}>
+            <Text style={styles.name}>{merchant.name}</Text>
+            {orderData?.id && <Text style={styles.number}>{texts.ORDER_NUMBER(orderData.id)}</Text>}
           </View>
-        </>
-      )}
-    </View>
+        </View>
+        <Separator marginLeft={0} />
+        <OrderedItems items={productsInOrder} />
+        {figures && (
+          <>
+            <Separator marginLeft={0} />
+            <PaymentLines figures={figures} paymentConfiguration={paymentConfiguration} />
+          </>
+        )}
+      </View>
+      <EarnedCoins coins={toNumber(rebate)} />
+    </>
   );
 };
 
@@ -45,5 +51,4 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   number: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  payment: { paddingVertical: 10 },
 }));

@@ -1,9 +1,13 @@
 import { Text, View } from 'react-native';
+import { CardFAQsEntry } from '@/checkout/components/cardFAQs/CardFAQsEntry';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
+import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { Screens } from '@/core/routes';
 import { getFormattedPesos } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -12,13 +16,15 @@ interface LineProps {
   name: string;
   amount: number;
   isMain?: boolean;
+  icon?: string;
 }
 
-const Line = ({ name, amount, isMain }: LineProps) => {
+const Line = ({ name, amount, isMain, icon }: LineProps) => {
   const styles = useStyles();
   const [pesos, centavos] = getFormattedPesos(amount).split('.');
   return (
     <View style={styles.line}>
+      {icon && <FAIcon icon={icon} size={18} color={styles.name.color} />}
       <Text style={styles.name}>{name}</Text>
       <Text style={isMain ? styles.main : styles.amount}>
         {pesos}
@@ -30,26 +36,34 @@ const Line = ({ name, amount, isMain }: LineProps) => {
 
 type Paid = Pick<Screens['OrderSuccess'], 'paymentConfiguration'>;
 
-const wayToPay = ({ paymentConfiguration: { useTokara = 0, useCredits = 0 } = {} as never }: Paid) => {
-  if (useTokara) return appStrings.BRIVO_WALLET;
-  return useCredits ? appStrings.LEDRA : texts.PAID_BY_CARD;
+const wayToPay = ({ paymentConfiguration: paid }: Paid) => {
+  if (paid?.useTokara) return appStrings.BRIVO_WALLET;
+  return paid?.useCredits ? appStrings.LEDRA : texts.PAID_BY_CARD;
 };
 
-/** Where the money of an order comes from: what is paid already, and what the rider gets. */
+/** What an order comes to, and where the money comes from: what is paid already, and what the rider gets. */
 export const PaymentLines = ({ figures, ...paid }: Paid & { figures: OrderFigures }) => {
-  const { total, taken, atTheDoor } = figures;
-  if (!taken) return <Line name={texts.CASH_ON_DELIVERY} amount={atTheDoor} isMain />;
+  const { goods, fees, total, taken, atTheDoor } = figures;
+  const discount = sum([goods, fees, -total]);
+  const card = paid.paymentConfiguration?.creditCardInfo;
   return (
-    <View>
-      <Line name={wayToPay(paid)} amount={taken} />
-      {atTheDoor > 0 && <Line name={texts.PAY_ON_DELIVERY} amount={atTheDoor} />}
-      <Line name={appStrings.ORDER_TOTAL} amount={total} isMain />
+    <View style={styles.lines}>
+      {discount > 0 && <Line name={texts.DISCOUNT} amount={-discount} />}
+      {fees > 0 && <Line name={appStrings.DELIVERY_FEE} amount={fees} />}
+      {taken > 0 && <Line name={appStrings.ORDER_TOTAL} amount={total} isMain />}
+      {taken > 0 && <Line name={wayToPay(paid)} amount={taken} icon={card ? iconNames.CREDIT_CARD : undefined} />}
+      {card && <CardFAQsEntry />}
+      {(atTheDoor > 0 || !taken) && (
+        <Line name={taken ? texts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY} amount={atTheDoor} isMain={!taken} />
+      )}
     </View>
   );
 };
 
+const styles = { lines: { paddingVertical: 10 } };
+
 const useStyles = createStyles((theme) => ({
-  line: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 28 },
+  line: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 26 },
   name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   main: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },

@@ -1,0 +1,37 @@
+import { useRef } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { BottomSheets } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { CreditCardInfoContainer } from './CreditCardInfoContainer';
+import { cardFAQTexts as texts } from './cardFAQTexts';
+
+const current_screen_name = screenNames.OrderCompleteActivity;
+
+/** Opens the questions about paying by card. */
+export const CardFAQsEntry = () => {
+  const sheet = useRef<BottomSheet>(null);
+  const open = () => {
+    click_button({ parameters: { current_screen_name, button_name: ButtonNames.CREDIT_CARD_FAQs } });
+    view_popup({ parameters: { current_screen_name, pop_up_name: BottomSheets.CreditCardFAQs } });
+    showBottomSheetByRef(sheet, 1000);
+  };
+  return (
+    <>
+      <TouchableOpacity style={styles.entry} onPress={open} accessibilityRole="button">
+        <Text style={useStyles().words}>{texts.OPEN}</Text>
+      </TouchableOpacity>
+      <CreditCardInfoContainer isBottomSheet sheetRef={sheet} />
+    </>
+  );
+};
+
+const styles = { entry: { minHeight: 44, justifyContent: 'center' } } as const;
+const useStyles = createStyles((theme) => ({
+  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+}));

@@ -1,0 +1,87 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { ItemInCart } from '@/checkout/components/success/ItemInCart';
+import { trackOrder } from '@/checkout/components/success/waysOn';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { successTexts as texts } from '@/checkout/successTexts';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { PlacedOrder } from '@/contract/records/order';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { Separator } from '@/ui/components/Separator';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MerchantItemProps {
+  merchantOrderItem: MerchantOrderPayload;
+  response?: PlacedOrder;
+}
+
+/** One supplier's share of orders that were placed together. */
+export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantItemProps) => {
+  const styles = useStyles();
+  const { merchant_id, image, name, productList, deliveryDates } = payload;
+  const isOwn = (one: { merchant_id?: string }) => String(one.merchant_id) === String(merchant_id);
+  const parcel = response?.parcels?.find(isOwn);
+  const date = deliveryDates.find(({ selected }) => selected)?.date;
+  const { total, taken, atTheDoor } = orderFigures(payload);
+  const row = (label: string, amount: number) => (
+    <View style={styles.row}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.amount}>{getFormattedPesos(amount)}</Text>
+    </View>
+  );
+  return (
+    <View style={styles.card}>
+      <View style={styles.head}>
+        {image ? <ZTImage source={{ uri: String(image) }} customStyles={styles.logo} /> : null}
+        <View style={styles.words}>
+          <Text style={styles.name} numberOfLines={2}>
+            {name}
+          </Text>
+          {date && (
+            <Text style={styles.label}>{`${texts.IT_ARRIVES_ON} ${formatDate(date, dateFormats.dddMMMD)}`}</Text>
+          )}
+          {response?.merge_with?.some(isOwn) && <Text style={styles.note}>{texts.MERGED}</Text>}
+        </View>
+        {parcel && (
+          <TouchableOpacity
+            style={styles.button}
+            onPress={() => trackOrder({ id: response?.id, parcels: [parcel] })}
+            accessibilityRole="button"
+            accessibilityLabel={`${texts.OPEN_ORDER} ${name}`}
+          >
+            <Text style={styles.buttonText}>{texts.OPEN_ORDER}</Text>
+          </TouchableOpacity>
+        )}
+      </View>
+      <Separator marginLeft={0} />
+      {productList.map((item) => (
+        <ItemInCart key={item.productInfo.id} item={item} />
+      ))}
+      <Separator marginLeft={0} />
+      <View style={styles.sums}>
+        {taken > 0 && row(texts.PAID, taken)}
+        {atTheDoor > 0 && row(taken > 0 ? texts.PAY_ON_DELIVERY : texts.CASH_ON_DELIVERY, atTheDoor)}
+        {taken > 0 && atTheDoor > 0 && row(texts.TOTAL, total)}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  head: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12 },
+  logo: { width: 40, height: 40, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.accentText },
+  button: { minWidth: 44, minHeight: 44, alignItems: 'flex-end', justifyContent: 'center' },
+  buttonText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  sums: { paddingVertical: 10 },
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 24 },
+  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  amount: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+}));

@@ -1,0 +1,39 @@
+import { useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { useSelector } from 'react-redux';
+import { successTexts as texts } from '@/checkout/successTexts';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { parseJSONObjectString } from '@/core/values/json';
+import { toNumber } from '@/core/values/numbers';
+import { bannersSlice } from '@/home/state/bannersSlice';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+
+export interface EServices {
+  image: string;
+  /** Until the e-services open by themselves. */
+  seconds: number;
+}
+
+/** The banner of the e-services that a supplier's orders end with; nothing where it can't be read. */
+export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
+  const banners = useSelector(bannersSlice.selectors.dUriduBanners);
+  const { duridu_banner_image: image, redirection_countdown_time = 3 } = parseJSONObjectString(
+    (banners[merchantId] ?? banners.genericDuriduBanner)?.other_variables,
+  );
+  return image ? { image: String(image), seconds: toNumber(redirection_countdown_time) } : undefined;
+};
+
+/** Leads on by a press, or once its time has run down. An owner who is elsewhere by then stays there. */
+export const EServicesBanner = ({ banner, onPress }: { banner: EServices; onPress: () => void }) => {
+  const isFocused = useIsScreenFocused();
+  const [end] = useState(() => Date.now() + banner.seconds * 1000);
+  useCountdown(isFocused ? end : 0, onPress);
+  return (
+    <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={texts.OPEN_SERVICES}>
+      <ZTImage source={{ uri: banner.image }} customStyles={picture} />
+    </TouchableOpacity>
+  );
+};
+
+const picture = { width: '100%', height: 96, borderRadius: 12 } as const;

@@ -1,0 +1,40 @@
+import { ShipperTopUpOffer } from '@/checkout/components/topUp/ShipperTopUpOffer';
+import { TokaraInput } from '@/checkout/components/topUp/TokaraInput';
+import type { ShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
+import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
+import { screenNames } from '@/contract/screenNames';
+import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+
+export const NextActionNudgeSkeletonLoader = () => (
+  <ZTRectContentLoader totalItems={1} itemHeight={72} borderRadius={12} />
+);
+
+/** After an order, what its owner may do next: what the maker proposes, and coins for cash that the rider collects. */
+export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
+  const { nextActionNudge, loadingNextAction } = useGetNextActionNudge(screenNames.OrderCompleteActivity);
+  if (loadingNextAction) return <NextActionNudgeSkeletonLoader />;
+  const { other_variables: settings = {}, ...nudge } = nextActionNudge;
+  if (settings.next_action_nudge_type === 'TOKARA_TOP_UP') {
+    return (
+      <TokaraInput
+        bannerImage={settings.next_action_nudge_banner_image}
+        onRequestTopUp={topUp.onRequestTopUp}
+        isLoading={topUp.isRequesting}
+        nextActionNudge={nudge}
+      />
+    );
+  }
+  return (
+    <>
+      {settings.next_action_nudge_type && (
+        <NextActionNudge
+          nextActionOtherVariables={settings}
+          nextActionNudgeObject={nudge}
+          screenName={screenNames.OrderCompleteActivity}
+        />
+      )}
+      <ShipperTopUpOffer topUp={topUp} />
+    </>
+  );
+};

@@ -1,0 +1,30 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/store';
+import { parseJSONObjectString } from '@/core/values/json';
+import { changeOrders } from '@/orders/state/ordersSlice';
+import { getSpinTheWheelMissions } from '@/rewards/rules/missionTests';
+import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
+import { dispatchVouchers } from '@/vouchers/requests/useAsyncDispatchVouchers';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** Withdraws deals that an order has used up, until the service says which ones are left. */
+export const withdrawDeals = (promotionIds: readonly (string | undefined)[]) => {
+  const promotions = read(vouchersSlice.selectors.promotions);
+  const left = promotions?.filter(({ id }) => !promotionIds.includes(String(id)));
+  if (left && left.length < (promotions?.length ?? 0)) dispatchVouchers({ promotions: left });
+};
+
+/** Opens the prize wheel that an order has earned, which offers the rider's top-up at its end; else offers it now. */
+export const rewardOrder = () => {
+  const lastOrderPlacedAt = new Date().toISOString();
+  keyValueStore.set(storageKeys.LAST_PLACED_ORDER_ISO, lastOrderPlacedAt);
+  dispatch(changeOrders({ lastOrderPlacedAt }));
+  const mission = getSpinTheWheelMissions(read(missionsSlice.selectors.missions)).find(
+    ({ meta }) => parseJSONObjectString(meta).spin_popup_trigger === 'PLACE_ORDER',
+  );
+  if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: true }));
+  else dispatch(shipperTopUpVisibility(true));
+};

@@ -1,0 +1,25 @@
+import { useEffect } from 'react';
+import type { Screens } from '@/core/routes';
+import { read } from '@/core/store';
+import { isTOCRebatePromo } from '@/vouchers/rules/kinds';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { rewardOrder, withdrawDeals } from './afterOrder';
+import { reportOrder } from './orderReport';
+
+const usedDeals = ({ promosRevaluation }: Screens['OrderSuccess']) => {
+  const used = promosRevaluation?.updatedPromos?.filter(({ valid }) => valid).map(({ promotion_id }) => promotion_id);
+  return read(vouchersSlice.selectors.skuAndTocVouchers).flatMap((voucher) =>
+    isTOCRebatePromo(voucher) && used?.includes(String(voucher.promotion_id)) ? String(voucher.promotion_id) : [],
+  );
+};
+
+/** What is left to do once an order is placed, once for each visit. Several suppliers' orders report themselves. */
+export const useArrival = (order: Screens['OrderSuccess']) => {
+  useEffect(() => {
+    if (!order.orderPayload) {
+      reportOrder(order);
+      if (order.isZentaro) withdrawDeals(usedDeals(order));
+    }
+    rewardOrder();
+  }, []);
+};

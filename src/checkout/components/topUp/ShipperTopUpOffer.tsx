@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { testIds } from '@/checkout/testIds';
+import { topUpTexts as texts } from '@/checkout/topUpTexts';
+import { screenNames } from '@/contract/screenNames';
+import { dispatch } from '@/core/store';
+import { shipperTopUpVisibility, shipperTopUpVisibilitySlice } from '@/rewards/state/shipperTopUpVisibilitySlice';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ShipperTopUpSuccessModal } from './ShipperTopUpSuccessModal';
+import { TokaraInput } from './TokaraInput';
+import type { ShipperTopUp } from './useShipperTopUp';
+
+const hide = () => {
+  dispatch(shipperTopUpVisibility(false));
+};
+
+/** Offers coins for cash that the rider collects. The offer goes with its result, or with the screen. */
+export const ShipperTopUpOffer = ({ topUp }: { topUp: ShipperTopUp }) => {
+  const styles = useStyles();
+  const isOffered = useSelector(shipperTopUpVisibilitySlice.selectors.all);
+  const [isOpen, setIsOpen] = useState(false);
+  useEffect(() => hide, []);
+  if (!isOffered) return null;
+  if (isOpen) return <TokaraInput onRequestTopUp={topUp.onRequestTopUp} isLoading={topUp.isRequesting} />;
+  return (
+    <View style={styles.card}>
+      <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={32} height={32} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{texts.TOP_UP_WITH_RIDER}</Text>
+        <Text style={styles.text}>{texts.CASH_FOR_COINS}</Text>
+      </View>
+      <ZTButton
+        label={texts.TOP_UP}
+        onPress={() => setIsOpen(true)}
+        buttonStyles={styles.button}
+        textStyles={styles.buttonText}
+        buttonTestID={testIds.ORDER_SUCCESS_SCREEN.TOP_UP}
+      />
+    </View>
+  );
+};
+
+export const ShipperTopUpResult = ({ topUp }: { topUp: ShipperTopUp }) =>
+  topUp.result ? (
+    <ShipperTopUpSuccessModal
+      isSuccess={topUp.result === 'made'}
+      isNotKnown={topUp.result === 'notKnown'}
+      onCloseModal={() => {
+        if (topUp.result === 'made') hide();
+        topUp.closeResult();
+      }}
+      onRequestTopUp={topUp.tryAgain}
+      screenName={screenNames.OrderCompleteActivity}
+    />
+  ) : null;
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  words: { flex: 1 },
+  title: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  button: {
+    ...Containers.columnCenterCenter,
+    height: 44,
+    paddingHorizontal: 16,
+    borderWidth: 2,
+    borderRadius: 10,
+    borderColor: theme.primaryBase,
+  },
+  buttonText: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.primaryBase },
+}));

@@ -1,0 +1,99 @@
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, Text, type TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
+import { testIds } from '@/checkout/testIds';
+import { topUpTexts as texts } from '@/checkout/topUpTexts';
+import { bannerTypes } from '@/contract/analyticsNames';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { screenNames } from '@/contract/screenNames';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface TokaraInputProps {
+  bannerImage?: string;
+  onRequestTopUp: (amount: string) => void;
+  isLoading?: boolean;
+  /** The nudge that the card belongs to; events name it. */
+  nextActionNudge?: MarketingToolRecord;
+  customStyles?: StyleProp<ViewStyle>;
+}
+
+const current_screen_name = screenNames.OrderCompleteActivity;
+const banner_type = bannerTypes.TOKARA_TOPUP;
+
+/** How much cash the rider collects for coins. */
+export const TokaraInput = ({
+  bannerImage,
+  onRequestTopUp,
+  isLoading,
+  nextActionNudge: { name: banner_id } = {},
+  customStyles,
+}: TokaraInputProps) => {
+  const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  const [amount, setAmount] = useState('');
+  const { runClickCRMBannerEvent } = useClickCRMBanner();
+  useEffect(() => {
+    view_CRM_banner().runViewCRMBannerEvent({ banner_id, current_screen_name, otherParams: { banner_type } });
+  }, []);
+  const submit = () => {
+    runClickCRMBannerEvent({ banner_id, otherParams: { banner_type, current_screen_name } });
+    onRequestTopUp(amount);
+  };
+  return (
+    <TouchableOpacity
+      style={[styles.card, customStyles]}
+      onPress={() => input.current?.focus()}
+      activeOpacity={1}
+      accessible={false}
+    >
+      {bannerImage ? <ZTImage source={{ uri: bannerImage }} customStyles={styles.banner} /> : null}
+      <ZTTextInput
+        ref={input}
+        value={amount}
+        onChangeText={setAmount}
+        label={texts.ENTER_TOPUP_AMOUNT}
+        placeholder={texts.ENTER_AMOUNT}
+        keyboardType="phone-pad"
+        leftComponent={() => (
+          <View style={styles.badge}>
+            <Text style={styles.badgeText}>G</Text>
+          </View>
+        )}
+        rightComponent={() => (
+          <ZTButton
+            label={texts.SUBMIT}
+            onPress={submit}
+            isDisabled={!amount}
+            isLoading={isLoading}
+            buttonStyles={styles.button}
+            textStyles={[styles.buttonText, !amount && styles.buttonTextOff]}
+            buttonTestID={testIds.ORDER_SUCCESS_SCREEN.TOP_UP_SUBMIT}
+          />
+        )}
+        textInputID={testIds.ORDER_SUCCESS_SCREEN.TOP_UP_AMOUNT}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { gap: 8, padding: 14, paddingBottom: 0, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  banner: { width: '100%', height: 96, borderRadius: 8 },
+  badge: {
+    ...Containers.columnCenterCenter,
+    width: 24,
+    height: 24,
+    marginRight: 8,
+    borderRadius: 12,
+    backgroundColor: theme.warningBase,
+  },
+  badgeText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  button: { ...Containers.columnCenterCenter, minWidth: 72, height: 44 },
+  buttonText: { ...Typography.boldText, fontSize: 14, lineHeight: 22, color: theme.lightBGHighlight },
+  buttonTextOff: { color: theme.lightBGDisabled },
+}));

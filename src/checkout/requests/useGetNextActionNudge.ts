@@ -1,0 +1,25 @@
+import { useEffect, useState } from 'react';
+import { getMarketingToolsOfType } from '@/catalog/requests/marketingTool';
+import { TYPES } from '@/contract/catalog';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { parseJSONObjectString } from '@/core/values/json';
+import type { NextActionNudgeVariables } from '@/messages/components/nudge/NextActionNudge';
+
+export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
+  other_variables?: NextActionNudgeVariables;
+}
+
+/** What the maker proposes as the next step, asked for once. Without an answer there is none. */
+export const useGetNextActionNudge = (location: string) => {
+  const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});
+  const [loadingNextAction, setLoading] = useState(true);
+  useEffect(() => {
+    getMarketingToolsOfType(TYPES.NEXT_ACTION_NUDGE, location)
+      .then(([first]) =>
+        setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables) }),
+      )
+      .catch(() => {})
+      .finally(() => setLoading(false));
+  }, []);
+  return { nextActionNudge, setNextActionNudge, loadingNextAction };
+};

@@ -1,0 +1,47 @@
+import { eServicePaths } from '@/contract/eServicePaths';
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
+import { usePayment } from '@/services/payments/usePayment';
+import type { RestBody } from '@/services/requests/sendRest';
+import type { TopUpRequest } from '@/wallet/rules/getTopUpRequestData';
+
+type Answer = RestBody<Record<string, unknown> | null>;
+
+/** A request moves no money: coins come once the rider has the cash. Under a known name it is made only once. */
+const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
+  name: 'riderTopUp',
+  standing: ({ data }) => (isEmpty(data) ? 'notPaid' : 'paid'),
+  isRefusal: () => true,
+  lookUp: null,
+  onSettled: () => {},
+};
+
+interface Callbacks {
+  onCompleted: (answer: Record<string, unknown>, request?: TopUpRequest) => unknown;
+  onFailed: (outcome: PaymentOutcome<Answer, TopUpRequest>, request?: TopUpRequest) => unknown;
+  /** No answer came: the rider may have been asked. The same request can be sent again. */
+  onUnknown: (request?: TopUpRequest) => unknown;
+}
+
+/** Asks a rider to collect cash for coins. */
+export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
+  const { pay, isPaying } = usePayment(topUpRequests, {
+    onPaid: ({ answer, payment }) => onCompleted(answer?.data ?? {}, payment.details),
+    onNotPaid: (outcome) => onFailed(outcome, outcome.payment.details),
+    onNotKnown: ({ payment }) => onUnknown(payment.details),
+  });
+  const requestTopup = ({ data }: { data: TopUpRequest }) =>
+    pay({
+      payee: '',
+      amount: data.amount,
+      reference: data.c_order_id,
+      details: data,
+      request: () => ({
+        baseURL: envConfig.WALLETS_API_BASE_URL,
+        path: eServicePaths.wallets.POST_REQUEST_TOPUP,
+        data,
+      }),
+    });
+  return { requestTopup, isRequesting: isPaying };
+};
