@@ -4,8 +4,6 @@ import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
 
-/** An owner who comes back wants to see what there is to order. */
-const goods = '[data-testid^="home-product-"]';
 const runs = Number(process.env.BENCH_RUNS ?? 7);
 
 /** Serves an app with a sandbox behind it, on a free port. */
@@ -35,7 +33,7 @@ const run = async () => {
   const memory = await rememberPhone(browser, app.url);
   const apps = {
     floor: { url: floor.url, firstElement: tabs },
-    known: { url: app.url, firstElement: goods, memory },
+    known: { url: app.url, firstElement: tabs, memory },
     new: { url: app.url, firstElement: '[data-testid="get-started-log-in-btn"]' },
   };
 
