@@ -6,6 +6,7 @@ import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardIn
 import { CvvInfoModal } from '@/checkout/components/card/CvvInfoModal';
 import { cardPage } from '@/checkout/components/card/cardPage';
 import { useCardPage } from '@/checkout/components/card/useCardPage';
+import { usePayee } from '@/checkout/components/usePayee';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
@@ -39,6 +40,8 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
     ...{ view, navigation, isFormShown },
     onAskForCvv: () => setCvvShown(true),
   });
+
+  usePayee(navigation);
 
   const openForm = () => {
     setFailed(false);

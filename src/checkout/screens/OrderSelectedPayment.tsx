@@ -8,6 +8,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
 import { MerchantDetails } from '@/checkout/components/details/MerchantDetails';
 import { usePause } from '@/checkout/components/usePause';
+import { usePayee } from '@/checkout/components/usePayee';
 import { paymentForAmount } from '@/checkout/rules/paymentOptions';
 import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import {
@@ -67,10 +68,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
   const open = useEffectEvent(() => handleToggleSheet(Platform.OS !== 'ios'));
   useEffect(() => open(), []);
 
-  const isLost = !merchantId && !purchase.selectedMerchant;
-  useEffect(() => {
-    if (isLost) navigation.navigate('App');
-  }, [isLost, navigation]);
+  usePayee(navigation);
 
   const onPressProceedButton = (entered: number) => {
     const modeValue = roundNumberToTwoDecimals(entered);

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { select_credit_card_option } from '@/analytics/events/orders';
+import { useViewComponentTTI } from '@/analytics/timing';
 import { CardFee } from '@/checkout/components/choice/CardFee';
 import { DisplayDeliveryFee } from '@/checkout/components/choice/DisplayDeliveryFee';
 import { PurchaseHead } from '@/checkout/components/choice/PurchaseHead';
@@ -11,6 +12,7 @@ import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { usePause } from '@/checkout/components/usePause';
+import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { selectedPaymentOf } from '@/checkout/rules/paymentOptions';
@@ -25,6 +27,7 @@ import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeMo
 import { testIds } from '@/checkout/testIds';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { dispatch } from '@/core/store';
@@ -49,7 +52,7 @@ const labelFor = ({ mode, title }: SelectedPayment) => {
 /** How the purchase in progress is to be paid. */
 const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
-  const { serviceType, eService, amountInfo, selectedMerchant, merchantId } = purchase;
+  const { serviceType, eService, amountInfo, selectedMerchant } = purchase;
   const isOrder = isMerchantsPayment(serviceType);
   const order = useCurrentOrder();
   const figures = order && orderFigures(order.payload, { priorityFee: purchase.priorityFee });
@@ -63,11 +66,14 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = usePause();
 
-  // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
-  const isLost = !merchantId && !selectedMerchant;
-  useEffect(() => {
-    if (isLost) navigation.navigate('App');
-  }, [isLost, navigation]);
+  usePayee(navigation);
+  useViewComponentTTI({
+    predicate: status !== 'loading',
+    isDoneTTI: useRef(false),
+    screenName,
+    startTimeToInteractionKey: storageKeys.TTI_START_PAYMENT_ACTIVITY,
+    shouldRemoveTTIKey: true,
+  });
 
   const onChangeSelected = ({ id, mode }: SelectedPayment) => {
     setSelectedId(id);

@@ -5,8 +5,7 @@ import { currencySign } from '@/core/settings/currency';
 import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, getPadEndDecimals, getRoundedPrice } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -57,7 +56,7 @@ export const DisplaySkuText = ({
       {hasTagIcon && <FAIcon icon={iconNames.TAG} size={16} color={styles.promo.color} />}
       <Text style={[styles.label, textStyle]}>{label}</Text>
       <Text style={[styles.value, amountStyle]}>{getSkuText(shown)}</Text>
-      {shown.amountInTokara && <ZTIcons icon={illustrationNames.BRIVO_WALLET} width={16} height={16} />}
+      {shown.amountInTokara && <ZTCoin width={16} height={16} />}
     </View>
   );
 };

@@ -13,8 +13,7 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { formatMobileNumber } from '@/core/mobileNumbers';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -67,7 +66,7 @@ const Value = ({ value, type }: SummaryRow) => {
   return (
     <View style={styles.amount}>
       <Text style={[styles.value, isTotal && styles.total, isCashback && styles.good]}>{inPesos(value)}</Text>
-      {isCashback && <ZTIcons icon={illustrationNames.BRIVO_WALLET} width={16} height={16} />}
+      {isCashback && <ZTCoin width={16} height={16} />}
     </View>
   );
 };
