@@ -45,3 +45,23 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
+
+test('coins that were chosen for more than is left become cash again', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  await fillCart(page, sandbox, { [noodles]: 4 });
+  await page.goto('/?open=OrderHome');
+  // The only supplier is ticked by itself.
+  await expect(page.getByTestId('tick-1-check-box')).toBeChecked();
+  const payment = page.getByTestId('payment-of-1');
+  await payment.tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('order-payments-btn').tap();
+  for (const key of ['8', '0', '0']) await page.getByTestId(`enter-amount-${key}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  await expect(payment).toContainText('₱800.00');
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByRole('textbox').first().fill('3');
+  await page.goBack();
+  await expect(payment).not.toContainText('₱');
+  await expect(page.getByTestId('cart-checkout-btn')).toBeEnabled();
+});

@@ -13,13 +13,13 @@ import { getFormattedPesos } from '@/core/values/money';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Separator } from '@/ui/components/Separator';
-import { chosenPayment } from './chosenPayment';
 import { DropDownButton } from './DropDownButton';
-import { PaymentMethodDropDown } from './PaymentMethodDropDown';
+import { OrderPaymentChoice } from './OrderPaymentChoice';
 import type { useCartDates } from './useCartDates';
 
 interface OrderChoicesProps {
   payload: MerchantOrderPayload;
+  orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
   dates: ReturnType<typeof useCartDates>;
   screenName?: string;
@@ -28,10 +28,10 @@ interface OrderChoicesProps {
 const dateStates = { loading: texts.GETTING_DATES, failed: texts.DATES_NOT_LOADED, loaded: texts.NO_DATES };
 
 /** When a supplier's order comes, how it is paid, and the deal that it gets. */
-export const OrderChoices = ({ payload, dates, screenName }: OrderChoicesProps) => {
+export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, screenName }: OrderChoicesProps) => {
   const { merchant_id, deliveryDates, isSelected, selectedTOCVoucher, earliest_delivery_day } = payload;
   const dateSheet = useRef<BottomSheet>(null);
-  const { due, deals } = orderFigures(payload);
+  const { deals } = orderFigures(payload);
   const date = deliveryDates.find(({ selected }) => selected)?.date;
   if (!isSelected) {
     return (
@@ -54,14 +54,7 @@ export const OrderChoices = ({ payload, dates, screenName }: OrderChoicesProps) 
         testID={`delivery-of-${merchant_id}`}
       />
       <Separator height={1} marginLeft={0} />
-      <PaymentMethodDropDown
-        showLeftIcon
-        leftIcon={iconNames.MONEY_BILL}
-        title={texts.PAYMENT}
-        paymentOption={chosenPayment(payload, due)}
-        cartTotalAmount={due}
-        testID={`payment-of-${merchant_id}`}
-      />
+      <OrderPaymentChoice {...{ payload, orderPayload, onPayloadChanged, screenName }} />
       {selectedTOCVoucher && (
         <>
           <Separator height={1} marginLeft={0} />

@@ -14,12 +14,12 @@ interface OrderPerMerchantBlockProps {
 }
 
 /** What the cart holds of one supplier, and the way to order it: by itself, or together with others. */
-export const OrderPerMerchantBlock = ({ item, orderPayload, ...others }: OrderPerMerchantBlockProps) => {
+export const OrderPerMerchantBlock = ({ item, ...others }: OrderPerMerchantBlockProps) => {
   const { merchant_id: merchantId, name: merchantName = '' } = item;
   const isTicked = useGetIsSimplifiedOrderingFlow();
   const viewCart = () => navigate('OrderPerMerchant', { merchantId, merchantName });
   return isTicked ? (
-    <SupplierToTick payload={item} isOnly={orderPayload.length === 1} viewCart={viewCart} {...others} />
+    <SupplierToTick payload={item} viewCart={viewCart} {...others} />
   ) : (
     <SupplierToCheckOut payload={item} viewCart={viewCart} />
   );

@@ -10,16 +10,17 @@ import { useCartDates } from './useCartDates';
 
 interface SupplierToTickProps {
   payload: MerchantOrderPayload;
-  /** The cart holds nothing of anyone else. */
-  isOnly: boolean;
+  /** Those of all suppliers in the cart. */
+  orderPayload: readonly MerchantOrderPayload[];
   onPayloadChanged: (change: PayloadChange) => void;
   viewCart: () => void;
   screenName?: string;
 }
 
 /** A supplier that is checked out together with others. */
-export const SupplierToTick = ({ payload, isOnly, onPayloadChanged, viewCart, screenName }: SupplierToTickProps) => {
+export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickProps) => {
   const { merchant_id, name = '', isSelected, productList, amount, with_existing_order, deliveryDates } = payload;
+  const { orderPayload, onPayloadChanged } = others;
   const dates = useCartDates(payload, onPayloadChanged);
   const isAllowed = isCheckoutAllowed(payload, amount, with_existing_order);
   const canBeTicked = isAllowed && validateProductsMinQtyAddToCart(productList);
@@ -35,7 +36,7 @@ export const SupplierToTick = ({ payload, isOnly, onPayloadChanged, viewCart, sc
   useEffect(() => {
     if (!hasDates || wasTried.current) return;
     wasTried.current = true;
-    if (isOnly && canBeTicked && !isSelected) onPressCheckBox();
+    if (orderPayload.length === 1 && canBeTicked && !isSelected) onPressCheckBox();
   }, [hasDates]);
 
   return (
@@ -56,7 +57,7 @@ export const SupplierToTick = ({ payload, isOnly, onPayloadChanged, viewCart, sc
         />
       }
     >
-      <OrderChoices payload={payload} dates={dates} onPayloadChanged={onPayloadChanged} screenName={screenName} />
+      <OrderChoices payload={payload} dates={dates} {...others} />
     </BlockFrame>
   );
 };

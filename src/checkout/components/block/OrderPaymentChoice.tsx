@@ -1,0 +1,94 @@
+import { useRef, useState } from 'react';
+import { UserContext } from '@/account/state/userContext';
+import { select_cod_option, select_tokara_option } from '@/analytics/events/orders';
+import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/checkoutPayloads';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { useShared } from '@/core/sharedContext';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { chosenPayment } from './chosenPayment';
+import { OrderPaymentsBottomSheet } from './OrderPaymentsBottomSheet';
+import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
+import { PaymentMethodDropDown } from './PaymentMethodDropDown';
+
+interface OrderPaymentChoiceProps {
+  payload: MerchantOrderPayload;
+  /** Those of all suppliers in the cart. */
+  orderPayload: readonly MerchantOrderPayload[];
+  onPayloadChanged: (change: PayloadChange) => void;
+  screenName?: string;
+}
+
+/** How a supplier's order is paid, and the ways to pay it otherwise. */
+export const OrderPaymentChoice = ({
+  payload,
+  orderPayload,
+  onPayloadChanged,
+  screenName,
+}: OrderPaymentChoiceProps) => {
+  const { merchant_id, image } = payload;
+  const { due } = orderFigures(payload);
+  const balance = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const others = orderPayload.filter((other) => other.isSelected && other.merchant_id !== merchant_id);
+  const points = Math.max(0, sum([tokaraRoundedDown(balance), ...others.map(({ points_to_use }) => -points_to_use)]));
+  const optionsSheet = useRef<BottomSheet>(null);
+  const amountSheet = useRef<BottomSheet>(null);
+  const [isShort, setShort] = useState(false);
+
+  const reported = {
+    'Amount Due': due,
+    'Bottom Sheet Name': 'Order Payments BottomSheet',
+    current_screen_name: screenName,
+  };
+  const onPaymentOptionSelected = ({ mode }: SelectedPayment) => {
+    if (isPaymentUsingTokara(mode)) {
+      if (points > 0) showBottomSheetByRef(amountSheet, 1000);
+      else setShort(true);
+      return;
+    }
+    select_cod_option({ parameters: { ...reported, 'Button Name': 'Use cash on delivery' } });
+    onPayloadChanged(resetSelectedPaymentOption({ merchant_id }));
+  };
+  const changeSelectedPaymentOption = (amount: number) => {
+    select_tokara_option({
+      parameters: { ...reported, 'Amount Used': amount, 'Button Name': ButtonNames.CONFIRM_PAYMENT },
+    });
+    onPayloadChanged({
+      ...resetSelectedPaymentOption({ merchant_id }),
+      payment_option_id: PAYMENT_OPTIONS.TOKARA,
+      points_to_use: amount,
+    });
+  };
+
+  return (
+    <>
+      <PaymentMethodDropDown
+        showLeftIcon
+        leftIcon={iconNames.MONEY_BILL}
+        title={texts.PAYMENT}
+        paymentOption={chosenPayment(payload, due)}
+        cartTotalAmount={due}
+        rightIcon={iconNames.CHEVRON_DOWN}
+        onPressDropDown={() => showBottomSheetByRef(optionsSheet)}
+        testID={`payment-of-${merchant_id}`}
+      />
+      <OrderPaymentsBottomSheet sheetRef={optionsSheet} {...{ payload, due, points, onPaymentOptionSelected }} />
+      <OrderPaymentsSelectedBottomSheet
+        sheetRef={amountSheet}
+        {...{ due, points, changeSelectedPaymentOption }}
+        merchantImage={String(image ?? '')}
+      />
+      <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={() => setShort(false)} />
+    </>
+  );
+};

@@ -1,0 +1,99 @@
+import { type RefObject, useState } from 'react';
+import { ScrollView, useWindowDimensions } from 'react-native';
+import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { getPaymentOptions, selectedPaymentOf } from '@/checkout/rules/paymentOptions';
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { isFlagEnabled } from '@/core/featureFlags';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { OrderTotalDisplay } from './OrderTotalDisplay';
+
+interface OrderPaymentsProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  payload: MerchantOrderPayload;
+  /** All that can be paid by anything but cash. */
+  due: number;
+  /** The coins that no other order takes. */
+  points: number;
+  onPaymentOptionSelected: (payment: SelectedPayment) => void;
+}
+
+/** In which the owner picks how one supplier's order is paid. */
+export const OrderPaymentsBottomSheet = (props: OrderPaymentsProps) => {
+  const { height } = useWindowDimensions();
+  return (
+    <ZTBottomSheet
+      ref={props.sheetRef}
+      maxHeight={Math.round(height * 0.7)}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+    >
+      <Content {...props} />
+    </ZTBottomSheet>
+  );
+};
+
+/** Begins with what the order has, each time that the sheet opens. */
+const Content = ({ sheetRef, payload, due, points, onPaymentOptionSelected }: OrderPaymentsProps) => {
+  const [selectedId, setSelectedId] = useState<SelectedPayment['id']>(payload.payment_option_id);
+  const options = getPaymentOptions({
+    serviceType: serviceTypes.MERCHANTS,
+    totalAmount: due,
+    tokara: { points, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
+    availablePaymentOptionTypes: [PaymentOptionTypes.COD, PaymentOptionTypes.TOKARA],
+  });
+  const selected = selectedPaymentOf(options, selectedId);
+  const close = () => closeBottomSheetByRef(sheetRef, 100);
+  const choose = () => {
+    close();
+    if (selected) onPaymentOptionSelected(selected);
+  };
+  return (
+    <>
+      <ZTHeader
+        text={paymentTexts.HOW_WILL_YOU_PAY}
+        faIconLeft={iconNames.CLOSE}
+        isGoBackAllowed={false}
+        onLeftIconPress={close}
+        showRightIcon={false}
+      />
+      <OrderTotalDisplay isBottomSheet amount={due} merchantImage={String(payload.image ?? '')} />
+      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        <PaymentOptions
+          options={options}
+          selectedId={selected?.id}
+          onChangeSelected={({ id }) => setSelectedId(id)}
+          paymentAmount={due}
+          displayMerchantName={payload.name}
+        />
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={
+            isPaymentUsingTokara(selected?.mode)
+              ? `${paymentTexts.USE} ${appStrings.BRIVO_WALLET}`
+              : paymentTexts.USE_CASH
+          }
+          onPress={choose}
+          isDisabled={!selected}
+          buttonTestID="order-payments-btn"
+        />
+      </ScreenFoot>
+    </>
+  );
+};
+
+const styles = { page: { flex: 1 }, list: { padding: 14 } };

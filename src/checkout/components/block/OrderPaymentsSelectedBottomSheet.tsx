@@ -1,0 +1,72 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
+import { PAYMENT_MODES } from '@/checkout/rules/orderPaymentConstants';
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { OrderTotalDisplay } from './OrderTotalDisplay';
+
+interface SelectedPaymentProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  due: number;
+  points: number;
+  merchantImage?: string;
+  changeSelectedPaymentOption: (amount: number) => void;
+}
+
+/** In which the owner types how many coins pay for one supplier's order. */
+export const OrderPaymentsSelectedBottomSheet = (props: SelectedPaymentProps) => (
+  <ZTBottomSheet
+    ref={props.sheetRef}
+    maxHeight={730}
+    isDraggable={false}
+    hasDraggableIcon={false}
+    showCloseButton={false}
+  >
+    <Content {...props} />
+  </ZTBottomSheet>
+);
+
+const Content = ({ sheetRef, due, points, merchantImage, changeSelectedPaymentOption }: SelectedPaymentProps) => {
+  const keys = useRef<BottomSheet>(null);
+  const [isKeyboardOpen, setKeyboardOpen] = useState(false);
+  const handleToggleSheet = (isOpen = true) => {
+    if (isOpen) showBottomSheetByRef(keys, 100);
+    else closeBottomSheetByRef(keys, 100);
+    setKeyboardOpen(isOpen);
+  };
+  useEffect(() => handleToggleSheet(), []);
+  const close = () => closeBottomSheetByRef(sheetRef, 100);
+  const accept = (amount: number) => {
+    close();
+    changeSelectedPaymentOption(amount);
+  };
+  return (
+    <>
+      <ZTHeader
+        text={`${texts.PAY_WITH} ${appStrings.BRIVO_WALLET}`}
+        faIconLeft={iconNames.CLOSE}
+        isGoBackAllowed={false}
+        onLeftIconPress={close}
+        showRightIcon={false}
+      />
+      <OrderTotalDisplay isBottomSheet amount={due} merchantImage={merchantImage} />
+      <EnterAmountHeading
+        keyBoardRef={keys}
+        handleToggleSheet={handleToggleSheet}
+        isKeyboardOpen={isKeyboardOpen}
+        onPressProceedButton={accept}
+        selectedMode={PAYMENT_MODES.TOKARA}
+        totalAmount={due}
+        maxLimit={due}
+        points={points}
+        serviceType={serviceTypes.MERCHANTS}
+      />
+    </>
+  );
+};

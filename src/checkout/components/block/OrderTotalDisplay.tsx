@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { blockTexts as texts } from '@/checkout/blockTexts';
+import { getFormattedAmount } from '@/checkout/rules/paymentAmounts';
+import { iconNames } from '@/contract/iconNames';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface OrderTotalDisplayProps {
+  amount?: number;
+  merchantImage?: string;
+  /** In a sheet it lies in a box of its own. */
+  isBottomSheet?: boolean;
+}
+
+/** What is to be paid to a supplier. */
+export const OrderTotalDisplay = ({
+  amount = 0,
+  merchantImage = '',
+  isBottomSheet = false,
+}: OrderTotalDisplayProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.line, isBottomSheet && styles.box]}>
+      {merchantImage ? (
+        <ZTImage source={{ uri: merchantImage }} customStyles={styles.logo} />
+      ) : (
+        <FAIcon icon={iconNames.CART_SHOPPING} size={24} color={styles.label.color} />
+      )}
+      <Text style={styles.label}>{texts.ORDER_SUBTOTAL}</Text>
+      <Text style={styles.amount}>{getFormattedAmount(amount)}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  line: { ...Containers.rowStartCenter, gap: 12 },
+  box: { marginHorizontal: 14, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  logo: { width: 32, height: 32, borderRadius: 8 },
+  label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  amount: { ...Typography.boldText, fontSize: 16, lineHeight: 24, color: theme.textHigh },
+}));
