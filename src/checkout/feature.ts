@@ -34,6 +34,12 @@ export const checkout: Feature = {
       handDown: (route, opened) => (readsStackParams.includes(route) ? opened : undefined),
     },
   },
+  frame: [
+    () =>
+      import('./components/heldDates/DeliveryReservationModalListener').then(
+        (listener) => listener.DeliveryReservationModalListenerWrapper,
+      ),
+  ],
   routes: signedInRoutes,
   useStartUp: () => ({ settleOrder }),
 };

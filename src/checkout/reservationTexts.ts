@@ -15,4 +15,41 @@ export const reservationTexts = createTexts({
     'Nakareserba na sa iyo ang promo packs at stock',
     'Promo packs and stock are reserved for you',
   ],
+  DELIVERY_RESERVED: ['Nakareserbang delivery', 'Delivery reserved'],
+  TOMORROW: ['Bukas', 'Tomorrow'],
+  EXPIRES_IN: ['Matatapos sa', 'Expires in'],
+
+  // Choosing a date
+  LIMITED_DELIVERY_SLOTS_TITLE: ['Ireserba ang delivery mo', 'Reserve your delivery'],
+  PICK_YOUR_TO_RESERVE_DELIVERY_DATE_BEFORE_CHECKOUT: [
+    'Pumili ng petsa bago mag-checkout. Hawak namin ito nang',
+    'Choose a date before you check out. We hold it for',
+  ],
+  DELIVERY_RESERVATION_TIME: ['30 minuto', '30 minutes'],
+  SOONEST: ['Pinakamaaga', 'Soonest'],
+  DELIVERY_SLOT_AVAILABLE: ['Puwede pa', 'Available'],
+  SELECT_DELIVERY_DATE: ['Ireserba ang petsang ito', 'Reserve this date'],
+  NO_DELIVERY_DATES_AVAILABLE: [
+    'Walang petsa na puwedeng ireserba ngayon.',
+    'There are no dates to reserve right now.',
+  ],
+  DATES_NOT_LOADED: ['Hindi makuha ang mga petsa ng delivery.', "The delivery dates can't be loaded."],
+
+  // Near its end, and after it
+  DELIVERY_RESERVATION_URGENT_MODAL_TITLE: [
+    (date: string) => `Malapit nang matapos ang reserba mo sa ${date}`,
+    (date: string) => `Your reservation for ${date} ends soon`,
+  ],
+  DELIVERY_RESERVATION_URGENT_MODAL_DESCRIPTION: [
+    'Mag-checkout na para makuha ang petsang ito.',
+    'Check out now to keep this date.',
+  ],
+  CHECKOUT_NOW: ['Mag-checkout na', 'Check out now'],
+  RESERVED_DELIVERY_SLOT_EXPIRED: ['Natapos na ang reserba mo', 'Your reservation has ended'],
+  RESERVED_DELIVERY_SLOT_EXPIRED_DESCRIPTION: [
+    'Nasa cart mo pa ang mga item. Puwede kang pumili ulit ng petsa.',
+    'Your items are still in your cart. You can choose a date again.',
+  ],
+  CHOOSE_DELIVERY_SLOT_AGAIN: ['Pumili ulit ng petsa', 'Choose a date again'],
+  MAYBE_LATER: ['Mamaya na lang', 'Maybe later'],
 });

@@ -32,6 +32,11 @@ export const testIds = {
     OTHER_WAY: 'order-status-other-way-btn',
   },
   CONNECTION_ISSUE_SCREEN: { PREFIX: 'connection-issue', TRY_AGAIN: 'connection-issue-try-again-btn' },
+  RESERVATION: {
+    getDateTestId: (position = 0) => `reserve-date-${position}`,
+    RESERVE: 'reserve-date-btn',
+    CLOSE: 'reserve-date-close-btn',
+  },
   DELIVERY_DATES_SHEET: 'delivery-dates-sheet-btn',
   UNAVAILABLE_DELIVERY_DATE: 'unavailable-delivery-date',
   COMPLETE_REQUIREMENTS: 'complete-requirements',

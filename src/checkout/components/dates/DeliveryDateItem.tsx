@@ -34,6 +34,8 @@ interface DeliveryDateItemProps extends DeliveryDateOrder {
   /** Then none of them needs to say so. */
   allDatesHaveExistingOrders?: boolean;
   isPriorityFeeFlow?: boolean;
+  /** Said of a date of which there is nothing else to say. */
+  hint?: string;
   testId?: string;
 }
 
@@ -51,6 +53,7 @@ export const DeliveryDateItem = memo(
     cartDeliveryFee = 0,
     allDatesHaveExistingOrders = false,
     isPriorityFeeFlow = false,
+    hint = '',
     testId,
   }: DeliveryDateItemProps) => {
     const styles = useStyles();
@@ -73,7 +76,7 @@ export const DeliveryDateItem = memo(
       if (item.isPriorityOption || (isPriorityFeeFlow && item.isPriorityDate)) return texts.PRIORITY_DELIVERY;
       if (item.isGuaranteedOption) return texts.GUARANTEED_DELIVERY;
       if (item.isFlexibleOption) return texts.FLEXIBLE_DELIVERY;
-      return with_existing_order && !allDatesHaveExistingOrders ? texts.HAS_ORDER : '';
+      return with_existing_order && !allDatesHaveExistingOrders ? texts.HAS_ORDER : hint;
     };
     const words = note();
 

@@ -1,0 +1,30 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { myCartSlice, removeReservedDeliveryDate } from '@/cart/state/myCartSlice';
+import { DELIVERY_DATE_RESERVATION_DATA } from '@/checkout/rules/deliveryDateConstants';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { dispatch } from '@/core/store';
+
+const { DELIVERY_DATE_RESERVATION_EXPIRED, DELIVERY_DATE_RESERVATION_URGENT } = appEventChannels;
+
+/** Ends the reservation at its time, whatever screen is open then, and says so shortly before. */
+export const useReservationClock = () => {
+  const reservation = useSelector(myCartSlice.selectors.reservedDeliveryDates);
+  useEffect(() => {
+    const end = Number(reservation?.endTime);
+    if (!end || !Number(reservation?.startTime)) return;
+    const at = (moment: number, act: () => void) => setTimeout(act, Math.max(0, moment - Date.now()));
+    const warning = at(end - DELIVERY_DATE_RESERVATION_DATA.showUrgencyModal, () => {
+      if (Date.now() < end) emitAppEvent(DELIVERY_DATE_RESERVATION_URGENT);
+    });
+    const expiry = at(end, () => {
+      dispatch(removeReservedDeliveryDate());
+      emitAppEvent(DELIVERY_DATE_RESERVATION_EXPIRED);
+    });
+    return () => {
+      clearTimeout(warning);
+      clearTimeout(expiry);
+    };
+  }, [reservation]);
+  return reservation;
+};

@@ -1,0 +1,141 @@
+import { useCallback } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { view_banner } from '@/analytics/events/promotions';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { reservationTexts as texts } from '@/checkout/reservationTexts';
+import { DELIVERY_DATE_RESERVATION_DATA } from '@/checkout/rules/deliveryDateConstants';
+import { getDeliveryReservationStateDescription, isCartMode } from '@/checkout/rules/reservation';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { DeliveryReservation } from '@/contract/records/cart';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { toNumber } from '@/core/values/numbers';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import type { DeliveryDateReservationNudgeProps } from './DeliveryDateReservationNudgeWrapper';
+
+const urgentSeconds = DELIVERY_DATE_RESERVATION_DATA.urgentDurationMs / 1000;
+const banner_id = customBannerIds.DEL_DATE_RESERVATION;
+
+const twoDigits = (value: number) => String(Math.floor(value)).padStart(2, '0');
+/** "29m : 05s", with the hours before it while there are any. */
+const toClock = (seconds: number) =>
+  [
+    seconds >= 3600 && `${twoDigits(seconds / 3600)}h`,
+    `${twoDigits((seconds % 3600) / 60)}m`,
+    `${twoDigits(seconds % 60)}s`,
+  ]
+    .filter(Boolean)
+    .join(' : ');
+
+interface NudgeProps extends Omit<DeliveryDateReservationNudgeProps, 'merchantID'> {
+  reservedDeliveryDates: DeliveryReservation;
+}
+
+/** What a reserved date still needs, which date it is, and how long it is held. */
+export const DeliveryDateReservationNudge = ({
+  reservedDeliveryDates: { merchantID, reservedDeliveryDate, startTime, endTime },
+  onPress,
+  containerStyle,
+  leftContentStyles,
+  mode,
+  screenName = '',
+  customListID = '',
+}: NudgeProps) => {
+  const styles = useStyles();
+  const { merchant } = useMerchant({ merchant_id: merchantID });
+  const { amountNoShippingFee } = useCartDataPerMerchant({ merchantId: merchantID });
+  const hasTimer = Boolean(Number(startTime) && Number(endTime));
+  const secondsLeft = useCountdown(hasTimer ? Number(endTime) : 0);
+  const isUrgent = hasTimer && secondsLeft <= urgentSeconds;
+
+  const reportView = useCallback(() => {
+    view_banner({
+      parameters: {
+        banner_name: banner_id,
+        banner_id,
+        state: isUrgent ? 'urgent' : 'default',
+        current_screen_name: screenName,
+        ...(customListID && { customListID }),
+      },
+    });
+  }, [isUrgent, screenName, customListID]);
+  useScreenFocusEffect(reportView);
+
+  const minimum = toNumber(merchant.allowed_checkout_amount) || toNumber(merchant.minimum_order);
+  const missing = minimum - amountNoShippingFee;
+  const title = getDeliveryReservationStateDescription(
+    missing <= 0,
+    amountNoShippingFee > 0,
+    missing,
+    minimum,
+    isUrgent,
+    mode,
+  );
+  const { date, isNextDay } = reservedDeliveryDate;
+  const day = isNextDay
+    ? `${texts.TOMORROW} ${formatDate(date, dateFormats.MMMD)}`
+    : formatDate(date, dateFormats.ddddMMMD);
+  return (
+    <TouchableOpacity
+      style={[styles.nudge, isUrgent && styles.urgent, containerStyle]}
+      onPress={onPress}
+      disabled={!onPress}
+      activeOpacity={0.8}
+    >
+      <View style={[styles.words, leftContentStyles]}>
+        <Text style={styles.title} numberOfLines={2}>
+          {title}
+        </Text>
+        <Text style={styles.text} numberOfLines={1}>{`${texts.DELIVERY_RESERVED}: ${day}`}</Text>
+      </View>
+      <View style={styles.arrows}>
+        {[0.4, 0.7, 1].map((opacity) => (
+          <FAIcon
+            key={opacity}
+            icon={iconNames.CHEVRON_RIGHT}
+            size={10}
+            color={styles.title.color}
+            style={{ opacity }}
+          />
+        ))}
+      </View>
+      {hasTimer && (
+        <View style={styles.timer}>
+          {!isCartMode(mode) && <Text style={styles.text}>{texts.EXPIRES_IN}</Text>}
+          <Text style={styles.clock}>{toClock(secondsLeft)}</Text>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  nudge: {
+    ...Containers.rowStartCenter,
+    gap: 8,
+    minHeight: 52,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    backgroundColor: theme.accentDark,
+  },
+  urgent: { backgroundColor: theme.negativeDark },
+  words: { flex: 1 },
+  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  arrows: { ...Containers.rowStartCenter },
+  timer: { alignItems: 'flex-end' },
+  clock: {
+    ...Typography.boldText,
+    fontSize: 14,
+    lineHeight: 19,
+    color: theme.colorBGTextHigh,
+    fontVariant: ['tabular-nums'],
+  },
+}));
