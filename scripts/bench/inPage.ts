@@ -46,3 +46,27 @@ export const tapSecondTab = () => {
   requestAnimationFrame(look);
   tab.click();
 };
+
+/** Keeps the length of the longest task from now on. */
+export const watchTasks = () => {
+  Object.assign(window, { longestTask: 0 });
+  new PerformanceObserver((list) => {
+    const longest = Math.max(...list.getEntries().map(({ duration }) => duration));
+    const known = (window as unknown as { longestTask: number }).longestTask;
+    Object.assign(window, { longestTask: Math.max(known, longest) });
+  }).observe({ type: 'longtask' });
+};
+
+/** Adds one to the first quantity of an open sheet, and tells of the frame that shows it. */
+export const tapPlus = () => {
+  const button = document.querySelector('[data-testid="quick-add-plus-0"]') as HTMLElement;
+  const field = button.parentElement?.querySelector('input') as HTMLInputElement;
+  const quantity = field.value;
+  const start = performance.now();
+  const look = () => {
+    if (field.value === quantity) return requestAnimationFrame(look);
+    Object.assign(window, { plus: performance.now() - start });
+  };
+  requestAnimationFrame(look);
+  button.click();
+};

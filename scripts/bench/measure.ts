@@ -3,6 +3,7 @@ import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
+import { type Shelf, visitShelf } from './shelf';
 
 const runs = Number(process.env.BENCH_RUNS ?? 7);
 
@@ -42,6 +43,8 @@ const run = async () => {
   for (let index = 0; index < runs; index++) {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(browser, apps[name]));
   }
+  const shelves: Shelf[] = [];
+  for (let index = 0; index < 3; index++) shelves.push(await visitShelf(browser, app.url, memory));
   await browser.close();
   for (const server of [app, floor]) server.stop();
 
@@ -61,6 +64,9 @@ const run = async () => {
     // Where the machine is too busy for the empty app, more can't be asked of this one.
     ['Tap to answer', base.answer, known.answer, Math.max(100, base.answer), 'ms'],
     ['Tap to screen', base.screen, known.screen, Math.max(100, base.screen * 1.4), 'ms'],
+    // No answer of the list may keep a tap waiting.
+    ['Longest task, 500 products', 0, median(shelves.map(({ scroll }) => scroll)), 50, 'ms'],
+    ['Plus to quantity', 0, median(shelves.map(({ plus }) => plus)), 50, 'ms'],
     ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;
 

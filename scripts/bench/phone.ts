@@ -28,7 +28,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string): Promise<
 };
 
 /** What the page tells under a name, or a failure when it doesn't. */
-const told = async <T>(page: Page, name: 'start' | 'tap') => {
+export const told = async <T>(page: Page, name: 'start' | 'tap' | 'plus') => {
   const read = (key: string) => (window as unknown as Record<string, T | undefined>)[key];
   return (await page.waitForFunction(read, name, { polling: 100 })).jsonValue() as Promise<T>;
 };
@@ -47,9 +47,9 @@ export interface Visit extends Start, Tap {
   slowly: number;
 }
 
-/** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
-export const visit = async (browser: Browser, { url, firstElement, memory }: App): Promise<Visit> => {
-  const phone = { baseURL: url, viewport: { width: 390, height: 844 }, isMobile: true };
+/** A slow phone, with what it remembers. */
+export const openPhone = async (browser: Browser, baseURL: string, memory?: Memory) => {
+  const phone = { baseURL, viewport: { width: 390, height: 844 }, isMobile: true };
   const context = await browser.newContext({ ...phone, storageState: memory?.storageState });
   const page = await context.newPage();
   const devtools = await context.newCDPSession(page);
@@ -59,6 +59,12 @@ export const visit = async (browser: Browser, { url, firstElement, memory }: App
   await page.addInitScript((session) => {
     if (!sessionStorage.length) Object.assign(sessionStorage, session);
   }, memory?.session ?? {});
+  return { context, page, devtools };
+};
+
+/** Opens an app as if its scripts had never been loaded, taps its second tab if it has any, and opens it again. */
+export const visit = async (browser: Browser, { url, firstElement, memory }: App): Promise<Visit> => {
+  const { context, page, devtools } = await openPhone(browser, url, memory);
   await page.addInitScript(watchFor, firstElement);
 
   const open = async () => {

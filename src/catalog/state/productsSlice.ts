@@ -16,9 +16,10 @@ export const productsSlice = stateSlice('productsReducer', initialState, (merge)
 
 export const { productsReducers } = productsSlice.actions;
 
-/** The home shows these until the others are there again. All of them would fill a phone, and hold up each start. */
-const saved = 200;
+/** The home shows these until the others are there again. More of them would fill a phone, and hold it up at each save. */
+const saved = 60;
 export const withFirstProducts = (state: ProductsState): ProductsState => ({
   ...state,
-  products: state.products.slice(0, saved),
+  // The packs stand in `wholesaleItems`, too, with their prices.
+  products: state.products.slice(0, saved).map(({ wholesale: _, ...product }) => product),
 });

@@ -75,6 +75,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
           emptyListContainerStyles={styles.content}
           ListHeaderComponent={<MerchantCardHeader merchant={merchant} />}
           onEndReachedThreshold={1.5}
+          maxToRenderPerBatch={2}
           viewabilityConfig={half}
           onViewableItemsChanged={seeRows}
           skeleton={
