@@ -4,7 +4,7 @@ import { isPotentialDiscountPromo, roundNumberToTwoDecimals } from '@/core/value
 import { toNumber } from '@/core/values/numbers';
 import { computeRebates, getBaseCRPRebate } from '@/vouchers/rules/rebates';
 import { sumCRPDiscountAndSKUDiscount } from './products/items';
-import { isSKUConfigOOS } from './products/stock';
+import { isSKUConfigOOS } from './products/shownStock';
 
 export const voucherTypes = { DISCOUNT: 0, REBATE: 1 } as const;
 

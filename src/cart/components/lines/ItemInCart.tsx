@@ -5,7 +5,7 @@ import { removeFromCart } from '@/cart/state/myCartSlice';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
-import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch } from '@/core/store';
 import { withWholeSizes } from '@/core/textHelpers';

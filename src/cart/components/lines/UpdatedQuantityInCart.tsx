@@ -4,7 +4,7 @@ import { lineTexts as texts } from '@/cart/lineTexts';
 import { quantityLimits, steppedQuantity } from '@/cart/rules/lineQuantity';
 import { isProductMetMinOrderQty } from '@/cart/rules/minimumOrder';
 import { testIds } from '@/cart/testIds';
-import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { Toast } from '@/ui/components/Toast';
 import { ZTQuantitySelector } from '@/ui/components/ZTQuantitySelector';

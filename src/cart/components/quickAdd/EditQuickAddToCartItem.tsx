@@ -3,7 +3,7 @@ import { Text, View } from 'react-native';
 import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
-import { isSKUConfigOOS } from '@/catalog/rules/products/stock';
+import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import { texts as catalogTexts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';

@@ -5,7 +5,7 @@ import { CatalogImage } from '@/catalog/components/headers/CatalogImage';
 import { OOSListHeader } from '@/catalog/components/lists/OOSListHeader';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { catalogListItemTypes } from '@/catalog/rules/productConstants';
-import { isOOSEnabled } from '@/catalog/rules/products/stock';
+import { isOOSEnabled } from '@/catalog/rules/products/shownStock';
 import type { ShelfListEntry, SubCategoryEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
 import { catalogTestIds } from '@/catalog/testIds';

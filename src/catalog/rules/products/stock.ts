@@ -1,6 +1,4 @@
-import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { isFlagEnabled } from '@/core/featureFlags';
 
 type Pack = Partial<ProductRecord>;
 
@@ -11,13 +9,6 @@ export const isHidden = ({ is_available, isHide, IsAvailableFromHidePromo }: Pac
 /** It isn't sold any more. */
 export const isDeletedProduct = ({ is_disabled, isDeleteFromHidePromo }: Pack) =>
   String(is_disabled) === '1' || String(isDeleteFromHidePromo) === '1';
-
-/** Whether what is out of stock is shown as such, for all suppliers alike. It doesn't say what can be ordered. */
-export const isOOSEnabled = (_merchantId?: string) => isFlagEnabled(featureFlagKeys.IS_OOS_ALL_ENABLED);
-
-/** One pack shows as out of stock. */
-export const isSKUConfigOOS = (pack: Pack) =>
-  ((pack.isHide ?? '1') === '1' || isHidden(pack)) && isOOSEnabled(pack.merchant_id);
 
 /** The product is out of stock in all its packs. */
 export const isTotalSKUOOS = ({ isTotalOutOfStock }: Pack) => Boolean(isTotalOutOfStock);

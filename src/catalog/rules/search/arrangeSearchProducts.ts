@@ -1,5 +1,6 @@
 import { sortProductsByOOS, sortProductsByPrice } from '@/catalog/rules/products/orders';
-import { isOOSEnabled, isTotalSKUOOS } from '@/catalog/rules/products/stock';
+import { isOOSEnabled } from '@/catalog/rules/products/shownStock';
+import { isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import type { ProductRecord } from '@/contract/records/product';
 import { DEFAULT_TAB, LOWEST_PRICE_TAB } from './searchConstants';
 
