@@ -15,6 +15,7 @@ import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
+import { Payments } from './Payments';
 import { ProductCards } from './ProductCards';
 import { ProductHeaders } from './ProductHeaders';
 import { ProductLists } from './ProductLists';
@@ -43,6 +44,7 @@ export const samples: Record<string, ComponentType> = {
   Loading,
   Modals,
   Movement,
+  Payments,
   ProductCards,
   ProductHeaders,
   ProductLists,

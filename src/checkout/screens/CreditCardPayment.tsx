@@ -87,7 +87,7 @@ const CreditCardPayment = ({ route, navigation }: ScreenProps<'CreditCardPayment
           loader={<ZTLoader />}
           hears={[formAddress]}
           onMessage={onMessage}
-          onChange={({ url }) => setFormShown(!url || url === formAddress || url.startsWith('about:'))}
+          onChange={({ url }) => setFormShown(url === formAddress || !url.startsWith('http'))}
           onLoadFailed={() => setFailed(true)}
         />
       )}

@@ -6,6 +6,7 @@ import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
+import { generateCardProcessingFeeLabel } from '@/checkout/rules/processingFees';
 import { iconNames } from '@/contract/iconNames';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
@@ -59,7 +60,8 @@ interface OrderToPayProps {
 export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
-  const { priorityFee = 0, selectedPayment, selectedCreditOption } = purchase;
+  const { priorityFee = 0, selectedPayment, selectedCreditOption, creditCardInfo } = purchase;
+  const { profileProcessingFee: cardFee = 0, processingFeeType, profileFeeRate } = creditCardInfo ?? {};
   const promo = sum([due, fees, -total]);
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([order]);
   const coins = tokaraRoundedDown(sum([totalRebate, totalCRPRebate, selectedPayment?.totalRebateFromPromo]));
@@ -89,6 +91,12 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         <Separator marginLeft={0} marginVertical={4} />
         <OrderTotal total={total} />
         {!isCash && <Row {...ways[method]} value={getFormattedPesos(taken)} />}
+        {method === PAYMENT_METHODS.CARD && cardFee > 0 && (
+          <Row
+            label={generateCardProcessingFeeLabel({ type: processingFeeType, profileFeeRate })}
+            value={`+${getFormattedPesos(cardFee)}`}
+          />
+        )}
         {atTheDoor > 0 && (
           <Row
             icon={iconNames.MONEY_BILL}
