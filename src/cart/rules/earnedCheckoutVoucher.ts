@@ -1,10 +1,9 @@
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { getTimeDifference } from '@/core/dates';
-import { sum } from '@/core/values/numbers';
 import { isTOCCEligible } from '@/vouchers/rules/checkoutVouchers';
 import { getPromotionTimers } from '@/vouchers/rules/promotionTimers';
-import { productListTotalAmount, productListTotalPoint } from './totals';
+import { netAmount } from './totals';
 
 /** The checkout voucher that is offered: the first one that a supplier's cart has earned, of the first such supplier. */
 export const earnedCheckoutVoucher = (
@@ -17,7 +16,7 @@ export const earnedCheckoutVoucher = (
   // All are asked: each starts the countdown of its own voucher.
   const earned = merchantIds.map((merchantId) => {
     const own = entries.filter(({ merchant_id }) => merchant_id === merchantId);
-    const total = sum([productListTotalAmount(own).amount, -productListTotalPoint(own).crpDiscount]);
+    const total = netAmount(own);
     if (total === 0) return null;
     const age = Math.max(
       0,

@@ -66,3 +66,7 @@ export const cartBonusItemsTotalSum = (entries: Entries, products: readonly Prod
       .map(({ amount }) => amount),
   );
 };
+
+/** What lines come to after the discounts of cart rules, before any deal or fee. */
+export const netAmount = (entries: Entries) =>
+  sum([productListTotalAmount(entries).amount, -productListTotalPoint(entries).crpDiscount]);

@@ -31,7 +31,7 @@ interface CheckOutButtonProps {
 /** The foot of a supplier's cart: what the order comes to, and its checkout. */
 export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: CheckOutButtonProps) => {
   const styles = useStyles();
-  const { merchant, cart, isAllowed, checkout } = useSupplierCheckout({
+  const { merchant, cart, isAllowed, checkout, isChecking, outOfStockSheet } = useSupplierCheckout({
     merchantId,
     onBelowMinimum: () => Toast({ message: lineTexts.MIN_QTY_EDIT_CART_CHANGED }),
   });
@@ -60,7 +60,9 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
         deliveryFee={getFormattedDeliveryFee(fees)}
         onPressCheckout={checkout}
         isDisabled={!isAllowed}
+        loading={isChecking}
       />
+      {outOfStockSheet}
     </View>
   );
 };

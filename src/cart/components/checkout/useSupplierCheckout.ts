@@ -2,6 +2,7 @@ import { useCheckoutCart } from '@/analytics/events/cart';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
+import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
 import { getMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -68,10 +69,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
     click_button({ parameters: { 'Button Name': ButtonNames.CHECK_OUT, current_screen_name } });
   };
 
-  const checkout = () => {
-    if (!merchant.id) return;
-    report();
-    if (!cart.areSKUsMetMinOrderQty) return onBelowMinimum();
+  const openOrder = () => {
     setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
     navigate('OrderConfirm', {
       merchantId,
@@ -82,8 +80,17 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       selectedTOCId: read(checkoutSlice.selectors.selectedTOCVoucherId),
     });
   };
+  const { handleGetLumoOOSChecker, ...stock } = useLumoOOSChecker({ merchantId, onOOSCheckerCompleted: openOrder });
+
+  const checkout = () => {
+    if (!merchant.id) return;
+    report();
+    if (cart.areSKUsMetMinOrderQty) handleGetLumoOOSChecker();
+    else onBelowMinimum();
+  };
 
   return {
+    ...stock,
     merchant: merchant as MerchantRecord,
     cart,
     isAllowed: productList.length > 0 && isCheckoutAllowed(merchant, amount, hasExistingOrder),

@@ -14,7 +14,10 @@ interface SupplierToCheckOutProps {
 /** A supplier that is checked out by itself. */
 export const SupplierToCheckOut = ({ payload, viewCart }: SupplierToCheckOutProps) => {
   const { merchant_id: merchantId } = payload;
-  const { merchant, isAllowed, checkout } = useSupplierCheckout({ merchantId, onBelowMinimum: viewCart });
+  const { merchant, isAllowed, checkout, isChecking, outOfStockSheet } = useSupplierCheckout({
+    merchantId,
+    onBelowMinimum: viewCart,
+  });
   const onPlaceOrderButtonPress = () => {
     dispatch(updateActiveMerchant(merchant));
     checkout();
@@ -24,8 +27,10 @@ export const SupplierToCheckOut = ({ payload, viewCart }: SupplierToCheckOutProp
       <LargeButton
         label={appStrings.CHECKOUT}
         onPress={onPlaceOrderButtonPress}
+        isLoading={isChecking}
         buttonTestID={`checkout-${merchantId}`}
       />
+      {outOfStockSheet}
     </BlockFrame>
   );
 };

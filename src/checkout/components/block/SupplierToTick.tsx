@@ -1,9 +1,11 @@
 import { useEffect, useRef } from 'react';
+import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
 import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTLoader } from '@/ui/components/ZTLoader';
 import { BlockFrame } from './BlockFrame';
 import { OrderChoices } from './OrderChoices';
 import { useCartDates } from './useCartDates';
@@ -25,9 +27,14 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
   const isAllowed = isCheckoutAllowed(payload, amount, with_existing_order);
   const canBeTicked = isAllowed && validateProductsMinQtyAddToCart(productList);
 
+  const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
+    merchantId: merchant_id,
+    onOOSCheckerCompleted: () => onPayloadChanged({ merchant_id, isSelected: true }),
+  });
   const onPressCheckBox = () => {
-    if (canBeTicked) onPayloadChanged({ merchant_id, isSelected: !isSelected });
-    else viewCart();
+    if (!canBeTicked) viewCart();
+    else if (isSelected) onPayloadChanged({ merchant_id, isSelected: false });
+    else handleGetLumoOOSChecker();
   };
 
   // With one supplier alone there is nothing to choose.
@@ -45,19 +52,24 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
       isAllowed={isAllowed}
       viewCart={viewCart}
       tick={
-        <ZTCheckbox
-          data={{ value: isSelected }}
-          useValueFromScreen
-          onChecked={onPressCheckBox}
-          checkBoxSize={24}
-          requiredWidth="auto"
-          wrapperStyles={styles.tick}
-          accessibilityLabel={texts.SELECT_SUPPLIER(name)}
-          ztCheckboxID={`tick-${merchant_id}`}
-        />
+        isChecking ? (
+          <ZTLoader size={24} loadingText="" />
+        ) : (
+          <ZTCheckbox
+            data={{ value: isSelected }}
+            useValueFromScreen
+            onChecked={onPressCheckBox}
+            checkBoxSize={24}
+            requiredWidth="auto"
+            wrapperStyles={styles.tick}
+            accessibilityLabel={texts.SELECT_SUPPLIER(name)}
+            ztCheckboxID={`tick-${merchant_id}`}
+          />
+        )
       }
     >
       <OrderChoices payload={payload} dates={dates} {...others} />
+      {outOfStockSheet}
     </BlockFrame>
   );
 };

@@ -1,0 +1,62 @@
+import { Text, View } from 'react-native';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface OOSItemProps {
+  product: ProductRecord;
+  onNotify: () => void;
+}
+
+/** A product that has sold out, with a button to hear once it is back. */
+export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
+  const styles = useStyles();
+  const { id, image, brand_image, trade_name = '', variant_name, display_name, size } = product;
+  const name = [trade_name, variant_name, display_name].map((one) => one?.trim()).find(Boolean);
+  return (
+    <View style={styles.row}>
+      <ImageThumbnail type="products" section="product_list" image={image} brand_image={brand_image} isSKUOutOfStock />
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={2}>
+          {withWholeSize(name)}
+        </Text>
+        {!trade_name && size ? <Text style={styles.size}>{size}</Text> : null}
+      </View>
+      <ZTButton
+        label={appStrings.MESSAGE_ME}
+        iconComponent={<FAIcon icon={iconNames.MESSAGES} size={18} color={styles.label.color} />}
+        buttonStyles={styles.button}
+        textStyles={styles.label}
+        onPress={onNotify}
+        accessibilityLabel={`${appStrings.MESSAGE_ME}, ${name}`}
+        buttonTestID={`notify-${id}`}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 20 },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  size: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  button: {
+    flexDirection: 'column',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    width: 72,
+    minHeight: 64,
+    padding: 4,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
+}));

@@ -1,0 +1,115 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { click_button, close_popup, view_popup } from '@/analytics/events/popups';
+import { type OutOfStockEntry, outOfStockReport } from '@/cart/rules/outOfStock';
+import { stockTexts as texts } from '@/cart/stockTexts';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
+import { pressNotifyMe } from '@/catalog/components/notify/NotifyMe';
+import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
+import { useBackInStock } from '@/catalog/requests/useBackInStock';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toJSONStringify } from '@/core/values/json';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OOSItem } from './OOSItem';
+import { distributeResolvingOOSType, initiateRemoveToCart } from './resolveOutOfStock';
+
+interface OOSItemBottomSheetProps {
+  OOSProducts: readonly OutOfStockEntry[];
+  merchantId: string;
+  /** The sheet has been left: it isn't needed any more. */
+  onClose: () => void;
+  /** The owner goes on with what is left in the cart. */
+  onCheckOut: () => void;
+}
+
+const current_screen_name = screenNames.OutOfStock;
+const highest = 600;
+
+/** Names what has sold out before the checkout. Opens by itself, and takes these goods out when the owner goes on. */
+export const OOSItemBottomSheet = ({ OOSProducts, merchantId, onClose, onCheckOut }: OOSItemBottomSheetProps) => {
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  const { navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+  const { backInStock } = useBackInStock();
+  const [isExplained, setIsExplained] = useState(false);
+  useEffect(() => {
+    const report = outOfStockReport(OOSProducts);
+    keyValueStore.set(storageKeys.OOS_PRODUCTS_IN_ZT_CART_PARAMS, toJSONStringify(report));
+    showBottomSheetByRef(sheet, 1500);
+    view_popup({ parameters: { 'pop Up Name': popUpNames.OutOfStock, current_screen_name, ...report } });
+  }, [OOSProducts]);
+
+  const notify = (product_id: string) => {
+    click_button({ parameters: { 'Button name': ButtonNames.NOTIFY_ME_BUTTON, product_id, current_screen_name } });
+    pressNotifyMe({ explain: () => setIsExplained(true), subscribe: () => backInStock(product_id) });
+  };
+  const leave = () => {
+    initiateRemoveToCart(OOSProducts);
+    distributeResolvingOOSType(OOSProducts);
+    close_popup({ parameters: { popup_name: popUpNames.OutOfStock, current_screen_name } });
+    onClose();
+  };
+  const checkOut = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.PROCEED_CHECKOUT, current_screen_name } });
+    leave();
+    onCheckOut();
+  };
+  const replace = () => {
+    leave();
+    navigateToMerchantHome();
+  };
+
+  const height = 255 + 100 * OOSProducts.length;
+  const isDraggable = height < highest;
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={Math.min(height, highest)}
+      isDraggable={isDraggable}
+      hasDraggableIcon={isDraggable}
+      closeButtonStyle={styles.close}
+      onVisibilityUpdateCallback={onClose}
+    >
+      <View style={styles.content}>
+        <Text style={[styles.title, !isDraggable && styles.besideClose]}>{`${texts.HALA_KAKAUBOS_LANG} 😮‍💨`}</Text>
+        <Text style={styles.subtitle}>{texts.DON_NOT_WORRY_WE_WILL_FIND_A_WAY}</Text>
+        <ZTFlatList
+          data={OOSProducts}
+          keyExtractor={({ productInfo }) => productInfo.id}
+          renderItem={({ item: { productInfo } }) => (
+            <OOSItem product={productInfo} onNotify={() => notify(productInfo.id)} />
+          )}
+          ItemSeparatorComponent={RowSeparator}
+          style={styles.list}
+        />
+        <LargeButton label={texts.PROCEED_TO_CHECK_OUT} onPress={checkOut} buttonTestID="oos-proceed" />
+        <LargeButton isPlain label={texts.PALITAN_ANG_ITEMS} onPress={replace} buttonTestID="oos-replace" />
+        <NotifyFlash />
+      </View>
+      <SubscriptionEducationModal isVisible={isExplained} setShowSubscribedModal={setIsExplained} />
+    </ZTBottomSheet>
+  );
+};
+
+const RowSeparator = () => <Separator height={1} marginLeft={0} />;
+
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  besideClose: { paddingRight: 40 },
+  close: { left: undefined, right: 14, top: 20 },
+  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  list: { flex: 1, marginTop: 4 },
+}));

@@ -1,0 +1,78 @@
+import { useState } from 'react';
+import { GET_LUMO_OOS_CHECKER, type StockAnswer } from '@/cart/requests/stockCheck';
+import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
+import { getOOSProducts, type OutOfStockEntry } from '@/cart/rules/outOfStock';
+import { netAmount } from '@/cart/rules/totals';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { stockTexts as texts } from '@/cart/stockTexts';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { storageKeys } from '@/contract/storageKeys';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useFocusCheck } from '@/core/screenFocus';
+import { read } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { Toast } from '@/ui/components/Toast';
+import { OOSItemBottomSheet } from './OOSItemBottomSheet';
+
+interface StockCheck {
+  merchantId: string;
+  /** What is in the cart now can be ordered. */
+  onOOSCheckerCompleted: () => void;
+}
+
+/**
+ * Makes sure, before a supplier's cart is ordered, that its goods are still to be had. Where some aren't, the owner
+ * decides in `outOfStockSheet`, for which the caller gives a place on its screen.
+ */
+export const useLumoOOSChecker = ({ merchantId, onOOSCheckerCompleted }: StockCheck) => {
+  const { merchant } = useMerchant({ merchant_id: merchantId });
+  const isFocused = useFocusCheck();
+  const { pending, waitFor } = usePending();
+  const { queryData } = useZTLazyQuery<{ response?: StockAnswer | null }>({
+    query: GET_LUMO_OOS_CHECKER,
+    location: 'GET_LUMO_OOS_CHECKER',
+    onError: () => Toast({ message: texts.UNAUTHORIZED_OOS_CHECKER }),
+  });
+  const [OOSProducts, setOOSProducts] = useState<readonly OutOfStockEntry[]>([]);
+
+  // The cart may have changed while the answer was on its way, and does so when sold-out goods leave it.
+  const cartLines = () =>
+    Object.values(read(myCartSlice.selectors.objProductList)).filter(({ merchant_id }) => merchant_id === merchantId);
+  const proceed = () => {
+    const lines = cartLines();
+    if (!lines.length) return Toast({ message: texts.NO_PRODUCTS_IN_CART_TO_CHECK_OUT });
+    if (!isCheckoutAllowed(merchant, netAmount(lines), merchant.with_existing_order))
+      return Toast({ message: texts.BELOW_MINIMUM });
+    onOOSCheckerCompleted();
+  };
+
+  const ask = async (storeId: string) => {
+    const ids = cartLines().map(({ productInfo }) => productInfo.id);
+    const { data, error } = await queryData({ variables: { productIds: [], storeId, ids } });
+    if (error || !isFocused()) return;
+    if (!data.response) return Toast({ message: texts.UNAUTHORIZED_OOS_CHECKER });
+    const found = getOOSProducts(data.response, cartLines());
+    if (found.length) setOOSProducts(found);
+    else proceed();
+  };
+
+  const handleGetLumoOOSChecker = () => {
+    if (!merchant.id || !merchant.name || pending) return;
+    const isAsked = merchant.isZentaro && !isFlagEnabled(featureFlagKeys.IS_BYPASS_SKU_AVAILABILITY);
+    if (!isAsked || !cartLines().length) return proceed();
+    const storeId = String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
+    if (!storeId) return Toast({ message: texts.UNAUTHORIZED_MISSING_CREDENTIALS });
+    waitFor('stock', () => ask(storeId));
+  };
+
+  return {
+    handleGetLumoOOSChecker,
+    isChecking: pending !== '',
+    outOfStockSheet: OOSProducts.length > 0 && (
+      <OOSItemBottomSheet {...{ OOSProducts, merchantId }} onClose={() => setOOSProducts([])} onCheckOut={proceed} />
+    ),
+  };
+};
