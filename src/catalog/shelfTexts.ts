@@ -15,6 +15,7 @@ export const texts = createTexts({
   ],
   openPage: [(supplier: string) => `Buksan ang ${supplier}`, (supplier: string) => `Open ${supplier}`],
   ALL: ['Lahat', 'All'],
+  RECOMMENDED_FOR_YOU: ['Para sa iyo', 'Recommended for you'],
   SORRY_NAG_RERESTOCK_PA_KAMI: ['Pasensya na, nire-restock pa ito.', 'Sorry, we are restocking these.'],
   ORDER_CART_BONUS_ITEMS: ['Umorder para sa Cart Bonus', 'Order for your Cart Bonus'],
   FULFILLED_AND_DELIVERED_BY: ['Inihanda at ihahatid ng', 'Fulfilled and delivered by'],
