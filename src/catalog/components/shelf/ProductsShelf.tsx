@@ -2,6 +2,7 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { api_item_list_loaded } from '@/analytics/events/browsing';
 import { ProductListContext } from '@/catalog/components/card/productList';
+import { CustomHeaderView } from '@/catalog/components/headers/CustomHeaderView';
 import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
 import { countProducts, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
@@ -73,7 +74,27 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
           keyExtractor={keyOf}
           contentContainerStyle={styles.content}
           emptyListContainerStyles={styles.content}
-          ListHeaderComponent={<MerchantCardHeader merchant={merchant} />}
+          ListHeaderComponent={
+            <>
+              <MerchantCardHeader merchant={merchant} />
+              {params.customListData ? (
+                <View style={styles.banner}>
+                  <CustomHeaderView
+                    isShelfUI
+                    shelfWidth={width}
+                    categoryName={category}
+                    customListName={customListName}
+                    banner={params.banner ?? undefined}
+                    description={params.description ?? ''}
+                    end_time={params.end_time}
+                    show_timer={params.show_timer}
+                    showVoucherCarousel={false}
+                    screenName={screenName}
+                  />
+                </View>
+              ) : null}
+            </>
+          }
           onEndReachedThreshold={1.5}
           maxToRenderPerBatch={2}
           viewabilityConfig={half}
@@ -95,5 +116,6 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
 const useStyles = createStyles((theme) => ({
   column: { flex: 1, backgroundColor: theme.backgroundColor },
   content: { paddingHorizontal: 8, paddingBottom: 24 },
+  banner: { marginBottom: 8, borderRadius: 8, overflow: 'hidden' },
   skeleton: { overflow: 'hidden' },
 }));

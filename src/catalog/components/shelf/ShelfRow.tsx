@@ -97,7 +97,7 @@ export const ShelfRow = ({ entry, index, category, screenName, marks, width }: S
 
 const useStyles = createStyles((theme) => ({
   card: { paddingBottom: 8 },
-  header: { paddingTop: 12, paddingBottom: 8 },
+  header: { paddingTop: 8, paddingBottom: 8 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   note: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 18, color: theme.textMid },
   banner: { marginTop: 4, borderRadius: 8, overflow: 'hidden' },
