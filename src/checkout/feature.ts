@@ -26,7 +26,11 @@ export const checkout: Feature = {
     CreditCardPayment: () => import('./screens/CreditCardPayment'),
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
-  nextScreens: { OrderConfirm: ['OrderDelivery'], OrderDelivery: ['PaymentDetails'] },
+  nextScreens: {
+    OrderConfirm: ['OrderDelivery'],
+    OrderDelivery: ['PaymentDetails'],
+    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment'],
+  },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {
     PaymentDetailsStack: {

@@ -93,7 +93,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
             {tag ? <Text style={styles.tag}>{tag}</Text> : null}
           </View>
           {subtitle ? <Text style={[styles.subtitle, isDisabled && styles.off]}>{subtitle}</Text> : null}
-          {subOptionDescription ? <Text style={styles.subtitle}>{subOptionDescription}</Text> : null}
+          {subOptionDescription && !isDisabled ? <Text style={styles.subtitle}>{subOptionDescription}</Text> : null}
           {icons.length > 0 && (
             <View style={styles.brands} aria-label={icons.join(', ')}>
               {icons.map((brand) => (
