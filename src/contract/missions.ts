@@ -27,3 +27,5 @@ export const MissionRewardTypes = {
   /** Delivered to the store. */
   PHYSICAL_ITEM: 'PHYSICAL_ITEM',
 } as const;
+/** What makes a prize wheel turn up. */
+export const SPIN_TRIGGERS = { OPEN: 'OPEN_APP', PLACE_ORDER: 'PLACE_ORDER' } as const;

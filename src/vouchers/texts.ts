@@ -18,6 +18,21 @@ export const texts = createTexts({
   EVERY_DAY_DEALS_SUB: ['Para sa bawat order mo', 'For each of your orders'],
   DEALS_FOR_YOU: ['Deals para sa iyo', 'Deals for you'],
 
+  // Lists of deals
+  SUPER_DEALS_TITLE: ['Super Deals', 'Super Deals'],
+  TAP_A_DEAL: ['Pindutin ang deal para malaman kung paano.', 'Tap a deal to see how to get it.'],
+  DEALS_NOT_LOADED: ['Hindi nakuha ang mga deal.', 'The deals couldn’t be loaded.'],
+  APPLY_PROMO: ['Gamitin sa order', 'Use for this order'],
+  ORDER_WITHOUT_DEAL: ['Magpatuloy nang walang deal', 'Go on without a deal'],
+  ONE_DEAL: ['Isang deal lang ang magagamit sa bawat order.', 'Each order can have one deal.'],
+  CHOOSE_A_DEAL: ['Pumili ng deal', 'Choose a deal'],
+  AVAILABLE_PROMOS: ['Mga puwede pang promo', 'Deals still to be had'],
+  AVAILABLE_PROMO_BTM_SHEET_HEADER: ['Magdagdag pa sa cart para makuha ang mga ito.', 'Add to your cart to get these.'],
+  HUWAG_KALIMUTAN: ['Huwag kalimutan', 'Don’t forget'],
+  MAKAKAMURA_DAHIL_SA_SUPER_DEALS: ['Makakamura ka sa mga super deal na ito', 'You can save with these super deals'],
+  IPAGPATULOY_ANG_ORDER: ['Ipagpatuloy ang order', 'Go on with the order'],
+  ALL_DEALS_EARNED: ['Nakuha mo na lahat ng deal.', 'You have earned all deals.'],
+
   // The goal of the next order
   asCashback: [(value: string) => `${value} cashback`, (value: string) => `${value} cashback`],
   asDiscount: [(value: string) => `${value} discount`, (value: string) => `${value} off`],
@@ -28,6 +43,26 @@ export const texts = createTexts({
     (amount: string, target: string) => `${amount} ng ${target}`,
     (amount: string, target: string) => `${amount} of ${target}`,
   ],
+
+  // How far it is to a reward
+  YOU_CAN_DO_MORE: [(amount: string) => `${amount} pa!`, (amount: string) => `${amount} more!`],
+  YAY_YOU_WILL_GET: ['Ayos! Makukuha mo ang', 'Yay! You will get'],
+  YAY_YOU_WILL_GET_A_CASH_BACK: ['Ayos! May cashback ka.', 'Yay! You will get cashback.'],
+  YAY_YOU_WILL_GET_A_DISCOUNT: ['Ayos! May discount ka.', 'Yay! You will get a discount.'],
+  ORDER: ['Umorder ng', 'Order'],
+  TO_GET: ['para sa', 'to get'],
+  MORE_TO_GET: ['pa para sa', 'more to get'],
+  differentCategories: [(count: number) => `${count} different categories`, (count) => `${count} different categories`],
+  differentItems: [(count: number) => `${count} different items`, (count) => `${count} different items`],
+  pieces: [(count: number) => `${count} piraso`, (count) => (count === 1 ? '1 piece' : `${count} pieces`)],
+  products: [(count: number) => `${count} produkto`, (count) => (count === 1 ? '1 product' : `${count} products`)],
+  categories: [
+    (count: number) => `${count} kategorya`,
+    (count) => (count === 1 ? '1 category' : `${count} categories`),
+  ],
+  inCoins: ['sa coins', 'in coins'],
+  off: ['off', 'off'],
+  free: ['Libre', 'Free'],
 
   // Buttons of a voucher
   GO: ['Tara', 'Go'],
@@ -51,6 +86,7 @@ export const texts = createTexts({
   HURRY_USE_NOW: ['Gamitin na agad!', 'Hurry, use it now!'],
   KAKAUBOS_LANG: ['Kakaubos lang', 'Just ran out'],
   COMPLETED: ['Kumpleto na', 'Completed'],
+  VALID_TILL: ['Hanggang', 'Valid till'],
   UNTIL: ['Hanggang', 'Until'],
   ORDER_FROM: ['Umorder mula', 'Order from'],
   HOW_TO_AVAIL: ['Paano makukuha', 'How to get it'],

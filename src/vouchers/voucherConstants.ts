@@ -46,7 +46,7 @@ export const VOUCHER_CARD_APPLIED_STATUS_LABEL = {
   COMPLETED: texts.COMPLETED,
 } as const;
 
-/** The supplier whose vouchers are its own. */
+/** Stands for a supplier whose name isn't known. */
 export const VOUCHER_LOCAL_MERCHANT = 'OSTREL';
 
 /** Ends the products in a voucher's details. */

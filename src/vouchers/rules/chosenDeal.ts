@@ -35,31 +35,36 @@ interface Deal {
   vouchers: HeldVouchers;
 }
 
-/** What counts towards a voucher's target. Pieces don't. */
-const reachedBy = (cart: DealCart, metric?: string) => {
+/** What counts towards the target of a voucher for a whole cart. Pieces don't. */
+export const reachedBy = (cart: Omit<DealCart, 'productList'>, metric?: string) => {
   if (metric === Metrics.ORDER_VALUE) return cart.amount;
   if (metric === Metrics.SKU_COUNT) return Object.keys(cart.productIdsWithBundleItems).length;
   return metric === Metrics.CATEGORY_COUNT ? Object.keys(cart.categoryIdsWithBundleItems).length : 0;
 };
 
+/** A deal that names no supplier holds wherever the maker delivers. */
+export const isForSupplier = (
+  { merchant_id }: VoucherRecord,
+  supplier: Pick<MerchantRecord, 'id' | 'fulfillmentType'>,
+) => (merchant_id ? String(merchant_id) === String(supplier.id) : isZentaroFulFillment(supplier));
+
 const isTimeLeft = ({ promoTimer }: VoucherRecord, now = Date.now()) =>
   !promoTimer || (promoTimer.startTime <= now && now <= promoTimer.endTime);
 
-const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => {
-  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount, promo: voucher });
-  const totalDiscountFromPromo = Math.min(worth.totalDiscountFromPromo, amount);
-  return { ...voucher, ...worth, totalDiscountFromPromo, voucherAppliedStatus: 2 };
-};
+const withWorth = (voucher: VoucherRecord, amount: number): VoucherRecord => ({
+  ...voucher,
+  ...computeTOCRebates({ voucherAppliedStatus: 2, amount, promo: voucher }),
+  voucherAppliedStatus: 2,
+});
 
 /** The one deal that an order has from a supplier, with what it is worth there. Whoever shows or sends one asks here. */
 export const chosenDeal = ({ choice, merchantId, cart, vouchers }: Deal): VoucherRecord | undefined => {
   if (choice === '-1' || cart.amount <= 0) return undefined;
   const { skuAndTocVouchers, activeTOCCheckoutVoucher: offered } = vouchers;
-  // One that names no supplier holds wherever the maker delivers.
-  const holdsHere = ({ merchant_id }: VoucherRecord) =>
-    merchant_id ? String(merchant_id) === String(merchantId) : isZentaroFulFillment(cart);
   const isEarned = (voucher: VoucherRecord) =>
-    holdsHere(voucher) && isLive(voucher) && reachedBy(cart, voucher.metric) >= toNumber(voucher.target_value);
+    isForSupplier(voucher, { ...cart, id: merchantId }) &&
+    isLive(voucher) &&
+    reachedBy(cart, voucher.metric) >= toNumber(voucher.target_value);
 
   const running = offered && isTimeLeft(offered) ? [offered] : [];
   const earned = [...running, ...sortTOCVouchers(skuAndTocVouchers.filter(isTOCVoucher))].filter(isEarned);

@@ -31,7 +31,8 @@ export const computeTOCRebates = ({ voucherAppliedStatus, amount, promo, ignoreM
   const most = !ignoreMaxDiscount && isMaxDiscountSet(promo?.max_discount) ? toNumber(promo?.max_discount) : Infinity;
   const reward = promo && isWorthIt ? Math.min(getPotentialRebate(amount, promo), most) : 0;
   return {
-    totalDiscountFromPromo: isDiscountVoucher(promo) ? reward : 0,
+    // Nothing can cost less than nothing.
+    totalDiscountFromPromo: isDiscountVoucher(promo) ? Math.min(reward, toNumber(amount)) : 0,
     totalRebateFromPromo: isRebateVoucher(promo) ? reward : 0,
   };
 };

@@ -16,9 +16,8 @@ import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
 import { useLoaded } from '@/services/requests/useLoaded';
-import { getProductVouchersFromCart } from '@/vouchers/rules/evaluation/appliedVouchers';
-
-const joined = (ids: readonly string[]) => [...new Set(ids.filter(Boolean))].join(',');
+import { getCartVouchers } from '@/vouchers/rules/evaluation/orderVouchers';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 interface SupplierCheckout {
   merchantId: string;
@@ -43,7 +42,10 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
 
   const report = () => {
     const current_screen_name = screenHistory().currentScreen;
-    const vouchers = isZentaro ? productList.map((sku) => getProductVouchersFromCart({ sku })) : [];
+    const vouchers = getCartVouchers({
+      cartData: cart,
+      skuAndTocVouchers: read(vouchersSlice.selectors.skuAndTocVouchers),
+    });
     const days = parseEventParamDeliveryDates(dates.data?.response ?? [], cart.amount, cart.minimumOrder);
     const product_ids = Object.values(cart.product_id);
     runEventCheckoutCart(
@@ -58,8 +60,8 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
         promoRebate: cart.promoRebate,
         rebate: cart.rebate,
         cart_merchants_ids: cart.cart_merchants_ids,
-        vouchersApplied: joined(vouchers.map(({ applied }) => applied)),
-        vouchersNotApplied: joined(vouchers.map(({ nonApplied }) => nonApplied)),
+        vouchersApplied: vouchers.allAppliedVouchersIds.join(','),
+        vouchersNotApplied: vouchers.allNonAppliedVouchersIds.join(','),
         available_delivery_dates: days.available,
         unavailable_delivery_dates: days.unavailable,
         current_screen_name,

@@ -8,7 +8,7 @@ type Ids = Pick<ProductRecord, 'mother_product_id' | 'product_template_id' | 'me
 /** Running promotions by what they hold for: a family of products, or a template, which then is one supplier's. */
 export type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 
-const byTarget = (promotions: Vouchers, now: number): PromotionsByTarget => {
+export const promotionsByTarget = (promotions: Vouchers, now = Date.now()): PromotionsByTarget => {
   const targets = new Map<string, VoucherRecord[]>();
   for (const promotion of promotions) {
     if (!isLive(promotion, now)) continue;
@@ -27,7 +27,7 @@ export const runningPromotions = (promotions: Vouchers): PromotionsByTarget => {
   const now = Date.now();
   if (latest?.promotions !== promotions || now < latest.from || now >= latest.until) {
     const until = nextChange(promotions, now) ?? Number.POSITIVE_INFINITY;
-    latest = { promotions, from: now, until, targets: byTarget(promotions, now) };
+    latest = { promotions, from: now, until, targets: promotionsByTarget(promotions, now) };
   }
   return latest.targets;
 };

@@ -1,17 +1,14 @@
-import { Metrics } from '@/contract/promotions';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { isDiscountVoucher } from '@/vouchers/rules/kinds';
-import { getAmount } from '@/vouchers/rules/lookUps';
+import { reachedOn } from './productVouchers';
 
 /** Whether so much of a product is enough for its own promotion. */
 const isEarned = (product: Partial<ProductRecord>) => {
   const { promoData, quantity } = product;
-  const target = toNumber(promoData?.target_value);
   if (isDiscountVoucher(promoData)) return toNumber(quantity) > 0;
-  if (promoData?.metric === Metrics.ORDER_VALUE) return getAmount({ product }) >= target;
-  return promoData?.metric === Metrics.ORDER_QUANTITY && toNumber(quantity) >= target;
+  return reachedOn(product, promoData?.metric) >= toNumber(promoData?.target_value);
 };
 
 const joined = (ids: readonly unknown[]) => [...new Set(ids.filter(Boolean).map(String))].join(',');

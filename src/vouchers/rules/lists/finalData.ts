@@ -1,0 +1,122 @@
+import { CRPCriterias, VoucherSource } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { isBuyLandingSource } from '@/core/values/screenTests';
+import type { Mission } from '@/rewards/rules/missions';
+import { isDUriduMission } from '@/rewards/rules/missionTests';
+import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
+import { getNoSkuPromos, type VoucherCart } from '@/vouchers/rules/evaluation/orderVouchers';
+import {
+  getAssortedVouchers,
+  groupProductVouchers,
+  groupSKUVouchers,
+  groupVouchers,
+} from '@/vouchers/rules/evaluation/productVouchers';
+import { isBuyCustomListSource, isRegularCRPVoucher, isTOCVoucher } from '@/vouchers/rules/kinds';
+import { getAppliedVouchers, getNotAppliedVouchers, stringifyCounts } from '@/vouchers/rules/lookUps';
+import { sortVouchers } from '@/vouchers/rules/sorting';
+import type { DealEntry } from './entries';
+import { type DealsOfScreen, getSortedVouchers } from './sortedVouchers';
+
+type Vouchers = readonly VoucherRecord[];
+
+export interface ScreenDeals {
+  /** Those of the screen, each with the `quantity` of it that is wanted. */
+  products?: readonly ProductRecord[];
+  source?: string;
+  cartData: VoucherCart;
+  crpVouchers?: Vouchers;
+  skuAndTocVouchers?: Vouchers;
+  missions?: readonly Mission[];
+  lastOrderDate?: string | number | null;
+  talonOneCoupons?: Vouchers;
+}
+
+/** The cart rules in which one of these products counts. */
+const rulesFor = (products: readonly ProductRecord[], crpVouchers: Vouchers) => {
+  const names = ({ criteria, motherProductId }: VoucherRecord) => {
+    const field = CRPCriterias[criteria ?? ''];
+    return field && products.some((product) => String(product[field] ?? '') === String(motherProductId));
+  };
+  const ids = new Set(crpVouchers.filter(names).map(({ promotion_id }) => promotion_id));
+  return crpVouchers.filter(({ promotion_id }) => ids.has(promotion_id));
+};
+
+/** The deals that a screen shows, in their order, and how many these are: told by what its `source` stands for. */
+export const getFinalData = ({
+  products = [],
+  source = VoucherSource.HOME,
+  cartData,
+  crpVouchers = [],
+  skuAndTocVouchers = [],
+  missions = [],
+  lastOrderDate,
+  talonOneCoupons = [],
+}: ScreenDeals): { assortedList: DealEntry[]; count: string } => {
+  // Cart rules on products count the goods of all suppliers.
+  const wholeCart = { productList: Object.values(cartData.objProductList) };
+  const cartRules = (rules = crpVouchers.filter(isRegularCRPVoucher)) => groupCRPVouchers(rules, wholeCart);
+  const ofOrders = (rules = crpVouchers) => getNoSkuPromos({ cartData, skuAndTocVouchers, crpVouchers: rules });
+  const ofProducts = () => {
+    if (!products.length) return groupSKUVouchers(getAssortedVouchers({ skuAndTocVouchers }));
+    return groupVouchers({ products: getAssortedVouchers({ products, skuAndTocVouchers }) });
+  };
+
+  const sorted = (deals: Partial<DealsOfScreen>) => {
+    const { crpVouchers: rules = [], tocVouchers = [], skuVouchers = [] } = deals;
+    return {
+      assortedList: getSortedVouchers({ ...deals, source, lastOrderDate }),
+      count: stringifyCounts(rules.length + tocVouchers.length + skuVouchers.length, deals.missions?.length),
+    };
+  };
+  const plain = (vouchers: Vouchers) => ({ assortedList: [...vouchers], count: stringifyCounts(vouchers.length) });
+
+  if (isBuyLandingSource(source)) return plain(getNotAppliedVouchers(cartRules()).slice(0, 3));
+  if (isBuyCustomListSource(source)) return sorted({ tocVouchers: ofOrders([]), skuVouchers: ofProducts() });
+  switch (source) {
+    case VoucherSource.PRODUCT:
+      return sorted({
+        crpVouchers: cartRules(rulesFor(products, crpVouchers.filter(isRegularCRPVoucher))),
+        tocVouchers: ofOrders([]),
+        skuVouchers: groupProductVouchers({ products: getAssortedVouchers({ products, skuAndTocVouchers }) }),
+      });
+    case VoucherSource.NON_EKAL_MISSIONS:
+      return sorted({ missions: missions.filter(({ classification }) => !isDUriduMission(classification)) });
+    case VoucherSource.E_SERVICES:
+    case VoucherSource.EKAL_MISSIONS:
+      return sorted({
+        missions: missions.filter(({ classification }) => isDUriduMission(classification)),
+        talonOneCoupons,
+      });
+    case VoucherSource.NO_CART:
+      return plain(sortVouchers(ofOrders([]).filter(isTOCVoucher)));
+    case VoucherSource.CART:
+      return sorted({
+        crpVouchers: cartRules(),
+        tocVouchers: ofOrders(),
+        skuVouchers: getAppliedVouchers(ofProducts()),
+      });
+    case VoucherSource.NEAREST:
+      return sorted({
+        crpVouchers: getNotAppliedVouchers(cartRules()),
+        tocVouchers: getNotAppliedVouchers(ofOrders()),
+        skuVouchers: getNotAppliedVouchers(ofProducts()),
+      });
+    case VoucherSource.PRODUCT_CATALOG:
+      return sorted({ crpVouchers: cartRules(), tocVouchers: ofOrders([]).filter(isTOCVoucher) });
+    case VoucherSource.DETAILS:
+      return sorted({ crpVouchers: cartRules(), tocVouchers: ofOrders(), skuVouchers: ofProducts() });
+    case VoucherSource.HOME:
+    case VoucherSource.MERCHANT_SELECTION:
+    case VoucherSource.ALL:
+      return sorted({
+        crpVouchers: cartRules(),
+        tocVouchers: ofOrders(),
+        skuVouchers: ofProducts(),
+        missions,
+        talonOneCoupons,
+      });
+    default:
+      return sorted({ tocVouchers: ofOrders(), skuVouchers: ofProducts() });
+  }
+};

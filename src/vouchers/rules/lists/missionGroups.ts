@@ -1,0 +1,35 @@
+import { SPIN_TRIGGERS } from '@/contract/missions';
+import { MissionSortTypes, VoucherSource } from '@/contract/promotions';
+import { isDateBetween } from '@/core/dates';
+import { parseJSONObjectString } from '@/core/values/json';
+import { isMissionCompleted, type Mission } from '@/rewards/rules/missions';
+import { isComingSoon, isEMissionFullyClaimed, isSpinTheWheel } from '@/rewards/rules/missionTests';
+import type { MissionEntry } from './entries';
+
+const { COMING_SOON_INDEX, ACTIVE_INDEX, COMPLETED_INDEX, FULLY_CLAIMED_INDEX } = MissionSortTypes;
+
+/** The wheel that an order turns shows only to those who have placed one, or have turned it. */
+const isShown = ({ metric, meta, status, startDate, dueDate }: Mission, lastOrderDate?: string | number | null) => {
+  const { spin_popup_trigger } = parseJSONObjectString<{ spin_popup_trigger: string }>(meta);
+  if (!isSpinTheWheel(metric) || spin_popup_trigger !== SPIN_TRIGGERS.PLACE_ORDER) return true;
+  if (isMissionCompleted(status)) return true;
+  return Boolean(lastOrderDate) && isDateBetween(lastOrderDate, startDate, dueDate);
+};
+
+/** Missions by how they stand, each group at its place of `MissionSortTypes`. */
+export const getMissionsGroupedByStatus = (
+  missions: readonly Mission[] = [],
+  source = '',
+  lastOrderDate?: string | number | null,
+): MissionEntry[][] => {
+  const groups: MissionEntry[][] = [[], [], [], []];
+  const placeOf = ({ isFullyClaimed, status, startDate }: Mission) => {
+    if (isEMissionFullyClaimed(isFullyClaimed)) return FULLY_CLAIMED_INDEX;
+    if (isMissionCompleted(status)) return COMPLETED_INDEX;
+    return source === VoucherSource.ALL && isComingSoon(startDate) ? COMING_SOON_INDEX : ACTIVE_INDEX;
+  };
+  for (const mission of missions) {
+    if (isShown(mission, lastOrderDate)) groups[placeOf(mission)]?.push({ ...mission, isMission: true });
+  }
+  return groups;
+};

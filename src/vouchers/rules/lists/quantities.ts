@@ -1,0 +1,26 @@
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+
+interface Products {
+  productsWithPromos: readonly ProductRecord[];
+}
+
+/** Products with what the cart has of each, without their packs. */
+export const resolveQuantityFromCart = ({
+  productsWithPromos,
+  objProductList,
+}: Products & { objProductList: Readonly<Record<string, CartProductEntry>> }): ProductRecord[] =>
+  productsWithPromos.map(({ wholesaleItems: _, ...product }) => ({
+    ...product,
+    quantity: objProductList[product.id]?.quantity ?? 0,
+  }));
+
+/** Products with the quantity that is chosen of each. */
+export const resolveQuantityFromSelectedProductsContext = ({
+  productsWithPromos,
+  objProductList,
+}: Products & { objProductList: readonly ProductRecord[] }): ProductRecord[] =>
+  productsWithPromos.map((product) => ({
+    ...product,
+    quantity: objProductList.find(({ id }) => id === product.id)?.quantity ?? 0,
+  }));

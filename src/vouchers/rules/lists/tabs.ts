@@ -1,0 +1,35 @@
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { VOUCHERS_GROUPING } from '@/core/appTexts/rewards';
+import { isDUriduMission } from '@/rewards/rules/missionTests';
+import { isTalonOneEServCoupon } from '@/vouchers/rules/kinds';
+import { type DealEntry, isHeading, isMission, isVoucher } from './entries';
+
+const { ALL, VUDARUR, DURIDU, MY_MISSIONS } = VOUCHER_TAB_KEYS;
+
+const isForServices = (entry: DealEntry) =>
+  (isMission(entry) && isDUriduMission(entry.classification)) ||
+  (isVoucher(entry) && isTalonOneEServCoupon(entry.flow));
+
+/** The tab to which a deal belongs. */
+const tabOf = (entry: DealEntry, isEserviceEnabled: boolean) => {
+  const isOfService = isForServices(entry);
+  if (isVoucher(entry)) return isOfService && isEserviceEnabled ? DURIDU : VUDARUR;
+  if (isOfService && !isEserviceEnabled) return undefined;
+  if (isMission(entry) && entry.isCheckListMission) return MY_MISSIONS;
+  return isOfService ? DURIDU : VUDARUR;
+};
+
+interface Tab {
+  finalVouchers?: readonly DealEntry[];
+  /** The key of the tab. */
+  route?: string;
+  isEserviceEnabled: boolean;
+}
+
+/** What one tab has of the list of all deals. */
+export const getVouchersFromRoute = ({ finalVouchers = [], route = '', isEserviceEnabled }: Tab): DealEntry[] => {
+  if (route === ALL) return finalVouchers.filter((entry) => isEserviceEnabled || !isForServices(entry));
+  const own = finalVouchers.filter((entry) => !isHeading(entry) && tabOf(entry, isEserviceEnabled) === route);
+  const heading = Object.values(VOUCHERS_GROUPING).find(({ key }) => key === route);
+  return own.length && heading ? [heading, ...own] : own;
+};

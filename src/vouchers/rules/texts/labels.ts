@@ -1,0 +1,81 @@
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { Metrics, RebateType } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { isCRPVoucher, isDiscountVoucher, isRebateVoucher, isSponsoredVoucher } from '@/vouchers/rules/kinds';
+import { texts } from '@/vouchers/texts';
+import { VOUCHER_LOCAL_MERCHANT } from '@/vouchers/voucherConstants';
+
+type Voucher = Partial<VoucherRecord>;
+
+/** Whole pesos where there are no centavos. */
+const shortPesos = (amount: unknown) => getFormattedPesos(amount, toNumber(amount) % 1 !== 0);
+
+/** What kind of reward it gives. */
+export const getSimplifiedReward = (voucher: Voucher) => (isDiscountVoucher(voucher) ? texts.off : texts.inCoins);
+
+/** What it gives, for the stub of its ticket: "₱50", "5% off". */
+export const rewardOf = (voucher: Voucher) => {
+  const isPercentage = voucher.rebate_type?.toUpperCase() === RebateType.PERCENTAGE;
+  const value = isPercentage ? `${toNumber(voucher.rebate_value)}%` : shortPesos(voucher.rebate_value);
+  return isDiscountVoucher(voucher) ? `${value} ${texts.off}` : value;
+};
+
+const paysCoins = (voucher: Voucher) => isRebateVoucher(voucher) || isSponsoredVoucher(voucher);
+
+export const getCompletedVoucherLabel = (voucher: Voucher) => {
+  if (paysCoins(voucher)) return texts.YAY_YOU_WILL_GET_A_CASH_BACK;
+  if (isDiscountVoucher(voucher)) return texts.YAY_YOU_WILL_GET_A_DISCOUNT;
+  return `${texts.YAY_YOU_WILL_GET} ${voucher.voucher_value ?? ''}`;
+};
+
+/** The goal of a voucher for a whole cart, in the pieces of one sentence. */
+export const getVoucherOrderLabel = (voucher: Voucher = {}) => {
+  const { metric, rebate_type, rebate_value } = voucher;
+  const target = toNumber(voucher.target_value);
+  const isOfCategories = metric === Metrics.CATEGORY_COUNT;
+  const write = () => {
+    if (isOfCategories) return texts.differentCategories(target);
+    return metric === Metrics.SKU_COUNT ? texts.differentItems(target) : getFormattedPesos(target, false);
+  };
+  return {
+    orderText: isOfCategories && target ? texts.ORDER_FROM : texts.ORDER,
+    targetAmount: target ? write() : '',
+    toGetText: texts.TO_GET,
+    rewardAmount: rebate_type === RebateType.PERCENTAGE ? `${rebate_value}%` : getFormattedPesos(rebate_value, false),
+    rewardType: getSimplifiedReward(voucher),
+  };
+};
+
+/** What is missing, with what it counts. */
+export const getVoucherTargetValueWithUnit = ({ metric, crpRules }: Voucher, remaining: number | '') => {
+  const counted = crpRules?.length ? crpRules[0]?.metric : metric;
+  if (counted === Metrics.ORDER_VALUE) return getFormattedPesos(remaining);
+  const count = toNumber(remaining);
+  if (counted === Metrics.CATEGORY_COUNT) return texts.categories(count);
+  return counted === Metrics.SKU_COUNT ? texts.products(count) : texts.pieces(count);
+};
+
+/** Whose goods it is for. */
+export const getCouponMerchantName = ({ merchant_id }: Voucher) =>
+  getMerchant(merchant_id || envConfig.ZT_DEFAULT_MERCHANT_ID, DataContext.get().merchants)?.name ||
+  VOUCHER_LOCAL_MERCHANT;
+
+/** Each sentence on a line of its own. */
+export const generateTextWithBullets = (details = '') =>
+  details
+    .split(/\n+|(?<=[.!])\s+/)
+    .map((line) => line.trim())
+    .filter(Boolean)
+    .map((line) => `• ${line}`)
+    .join('\n');
+
+/** Where its button leads. A single cart rule has its own link. */
+export const getVoucherRedirectionLink = (voucher: Voucher) => {
+  const { crpRules = [], redirection_link } = voucher;
+  const own = isCRPVoucher(voucher) && crpRules.length === 1 ? crpRules[0]?.rule_redirection_link : undefined;
+  return own || redirection_link || '';
+};

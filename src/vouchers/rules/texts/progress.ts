@@ -1,0 +1,107 @@
+import { Metrics } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { CrpRuleProgress, VoucherRecord } from '@/contract/records/voucher';
+import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { allowTOCVoucher, isCRPVoucher } from '@/vouchers/rules/kinds';
+import { getAmount } from '@/vouchers/rules/lookUps';
+import { texts } from '@/vouchers/texts';
+
+// How far a store is from what a voucher asks for, in percent and in words.
+
+type Voucher = Partial<VoucherRecord>;
+type Product = Partial<ProductRecord>;
+
+const percentageOf = (reached: number, target: number) => (reached < target ? (reached / target) * 100 : 100);
+
+export interface VoucherProgress {
+  /** What is missing, written out. */
+  target: string;
+  progressPercentage: number;
+  remainingTargetValue: number | '';
+}
+
+/** Of a voucher without cart rules. One for products is measured by the product that it is shown with. */
+export const getRegularVoucherProgressTargetText = ({
+  voucher,
+  selectedProduct = {},
+}: {
+  voucher: Voucher;
+  selectedProduct?: Product;
+}): VoucherProgress => {
+  const { metric } = voucher;
+  const target = toNumber(voucher.target_value);
+  const progress = toNumber(voucher.progress);
+  if (metric === Metrics.ORDER_VALUE) {
+    const amount = allowTOCVoucher(voucher) ? progress : getAmount({ product: selectedProduct });
+    const remainingTargetValue = roundNumberToTwoDecimals(target - amount);
+    return {
+      target: `Add ${texts.YOU_CAN_DO_MORE(getFormattedPesos(remainingTargetValue))}`,
+      progressPercentage: percentageOf(amount, target),
+      remainingTargetValue,
+    };
+  }
+  const isOfPieces = metric === Metrics.ORDER_QUANTITY;
+  if (!isOfPieces && metric !== Metrics.SKU_COUNT && metric !== Metrics.CATEGORY_COUNT) {
+    return { target: '', progressPercentage: 0, remainingTargetValue: '' };
+  }
+  const remainingTargetValue = target - Math.max(0, progress);
+  return {
+    target: `Add ${texts.YOU_CAN_DO_MORE(String(remainingTargetValue))}`,
+    progressPercentage: percentageOf(isOfPieces ? toNumber(selectedProduct.quantity) : progress, target),
+    remainingTargetValue,
+  };
+};
+
+/** What a rule still asks for: with several things, what they have to reach in all. */
+export const missingOf = ({ progress = 0, rule_operator, ids = [] }: CrpRuleProgress) => {
+  const targets = ids.map(({ target_value }) => target_value);
+  const target = rule_operator === 'OR' ? (targets[0] ?? 0) : targets.reduce((total, one) => total + one, 0);
+  return roundNumberToTwoDecimals(target * (1 - progress / 100));
+};
+
+/** "₱250.00 pa, Kapehan": what is missing, and of what. */
+export const getRemainingText = ({
+  metric,
+  remaining,
+  rule_progress_bar,
+}: {
+  metric?: string;
+  remaining: number;
+  rule_progress_bar?: string | null;
+}) => {
+  const write = () => {
+    if (metric === Metrics.ORDER_QUANTITY) return Math.round(remaining);
+    return metric === Metrics.ORDER_VALUE ? getFormattedPesos(remaining) : '';
+  };
+  const remainingValue = write();
+  return {
+    remainingValue,
+    remainingText: remainingValue === '' ? undefined : `${remainingValue} pa, ${rule_progress_bar ?? ''}`,
+  };
+};
+
+export const getRuleText = (rule: CrpRuleProgress) =>
+  getRemainingText({
+    metric: rule.metric,
+    remaining: missingOf(rule),
+    rule_progress_bar: rule.rule_progress_bar,
+  }).remainingText;
+
+/** Of any voucher. Of a cart rule, its first rule counts. */
+export const formulateVoucherProgress = ({
+  isVoucherComplete,
+  voucher,
+  crpRules = voucher.crpRules,
+  product,
+}: {
+  isVoucherComplete: boolean;
+  voucher: Voucher;
+  crpRules?: readonly CrpRuleProgress[];
+  product?: Product;
+}): Pick<VoucherProgress, 'progressPercentage' | 'remainingTargetValue'> => {
+  if (isVoucherComplete) return { progressPercentage: 100, remainingTargetValue: '' };
+  if (!isCRPVoucher(voucher)) return getRegularVoucherProgressTargetText({ voucher, selectedProduct: product });
+  const rule = crpRules?.[0] ?? {};
+  return { progressPercentage: rule.progress ?? 0, remainingTargetValue: missingOf(rule) };
+};
