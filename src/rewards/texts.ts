@@ -1,0 +1,3 @@
+import { createTexts } from '@/core/texts';
+
+export const texts = createTexts({ GO: ['Tara', 'Go'] });

@@ -1,0 +1,112 @@
+import type { ReactNode } from 'react';
+import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface TicketProps {
+  /** On the stub, over the reward. */
+  picture?: ReactNode;
+  reward?: string;
+  title: string;
+  text?: string;
+  /** How far the store has come. */
+  progress?: ReactNode;
+  /** What stands at the foot: until when it holds or what is missing, then the button. */
+  foot?: ReactNode;
+  onPress?: () => void;
+  /** What shows through the notches. */
+  cornerBgColor?: ColorValue;
+  style?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** A reward that can be earned, as the ticket that it is: a stub with what it gives, and what has to be done for it. */
+export const Ticket = ({
+  picture,
+  reward,
+  title,
+  text,
+  progress,
+  foot,
+  onPress,
+  cornerBgColor,
+  style,
+  testId,
+}: TicketProps) => {
+  const styles = useStyles();
+  const notch = [styles.notch, cornerBgColor !== undefined && { backgroundColor: cornerBgColor }];
+  return (
+    <TouchableOpacity
+      style={[styles.ticket, style]}
+      activeOpacity={0.8}
+      onPress={onPress}
+      disabled={!onPress}
+      accessibilityRole={onPress ? 'button' : undefined}
+      {...getID(testId)}
+    >
+      <View style={styles.stub}>
+        {picture}
+        <Text style={[styles.reward, (reward?.length ?? 0) > 8 && styles.longReward]} numberOfLines={2}>
+          {reward}
+        </Text>
+      </View>
+      <View style={styles.seam} />
+      <View style={[notch, styles.top]} />
+      <View style={[notch, styles.bottom]} />
+      <View style={styles.body}>
+        <Text style={styles.title} numberOfLines={2}>
+          {title}
+        </Text>
+        {Boolean(text) && (
+          <Text style={styles.text} numberOfLines={2}>
+            {text}
+          </Text>
+        )}
+        {progress}
+        {foot && <View style={styles.foot}>{foot}</View>}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const stubWidth = 72;
+
+const useStyles = createStyles((theme) => ({
+  ticket: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    minHeight: 84,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  stub: { alignItems: 'center', justifyContent: 'center', width: stubWidth, gap: 4, paddingHorizontal: 4 },
+  reward: { ...Typography.boldText, fontSize: 14, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
+  longReward: { fontSize: 11, lineHeight: 16 },
+  seam: { width: 0, marginVertical: 10, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
+  notch: {
+    position: 'absolute',
+    left: stubWidth - 7,
+    width: 15,
+    height: 15,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    borderRadius: 8,
+    backgroundColor: theme.surface,
+  },
+  top: { top: -9 },
+  bottom: { bottom: -9 },
+  body: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 9, paddingHorizontal: 13 },
+  title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  foot: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    marginTop: 4,
+  },
+}));

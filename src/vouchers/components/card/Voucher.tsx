@@ -1,0 +1,126 @@
+import { memo } from 'react';
+import { type ColorValue, type StyleProp, useWindowDimensions, type ViewStyle } from 'react-native';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { useClickPromoVoucher } from '@/analytics/events/promotions';
+import { setTTIStartTime } from '@/analytics/timing';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { VoucherContainer } from '@/contract/layout';
+import { VoucherSource } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
+import { Ticket } from '@/ui/components/Ticket';
+import { isVoucherApplied } from '@/vouchers/rules/kinds';
+import { getVoucherStyleProperties, showProgressBar } from '@/vouchers/rules/texts/cardParts';
+import { rewardOf } from '@/vouchers/rules/texts/labels';
+import { getRegularVoucherProgressTargetText, getRuleText } from '@/vouchers/rules/texts/progress';
+import { VoucherFoot } from './VoucherFoot';
+import { VoucherPicture } from './VoucherPicture';
+import { VoucherProgressBar } from './VoucherProgressBar';
+
+export interface VoucherProps {
+  voucher: VoucherRecord;
+  index: number;
+  /** What a voucher for products is shown with. */
+  product?: ProductRecord;
+  source?: ProgressBarProps['source'];
+  /** What shows through the notches. */
+  cornerBgColor?: ColorValue;
+  voucherID?: string;
+  screenName?: string;
+  customContainerStyle?: StyleProp<ViewStyle>;
+  /** Where one is chosen: takes the tap in place of the details. */
+  onPress?: (voucher: VoucherRecord, buttonName: string) => void;
+  /** Of the sheet that holds the card. */
+  closeBottomSheet?: () => void;
+}
+
+/** A voucher in a list. */
+export const Voucher = memo(
+  ({
+    voucher,
+    index,
+    product = voucher.product,
+    source = VoucherSource.HOME,
+    cornerBgColor,
+    voucherID = '',
+    screenName = '',
+    customContainerStyle,
+    onPress,
+    closeBottomSheet,
+  }: VoucherProps) => {
+    const { width } = useWindowDimensions();
+    const { runEventClickCarouselItem } = useClickCarouselItem();
+    const { runEventClickPromoVoucherItem } = useClickPromoVoucher();
+    const { promotion_id = '', name = '', voucher_description, merchant_id, rule_type, crpRules } = voucher;
+
+    const open = () => {
+      if (onPress) return onPress(voucher, ButtonNames.VOUCHER);
+      runEventClickCarouselItem({
+        carousel_item_clicked: promotion_id || product?.mother_product_id || product?.id || '',
+        name_of_carousel: CarouselNames.VOUCHERS,
+        carousel_position: index,
+        merchant_id,
+        current_screen_name: screenName,
+      });
+      runEventClickPromoVoucherItem({
+        parameters: {
+          promo_id: promotion_id,
+          voucherApplied: isVoucherApplied(voucher),
+          current_screen_name: screenName,
+          promo_type: rule_type,
+        },
+      });
+      setTTIStartTime({ key: storageKeys.TTI_START_VOUCHER_DETAILS_ACTIVITY });
+      closeBottomSheet?.();
+      navigate('VoucherDetails', { voucher, index });
+    };
+
+    const hasBar = showProgressBar({ source, voucher });
+    const missing = () =>
+      crpRules?.length === 1
+        ? getRuleText(crpRules[0]!)
+        : getRegularVoucherProgressTargetText({ voucher, selectedProduct: product }).target;
+    const hasSeveralRules = (crpRules?.length ?? 0) > 1;
+    return (
+      <Ticket
+        picture={<VoucherPicture voucher={voucher} />}
+        reward={rewardOf(voucher)}
+        title={name}
+        text={voucher_description === name ? '' : voucher_description}
+        progress={
+          hasBar && (
+            <VoucherProgressBar
+              voucher={voucher}
+              // One bar is as wide as the ticket, whatever the list.
+              source={hasSeveralRules ? source : VoucherSource.ALL}
+              selectedProduct={product}
+              showRemainingText={false}
+              barContainerStyle={bar}
+            />
+          )
+        }
+        foot={
+          <VoucherFoot
+            {...{ voucher, source, index, screenName }}
+            remaining={hasBar && !hasSeveralRules ? missing() : undefined}
+            isEnabled
+            onProductItemPressed={open}
+          />
+        }
+        onPress={open}
+        cornerBgColor={cornerBgColor}
+        style={[
+          getVoucherStyleProperties(source, width - 2 * VoucherContainer.VOUCHER_CARD_MARGIN),
+          customContainerStyle,
+        ]}
+        testId={voucherID}
+      />
+    );
+  },
+);
+
+const bar = { marginTop: 8, marginBottom: 2 };

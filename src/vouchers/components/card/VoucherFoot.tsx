@@ -1,0 +1,106 @@
+import { Text, View } from 'react-native';
+import { useClickClaimVoucher } from '@/analytics/events/promotions';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { VOUCHER_APPLIED_STATUS_VALUE, VoucherSource } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { addTangoZulu, toMonthDay } from '@/core/dates';
+import { redirect } from '@/core/links';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isCRPVoucher, isSKUVoucher, isTalonOneEServCoupon, isVoucherApplied } from '@/vouchers/rules/kinds';
+import { showRedirectionButton, showValidity, showViewDealProgress } from '@/vouchers/rules/texts/cardParts';
+import { getVoucherRedirectionLink } from '@/vouchers/rules/texts/labels';
+import { texts } from '@/vouchers/texts';
+
+const hasSeveralRules = ({ crpRules = [], ...voucher }: VoucherRecord) => isCRPVoucher(voucher) && crpRules.length > 1;
+
+const isForTheseGoods = (voucher: VoucherRecord, source: string) =>
+  source === VoucherSource.PRODUCT &&
+  isSKUVoucher(voucher) &&
+  voucher.voucherAppliedStatus !== VOUCHER_APPLIED_STATUS_VALUE.NOT_COMPLETE;
+
+export const labelOf = (voucher: VoucherRecord, source: string) => {
+  if (isTalonOneEServCoupon(voucher.flow)) return texts.GO;
+  if (isVoucherApplied(voucher) || isForTheseGoods(voucher, source)) return texts.AVAILABLE;
+  return hasSeveralRules(voucher) ? texts.VIEW_PROMO : texts.ORDER_MORE;
+};
+
+interface VoucherFootProps {
+  voucher: VoucherRecord;
+  source: string;
+  /** What is missing, written out. */
+  remaining?: string;
+  isEnabled: boolean;
+  index: number;
+  screenName: string;
+  /** What a tap on the card does. */
+  onProductItemPressed: () => void;
+}
+
+/** Until when a voucher holds, whether it is earned, and the way to earn it. */
+export const VoucherFoot = (props: VoucherFootProps) => {
+  const { voucher, source, remaining, isEnabled, index, screenName, onProductItemPressed } = props;
+  const styles = useStyles();
+  const { runEventClickClaimVoucherItem } = useClickClaimVoucher();
+  const label = labelOf(voucher, source);
+
+  const follow = () => {
+    runEventClickClaimVoucherItem({
+      name_of_carousel: CarouselNames.VOUCHERS,
+      promo_id: voucher.promotion_id,
+      current_screen_name: screenName,
+    });
+    const link = getVoucherRedirectionLink(voucher);
+    if (hasSeveralRules(voucher) || !link) onProductItemPressed();
+    else redirect({ redirect_to: link });
+  };
+
+  return (
+    <>
+      <View style={styles.notes}>
+        {showViewDealProgress({ source, voucher }) && (
+          <View style={styles.row}>
+            <Text style={styles.note}>{texts.VIEW_DEAL_PROGRESS}</Text>
+            <FAIcon icon={iconNames.ARROW_RIGHT} size={11} color={styles.note.color} />
+          </View>
+        )}
+        {Boolean(remaining) && <Text style={styles.missing}>{remaining}</Text>}
+        {!remaining && showValidity({ source, voucher }) && Boolean(voucher.display_end_time) && (
+          <Text style={styles.note}>
+            {texts.VALID_TILL} {toMonthDay(addTangoZulu(voucher.display_end_time))}
+          </Text>
+        )}
+      </View>
+      {isVoucherApplied(voucher) || isForTheseGoods(voucher, source) ? (
+        <View style={styles.row}>
+          <FAIcon icon={iconNames.CHECK_CIRCLE} size={16} color={styles.earned.color} />
+          <Text style={[styles.label, styles.earned]}>{label}</Text>
+        </View>
+      ) : (
+        <ZTButton
+          label={label}
+          buttonTestID={`${label}-btn-${index}`}
+          isVisible={showRedirectionButton({ source, voucher, isEnabled })}
+          onPress={follow}
+          hitSlop={12}
+          buttonStyles={styles.row}
+          textStyles={[styles.label, styles.way]}
+          rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.way.color} />}
+        />
+      )}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  notes: { flexShrink: 1, gap: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  missing: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.warningText },
+  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  earned: { color: theme.accentText },
+  way: { color: theme.textPrimary },
+}));

@@ -1,0 +1,30 @@
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isCRPVoucher, isDiscountVoucher, isSKUVoucher, isTalonOneEServCoupon } from '@/vouchers/rules/kinds';
+
+const iconOf = (voucher: VoucherRecord) => {
+  if (isTalonOneEServCoupon(voucher.flow)) return 'mobile';
+  return isCRPVoucher(voucher) ? 'tags' : 'ticket';
+};
+
+/** On a voucher's stub: the goods that it is for, or what kind it is. */
+export const VoucherPicture = ({ voucher }: { voucher: VoucherRecord }) => {
+  const styles = useStyles();
+  const uri = isSKUVoucher(voucher) && (voucher.product?.image || voucher.voucher_image);
+  if (uri) return <ZTImage source={{ uri }} customStyles={styles.goods} />;
+  return (
+    <FAIcon
+      icon={iconOf(voucher)}
+      size={26}
+      color={(isDiscountVoucher(voucher) ? styles.saved : styles.earned).color}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  goods: { width: 44, height: 44, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  saved: { color: theme.accentText },
+  earned: { color: theme.warningText },
+}));
