@@ -9,6 +9,9 @@ const startUp = {
 };
 
 export const vouchers: Feature = {
+  screens: {
+    AllVouchers: () => import('./screens/AllVouchers'),
+  },
   state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,
   useStartUp: () => startUp,

@@ -30,6 +30,8 @@ const brandId = (world: World, brand: string): string => JSON.parse(String(ofBra
 interface Offer {
   id: string;
   name: Words;
+  /** What has to be done for it. */
+  text?: Words;
   kind: keyof typeof PromoType;
   /** A percentage, or pesos with `isAmount`. */
   value: number;
@@ -76,7 +78,7 @@ const promotion = (world: World, offer: Offer): PromotionRecord => {
     is_deleted: '0',
     voucher_code: code,
     voucher_value: isAmount ? `₱${value}` : `${value}%`,
-    voucher_description: name,
+    voucher_description: inLanguage(world, offer.text ?? offer.name),
     voucher_details: inLanguage(world, ['Umorder lang sa app. Kusa itong ibabawas.', 'Just order in the app.']),
     voucher_image: picture(art),
     voucher_banner_image: picture(art),
@@ -102,7 +104,8 @@ const onProducts = (world: World): Seed[] => {
     { id: '502', name: ['4% off sa Putix', '4% off Putix'], kind: 'DISCOUNT', value: 4, rules: rules('Putix') },
     {
       id: '503',
-      name: ['₱2.50 na balik sa Kapehan', '₱2.50 back on Kapehan'],
+      name: ['Kapehan cashback', 'Kapehan cashback'],
+      text: ['Sa bawat pakete ng Kapehan', 'On each pack of Kapehan'],
       kind: 'DYNAMIC_REBATE',
       value: 2.5,
       isAmount: true,
@@ -112,7 +115,8 @@ const onProducts = (world: World): Seed[] => {
     },
     {
       id: '504',
-      name: ['3% na balik sa ₱500 na Krispoy', '3% back on ₱500 of Krispoy'],
+      name: ['Krispoy cashback', 'Krispoy cashback'],
+      text: ['Sa ₱500 na Krispoy', 'On ₱500 of Krispoy'],
       kind: 'SPONSORED_PRODUCT',
       value: 3,
       code: 'KRISPOY3',
@@ -129,7 +133,8 @@ const onProducts = (world: World): Seed[] => {
     },
     {
       id: '507',
-      name: ['2% na balik sa Sabawan', '2% back on Sabawan'],
+      name: ['Sabawan cashback', 'Sabawan cashback'],
+      text: ['Sa bawat order ng Sabawan', 'On each order of Sabawan'],
       kind: 'DYNAMIC_REBATE',
       value: 2,
       code: 'SABAW2',
@@ -157,7 +162,8 @@ const onProducts = (world: World): Seed[] => {
     },
     {
       id: '513',
-      name: ['1% na balik sa Gatasa', '1% back on Gatasa'],
+      name: ['Gatasa cashback', 'Gatasa cashback'],
+      text: ['Sa bawat order ng Gatasa', 'On each order of Gatasa'],
       kind: 'DYNAMIC_REBATE',
       value: 1,
       code: 'GATAS1',
@@ -170,7 +176,8 @@ const onProducts = (world: World): Seed[] => {
 const onCarts: Seed[] = [
   {
     id: '505',
-    name: ['₱50 na balik sa order na ₱3,000', '₱50 back on a cart of ₱3,000'],
+    name: ['Cashback sa punong cart', 'Cashback on a full cart'],
+    text: ['Sa order na ₱3,000 pataas', 'On orders of ₱3,000 and up'],
     kind: 'DYNAMIC_REBATE',
     value: 50,
     isAmount: true,
@@ -179,7 +186,8 @@ const onCarts: Seed[] = [
   },
   {
     id: '514',
-    name: ['₱100 off sa order na ₱2,000', '₱100 off a cart of ₱2,000'],
+    name: ['₱100 off sa order mo', '₱100 off your order'],
+    text: ['Sa order na ₱2,000 pataas, isang beses', 'On an order of ₱2,000 and up, once'],
     kind: 'DISCOUNT',
     value: 100,
     isAmount: true,
@@ -189,7 +197,8 @@ const onCarts: Seed[] = [
   },
   {
     id: '515',
-    name: ['5% off sa Tala Beverages mula ₱1,200', '5% off Tala Beverages from ₱1,200'],
+    name: ['Tala Beverages', 'Tala Beverages'],
+    text: ['Sa order na ₱1,200 pataas', 'On orders of ₱1,200 and up'],
     kind: 'DISCOUNT',
     value: 5,
     code: 'TALA5',
@@ -242,7 +251,11 @@ const cartRules = (world: World): Seed[] => {
   return [
     {
       id: '516',
-      name: ['3% off sa Bakita: ₱500 na Kapehan at ₱300 na Gatasa', '3% off Bakita with ₱500 Kapehan and ₱300 Gatasa'],
+      name: ['Kape, gatas at Bakita', 'Coffee, milk and Bakita'],
+      text: [
+        'Off sa Bakita kung may ₱500 na Kapehan at ₱300 na Gatasa',
+        'Off Bakita with ₱500 of Kapehan and ₱300 of Gatasa',
+      ],
       kind: 'DISCOUNT',
       value: 3,
       code: 'ALMUSAL3',
@@ -252,7 +265,11 @@ const cartRules = (world: World): Seed[] => {
     },
     {
       id: '517',
-      name: ['2% na balik sa Krispoy o Biskota: ₱1,000 ng isa', '2% back on Krispoy and Biskota with ₱1,000 of one'],
+      name: ['Merienda cashback', 'Snacks cashback'],
+      text: [
+        'Sa Krispoy at Biskota, mula ₱1,000 ng isa sa dalawa',
+        'On Krispoy and Biskota, from ₱1,000 of one of them',
+      ],
       kind: 'DYNAMIC_REBATE',
       value: 2,
       code: 'MERIENDA2',
@@ -262,7 +279,8 @@ const cartRules = (world: World): Seed[] => {
     },
     {
       id: '518',
-      name: ['₱30 off sa order: ₱1,500 na de-lata', '₱30 off the order with ₱1,500 of canned goods'],
+      name: ['₱30 off sa de-lata', '₱30 off with canned goods'],
+      text: ['Kung may ₱1,500 na Dagatin, Tunara o Karnela', 'With ₱1,500 of Dagatin, Tunara or Karnela'],
       kind: 'DISCOUNT',
       value: 30,
       isAmount: true,

@@ -1,0 +1,87 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { Text } from 'react-native';
+import { setTTIStartTime } from '@/analytics/timing';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import type { OrderContext } from '@/checkout/routes';
+import { VoucherSource } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import type { Navigation } from '@/core/navigation';
+import { useShared } from '@/core/sharedContext';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { AllSuperDeals } from '@/vouchers/components/list/AllSuperDeals';
+import { useDeals } from '@/vouchers/components/list/useDeals';
+import { useDealsReport } from '@/vouchers/components/list/useDealsReport';
+import { isForSupplier } from '@/vouchers/rules/chosenDeal';
+import { choicesOf, selectableDeals, settledChoice } from '@/vouchers/rules/lists/choice';
+import { testIds } from '@/vouchers/testIds';
+import { texts } from '@/vouchers/texts';
+
+interface ChooseDealProps {
+  context: OrderContext;
+  navigation: Navigation;
+  screenName: string;
+}
+
+/** The deals of one supplier's cart, of which its order can have one. */
+export const ChooseDeal = ({ context, navigation, screenName }: ChooseDealProps) => {
+  const styles = useStyles();
+  const { merchantId = '' } = context;
+  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
+  const isMeant = useCallback(
+    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
+    [merchant, merchantId],
+  );
+  const { deals, reload, status } = useDeals({ source: VoucherSource.ALL, merchantId, isMeant, hasMissions: false });
+  const shown = useMemo(() => selectableDeals(deals), [deals]);
+  const [held, setHeld] = useState(context.selectedTOCId ?? '');
+  const choice = settledChoice(held, deals);
+  useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All' });
+  // What has been used up meanwhile can't be chosen.
+  useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
+
+  const apply = () => {
+    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+    navigation.navigate('OrderConfirm', { ...context, selectedTOCId: choice });
+  };
+  const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);
+  return (
+    <>
+      <LoadedView
+        loaded={status === 'loaded' ? { status, data: shown, reload } : { status, reload }}
+        failedText={texts.DEALS_NOT_LOADED}
+        style={styles.waiting}
+      >
+        {(vouchers) => (
+          <AllSuperDeals
+            vouchers={vouchers}
+            selectVoucherFlow
+            selectedTOCVoucherId={choice}
+            setSelectedTOCVoucherId={setHeld}
+            source={VoucherSource.ALL}
+            screenName={screenName}
+          />
+        )}
+      </LoadedView>
+      <ScreenFoot>
+        <Text style={styles.note}>{texts.ONE_DEAL}</Text>
+        <LargeButton
+          label={isChosen ? texts.APPLY_PROMO : texts.ORDER_WITHOUT_DEAL}
+          onPress={apply}
+          buttonTestID={testIds.ALL_VOUCHERS_SCREEN.SUPER_DEALS_APPLY_BTN}
+        />
+      </ScreenFoot>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  waiting: { flex: 1, padding: 14 },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textLow },
+}));

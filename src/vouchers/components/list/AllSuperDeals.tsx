@@ -1,0 +1,77 @@
+import { type ComponentProps, useCallback } from 'react';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { TAB_VOUCHERS_SCREEN } from '@/core/appTexts/rewards';
+import { isNuro } from '@/core/settings/editions';
+import { DripQuestions } from '@/messages/components/questions/DripQuestions';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { noDeal } from '@/vouchers/rules/lists/choice';
+import { type DealEntry, isHeading, isMission } from '@/vouchers/rules/lists/entries';
+import { CardView } from './CardView';
+import { EveryDayDealsEmptyView } from './EveryDayDealsEmptyView';
+
+type Row = Pick<
+  ComponentProps<typeof CardView>,
+  'selectVoucherFlow' | 'selectedTOCVoucherId' | 'closeBottomSheet' | 'source' | 'screenName'
+>;
+
+interface AllSuperDealsProps extends Row {
+  vouchers?: readonly DealEntry[];
+  /** Gets the id of the chosen deal, or '-1' when its owner wants none. */
+  setSelectedTOCVoucherId?: (id: string) => void;
+  renderListHeaderComponent?: ComponentProps<typeof ZTFlatList>['ListHeaderComponent'];
+}
+
+const keyOf = (entry: DealEntry, index: number) => {
+  if (isHeading(entry)) return `${entry.key}-${entry.title}`;
+  return isMission(entry) ? `mission-${entry.id}` : entry.id || String(index);
+};
+
+/** Deals and missions under their headings. One deal can be chosen for an order. */
+export const AllSuperDeals = ({
+  vouchers = [],
+  setSelectedTOCVoucherId,
+  renderListHeaderComponent,
+  selectVoucherFlow,
+  selectedTOCVoucherId,
+  closeBottomSheet,
+  source,
+  screenName,
+}: AllSuperDealsProps) => {
+  const toggle = useCallback(
+    ({ promotion_id = noDeal }: VoucherRecord) =>
+      setSelectedTOCVoucherId?.(promotion_id === selectedTOCVoucherId ? noDeal : promotion_id),
+    [selectedTOCVoucherId, setSelectedTOCVoucherId],
+  );
+  const isEmptyAt = (index: number) => {
+    const next = vouchers[index + 1];
+    return !next || isHeading(next);
+  };
+  return (
+    <ViewportTracker style={{ flex: 1 }}>
+      <ZTFlatList
+        data={vouchers}
+        extraData={selectedTOCVoucherId}
+        keyExtractor={keyOf}
+        renderItem={({ item, index }) => (
+          <CardView
+            index={index}
+            data={item}
+            isEmpty={isHeading(item) && isEmptyAt(index)}
+            handleTOCVoucherSelection={toggle}
+            {...{ selectVoucherFlow, selectedTOCVoucherId, closeBottomSheet, source, screenName }}
+          />
+        )}
+        ListHeaderComponent={renderListHeaderComponent}
+        ListFooterComponent={vouchers.length && !isNuro() ? <DripQuestions screenName={screenName} /> : null}
+        ListEmptyComponent={
+          <EveryDayDealsEmptyView
+            text={TAB_VOUCHERS_SCREEN.EMPTY_ALL_HEADER}
+            subText={TAB_VOUCHERS_SCREEN.EMPTY_ALL_SUB_HEADER}
+          />
+        }
+        contentContainerStyle={{ paddingBottom: 24 }}
+      />
+    </ViewportTracker>
+  );
+};

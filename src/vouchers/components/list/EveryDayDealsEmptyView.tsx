@@ -1,0 +1,39 @@
+import { Text, View } from 'react-native';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EveryDayDealsEmptyViewProps {
+  text?: string;
+  subText?: string;
+  /** Stands under a heading, not in place of the whole list. */
+  perSection?: boolean;
+}
+
+/** Says that there are no deals. */
+export const EveryDayDealsEmptyView = ({ text, subText, perSection = false }: EveryDayDealsEmptyViewProps) => {
+  const styles = useStyles();
+  if (perSection) return <Text style={styles.note}>{subText}</Text>;
+  return (
+    <View style={styles.block}>
+      <ZTIcons icon={illustrationNames.NO_RESULT} />
+      <Text style={styles.text}>{text}</Text>
+      <Text style={[styles.note, styles.centred]}>{subText}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { alignItems: 'center', gap: 4, paddingTop: 48, paddingHorizontal: 32 },
+  text: {
+    ...Typography.boldText,
+    marginTop: 16,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  centred: { textAlign: 'center' },
+}));

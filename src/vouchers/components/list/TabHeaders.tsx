@@ -1,0 +1,49 @@
+import { ScrollView } from 'react-native';
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface TabHeadersProps {
+  handlePress: (key: string) => void;
+  /** The open tab. */
+  routeKey: string;
+  isEserviceEnabled: boolean;
+}
+
+/** The kinds of deals to choose from. */
+export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHeadersProps) => {
+  const styles = useStyles();
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tabs}>
+      {VOUCHERS_TABS.filter(({ key }) => isEserviceEnabled || key !== VOUCHER_TAB_KEYS.DURIDU).map(({ key, label }) => (
+        <ZTButton
+          key={key}
+          label={label}
+          onPress={() => handlePress(key)}
+          hitSlop={4}
+          accessibilityState={{ selected: key === routeKey }}
+          buttonTestID={`deals-tab-${key}`}
+          buttonStyles={[styles.tab, key === routeKey && styles.open]}
+          textStyles={[styles.label, key === routeKey && styles.openLabel]}
+        />
+      ))}
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tabs: { gap: 8, paddingHorizontal: 14 },
+  tab: {
+    ...Containers.rowCenterCenter,
+    height: 36,
+    paddingHorizontal: 14,
+    borderRadius: 18,
+    backgroundColor: theme.highlight,
+  },
+  open: { backgroundColor: theme.colorBGTextHigh },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  openLabel: { color: theme.lightBGHigh },
+}));

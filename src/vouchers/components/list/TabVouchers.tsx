@@ -1,0 +1,90 @@
+import { useMemo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { screenHistory } from '@/analytics/screenHistory';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { VoucherSource } from '@/contract/promotions';
+import { VOUCHERS_TABS } from '@/core/appTexts/rewards';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
+import { getVouchersFromRoute } from '@/vouchers/rules/lists/tabs';
+import { texts } from '@/vouchers/texts';
+import { SCREENS_WITH_ALL_VOUCHERS_COUNT } from '@/vouchers/voucherConstants';
+import { AllSuperDeals } from './AllSuperDeals';
+import { TabHeaders } from './TabHeaders';
+import { useDeals } from './useDeals';
+import { useDealsReport } from './useDealsReport';
+
+interface TabVouchersProps {
+  source?: string;
+  merchantId?: string;
+  /** Of the tab that is open first. */
+  tabIndex?: number;
+  screenName: string;
+}
+
+/** All deals and missions of the store, by their kinds. */
+export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: TabVouchersProps) => {
+  const styles = useStyles();
+  const first = VOUCHERS_TABS[tabIndex] ?? VOUCHERS_TABS[0];
+  const [tab, setTab] = useState<string>(first.key);
+  const isEserviceEnabled = useSelector((state: object) =>
+    isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
+  );
+  const listSource = isBuyCustomListSource(source) ? VoucherSource.BUY_CUSTOM_LIST : VoucherSource.ALL;
+  const { deals, count, ...loaded } = useDeals({ source: listSource, merchantId });
+  const shown = useMemo(
+    () => getVouchersFromRoute({ finalVouchers: deals, route: tab, isEserviceEnabled }),
+    [deals, tab, isEserviceEnabled],
+  );
+  const [isCounted] = useState(() =>
+    (SCREENS_WITH_ALL_VOUCHERS_COUNT as readonly string[]).includes(screenHistory().previousScreen),
+  );
+  useDealsReport({
+    deals: loaded.status === 'loaded' && deals,
+    merchantId,
+    screenName,
+    componentName: first.label,
+    countString: isCounted ? count : undefined,
+  });
+
+  const header = (
+    <View style={styles.header}>
+      <Text style={styles.title}>{texts.EVERY_DAY_DEALS}</Text>
+      <Text style={styles.text}>{texts.TAP_A_DEAL}</Text>
+      <View style={styles.tabs}>
+        <TabHeaders handlePress={setTab} routeKey={tab} isEserviceEnabled={isEserviceEnabled} />
+      </View>
+    </View>
+  );
+  return (
+    <LoadedView
+      loaded={
+        loaded.status === 'loaded' ? { ...loaded, status: 'loaded', data: shown } : { ...loaded, status: loaded.status }
+      }
+      failedText={texts.DEALS_NOT_LOADED}
+      style={styles.waiting}
+    >
+      {(vouchers) => (
+        <AllSuperDeals
+          vouchers={vouchers}
+          source={listSource}
+          screenName={screenName}
+          renderListHeaderComponent={header}
+        />
+      )}
+    </LoadedView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { paddingTop: 12 },
+  title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  tabs: { marginTop: 12 },
+  waiting: { flex: 1, padding: 14 },
+}));

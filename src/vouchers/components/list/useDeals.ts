@@ -1,0 +1,91 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { VoucherSource } from '@/contract/promotions';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
+import { ordersSlice } from '@/orders/state/ordersSlice';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { loadPromotions } from '@/vouchers/requests/loadPromotions';
+import type { DealEntry } from '@/vouchers/rules/lists/entries';
+import { getFinalData } from '@/vouchers/rules/lists/finalData';
+import { resolveQuantityFromCart, resolveQuantityFromSelectedProductsContext } from '@/vouchers/rules/lists/quantities';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+interface Deals {
+  source: string;
+  /** Whose cart vouchers without a supplier are judged by; the maker's own shop without it. */
+  merchantId?: string;
+  /** On the screen of a product: its packs, and those that are chosen. */
+  products?: readonly ProductRecord[];
+  selectedProducts?: readonly ProductRecord[];
+  /** Leaves out what the screen has no use for. */
+  isMeant?: (voucher: VoucherRecord) => boolean;
+  hasMissions?: boolean;
+}
+
+const all = () => true;
+
+/** The deals of a screen, by what the cart holds now. */
+export const useDeals = ({
+  source,
+  merchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,
+  products,
+  selectedProducts,
+  isMeant = all,
+  hasMissions = true,
+}: Deals) => {
+  const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
+  const crpVouchers = useSelector(vouchersSlice.selectors.crpVouchers);
+  const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
+  const isDone = useSelector(vouchersSlice.selectors.isDoneFetching);
+  const isLoading = useSelector(vouchersSlice.selectors.vouchersLoading);
+  const objProductList = useSelector(myCartSlice.selectors.objProductList);
+  const missions = useSelector(missionsSlice.selectors.missions);
+  const lastOrderDate = useSelector(ordersSlice.selectors.lastOrderPlacedAt);
+  const cartData = useCartDataPerMerchant({ merchantId });
+
+  const { assortedList, count } = useMemo(
+    () =>
+      getFinalData({
+        source,
+        products:
+          source === VoucherSource.PRODUCT
+            ? resolveQuantityFromSelectedProductsContext({
+                productsWithPromos: products ?? [],
+                objProductList: selectedProducts ?? [],
+              })
+            : resolveQuantityFromCart({ productsWithPromos: promoProducts, objProductList }),
+        cartData,
+        crpVouchers,
+        skuAndTocVouchers: [...(offered ? [offered] : []), ...skuAndTocVouchers].filter(isMeant),
+        missions: hasMissions ? missions : [],
+        lastOrderDate,
+      }),
+    [
+      source,
+      products,
+      selectedProducts,
+      promoProducts,
+      objProductList,
+      cartData,
+      crpVouchers,
+      skuAndTocVouchers,
+      offered,
+      isMeant,
+      hasMissions,
+      missions,
+      lastOrderDate,
+    ],
+  );
+  const state = isLoading ? 'loading' : 'failed';
+  return {
+    status: isDone ? ('loaded' as const) : (state as 'loading' | 'failed'),
+    deals: assortedList as readonly DealEntry[],
+    count,
+    reload: loadPromotions,
+  };
+};
