@@ -22,6 +22,7 @@ import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
   screens: {
+    Product: () => import('./screens/Product'),
     ProductCatalog: () => import('./screens/ProductCatalog'),
     ProductShelfUI: () => import('./screens/ProductShelfUI'),
   },

@@ -8,4 +8,10 @@ export const catalogTestIds = {
     CHECKOUT: 'shelf-checkout-btn',
     QUICK_CHECKOUT: 'quick-checkout',
   },
+  PRODUCT_DETAILS_SCREEN: {
+    PRODUCT_DETAILS: 'product-details',
+    ADD_TO_CART_BUTTON: 'add-to-cart',
+    MINUS_BUTTON: 'pack-minus',
+    PLUS_BUTTON: 'pack-plus',
+  },
 } as const;

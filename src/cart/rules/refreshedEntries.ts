@@ -13,6 +13,10 @@ type CartEntries = Readonly<Record<string, CartProductEntry>>;
 export const canBeOrdered = (product: ProductRecord) =>
   !isHidden(product) && !isDeletedProduct(product) && toNumber(product.max_qty) > 0;
 
+/** The same for what the owner is about to choose, which also needs a price of today. */
+export const canBeChosen = (product: ProductRecord) =>
+  product.is_preloaded !== 1 && product.isHide === '0' && canBeOrdered(product);
+
 /** The ids of all goods in the cart, those in cashback bundles included. */
 export const productIdsOf = (entries: readonly CartProductEntry[]) => [
   ...new Set(

@@ -1,5 +1,5 @@
 import { processAddToCartData } from '@/cart/rules/processAddToCartData';
-import { canBeOrdered } from '@/cart/rules/refreshedEntries';
+import { canBeChosen } from '@/cart/rules/refreshedEntries';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { texts } from '@/cart/texts';
 import type { ProductRecord } from '@/contract/records/product';
@@ -18,8 +18,7 @@ interface Adding {
   addToCartEventCb?: () => void;
 }
 
-const isRefused = (product: ProductRecord) =>
-  product.is_preloaded === 1 || product.isHide !== '0' || !canBeOrdered(product) || toNumber(product.quantity) <= 0;
+const isRefused = (product: ProductRecord) => !canBeChosen(product) || toNumber(product.quantity) <= 0;
 
 /** Puts one product into the cart, from a card that has no quantities to choose. */
 export const onAddToCart = async ({ product, setIsAdding, addToCartEventCb }: Adding) => {

@@ -13,19 +13,38 @@ import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 const tagOf = ({ is_new = 0, is_available = 0, isHide = '0', promoData }: ProductRecord) =>
   resolveProductTag({ is_new, skuAvailable: is_available, skuHide: isHide, promoData });
 
+/** Bundles, and what the maker sells itself, are told by their family. */
+export const reportedId = ({ id, mother_product_id, bundleId, merchant_id }: ProductRecord) =>
+  bundleId || isZentaroFMCGById(merchant_id) ? mother_product_id : id;
+
 /** Reports that a line leaves the cart. */
 export const handleLeanplumRemoveFromCart = (product: ProductRecord) => {
-  const { id, mother_product_id, bundleId, merchant_id, display_name } = product;
+  const { merchant_id, display_name } = product;
   remove_from_cart({
     parameters: {
       'Product Tag': tagOf(product),
-      'product ID': bundleId || isZentaroFMCGById(merchant_id) ? mother_product_id : id,
+      'product ID': reportedId(product),
       'Product Name': display_name,
       'Cart Size': cartSize(merchant_id),
       merchant_id,
       current_screen_name: screenNames.KartActivity,
     },
   });
+};
+
+/** What events tell of a product whose quantity changes, with its supplier's cart as it is. */
+export const quantityChangeParameters = (product: ProductRecord, current_screen_name: string) => {
+  const { merchant_id, display_name = '', price, discountRate } = product;
+  const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
+  return {
+    Price: String(getDiscountedPrice(price, discountRate)),
+    'Product Tag': tagOf(product),
+    'Product Name': display_name,
+    'Cart Size': cartSize(merchant_id),
+    merchant_id,
+    current_screen_name,
+    state: getSupplierContentCard({ product, supplierContentCards }) ? 'with_supplier_voucher' : '',
+  };
 };
 
 interface QuantityChange {
@@ -36,25 +55,14 @@ interface QuantityChange {
 }
 
 /** Reports that a quantity changes, with the cart as it is before. */
-export const leanplumChangeQuantityHandler = ({
-  product,
-  currentScreen: current_screen_name = '',
-  isPickList,
-}: QuantityChange) => {
-  if (isPickList) return change_quantity({ parameters: { current_screen_name } });
-  const { id, mother_product_id, merchant_id, display_name = '', price, discountRate } = product;
+export const leanplumChangeQuantityHandler = ({ product, currentScreen = '', isPickList }: QuantityChange) => {
+  if (isPickList) return change_quantity({ parameters: { current_screen_name: currentScreen } });
+  const { id, mother_product_id } = product;
   if (!read(myCartSlice.selectors.objProductList)[id]) return;
-  const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
   change_quantity({
     parameters: {
-      Price: String(getDiscountedPrice(price, discountRate)),
-      'Product Tag': tagOf(product),
-      'Product Name': display_name,
+      ...quantityChangeParameters(product, currentScreen),
       'product ID': String(mother_product_id || id),
-      'Cart Size': cartSize(merchant_id),
-      merchant_id,
-      current_screen_name,
-      state: getSupplierContentCard({ product, supplierContentCards }) ? 'with_supplier_voucher' : '',
     },
   });
 };

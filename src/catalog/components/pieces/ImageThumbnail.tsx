@@ -71,7 +71,7 @@ export const ImageThumbnail = memo(
     if (!look) return null;
     return (
       <View style={[look.style !== 'none' && styles[look.style], customStyles as StyleProp<ViewStyle>, styles.clipped]}>
-        {look.style === 'wide' ? <View style={styles.shelf} /> : null}
+        {look.style === 'wide' || look.style === 'whole' ? <View style={styles.shelf} /> : null}
         <ZTImage
           key={uri}
           isFastImage
@@ -114,7 +114,7 @@ const useStyles = createStyles((theme) => ({
   // Pictures of goods are square: what they stand on goes on at both sides.
   wide: { width: '100%', height: 72, backgroundColor: '#F5F1EC' },
   shelf: { position: 'absolute', bottom: 0, width: '100%', height: '23%', backgroundColor: '#E8E1D9' },
-  whole: { width: '100%', height: '100%' },
+  whole: { width: '100%', height: '100%', backgroundColor: '#F5F1EC' },
   small: { width: 36, height: 36 },
   clipped: { overflow: 'hidden' },
   picture: { width: '100%', height: '100%' },

@@ -1,4 +1,4 @@
-import { canBeOrdered } from '@/cart/rules/refreshedEntries';
+import { canBeChosen } from '@/cart/rules/refreshedEntries';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { findStored } from '@/catalog/rules/storedProducts';
@@ -67,8 +67,7 @@ export const getRecommendationByScreen = ({ screenName, objProductList, limit, a
 
 const mostRecommended = 9;
 
-const canBeOffered = (product: ProductRecord) =>
-  canBeOrdered(product) && product.isHide === '0' && product.is_preloaded !== 1 && product.isTotalOutOfStock === false;
+const canBeOffered = (product: ProductRecord) => canBeChosen(product) && product.isTotalOutOfStock === false;
 
 interface Recommended {
   /** Ids of templates. */

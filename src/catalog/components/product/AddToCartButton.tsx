@@ -1,0 +1,144 @@
+import { type RefObject, useContext, useState } from 'react';
+import { type ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { DiscoveryItemSku } from '@/cart/components/bundle/DiscoveryItemSku';
+import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { canBeChosen } from '@/cart/rules/refreshedEntries';
+import { ADD_TO_CART_UPTRADE_MP_IDS, isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { PesoText } from '@/catalog/components/price/PesoText';
+import { texts } from '@/catalog/productTexts';
+import { DataContext } from '@/catalog/state/dataContext';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { ProductRecord } from '@/contract/records/product';
+import { storageKeys } from '@/contract/storageKeys';
+import { formatUtcDate } from '@/core/dates';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { RouteParams } from '@/core/routes';
+import { useRouteParams } from '@/core/useNavigation';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { isSevenAmDeals } from '@/core/values/screenTests';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
+import { addSelectedProducts } from './addSelectedProducts';
+import { SelectedProductsContext } from './selectedProducts';
+import { useDiscoveryProducts } from './useDiscoveryProducts';
+
+interface AddToCartButtonProps {
+  /** Packs of one product, each with its quantity. */
+  products?: readonly ProductRecord[];
+  /** Of the screen: it goes to its end once they are in the cart. */
+  scrollViewRef?: RefObject<ScrollView | null>;
+  /** Asks the question that opens the morning deals. */
+  onOpenDripQ?: () => void;
+  buttonTestId?: string;
+  searchQuery?: string;
+}
+
+const wasAskedToday = () => keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) === formatUtcDate();
+
+/** What the chosen packs come to, and the way into the cart. */
+export const AddToCartButton = ({
+  products = [],
+  scrollViewRef,
+  onOpenDripQ,
+  buttonTestId = '',
+  searchQuery = '',
+}: AddToCartButtonProps) => {
+  const styles = useStyles();
+  const [product] = products;
+  const { updateNewSelectedProducts } = useContext(SelectedProductsContext);
+  const { customListID, addToCartAdditionalParams } = useRouteParams<RouteParams<'Product'>>();
+  const { currentScreen, previousScreen } = useSelector(screensHistorySlice.selectors.all);
+  const hasBundle = useSelector((state: object) =>
+    Object.values(myCartSlice.selectors.objProductList(state)).some(({ productInfo }) =>
+      isItemUptradeBundle(productInfo),
+    ),
+  );
+  const discoveryProducts = useDiscoveryProducts(product ?? {});
+  const [isDiscoveryWanted, setIsDiscoveryWanted] = useState(false);
+  const isUptrade = ADD_TO_CART_UPTRADE_MP_IDS.includes(String(product?.mother_product_id));
+
+  // What has sold out since it was put into the cart would hold the others back.
+  const chosen = products.filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));
+  const entries = Object.values(processAddToCartData({ products: chosen }));
+  const count = sum(entries.map(({ quantity }) => quantity));
+  const addItemToCart = () => {
+    if (isUptrade && !hasBundle) setIsDiscoveryWanted(true);
+    return addSelectedProducts({
+      products: chosen,
+      isUptrade,
+      searchQuery,
+      customListID,
+      addToCartAdditionalParams,
+      onAdded: () => {
+        updateNewSelectedProducts(products);
+        scrollViewRef?.current?.scrollToEnd();
+      },
+    });
+  };
+  const press = () => {
+    const isQuestionOpen =
+      !isEmpty(DataContext.get().dripCollection) && isSevenAmDeals(previousScreen) === 1 && !wasAskedToday();
+    if (isQuestionOpen && onOpenDripQ) onOpenDripQ();
+    else addItemToCart();
+  };
+  return (
+    <View style={styles.foot}>
+      {isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) ? null : (
+        <View style={styles.goal}>
+          <HeroMissionInfo merchantId={product?.merchant_id} selectedProducts={products} screenName={currentScreen} />
+        </View>
+      )}
+      {isFlagEnabled(featureFlagKeys.IS_ATC_UPTRADE_ENABLED) ? (
+        <DiscoveryItemSku
+          visible={isDiscoveryWanted && !hasBundle}
+          screenName={currentScreen}
+          discoveryProducts={discoveryProducts}
+          product={product}
+          onClose={() => setIsDiscoveryWanted(false)}
+        />
+      ) : null}
+      {count > 0 ? (
+        <View style={styles.total}>
+          <Text style={styles.count}>{texts.chosen(count)}</Text>
+          <PesoText
+            amount={getFormattedPesos(sum(entries.map(({ amount }) => amount)))}
+            style={styles.amount}
+            centavosStyle={styles.centavos}
+          />
+        </View>
+      ) : null}
+      <LargeButton
+        label={texts.ADD_TO_CART}
+        buttonStyles={styles.button}
+        isDisabled={count <= 0 || !validateProductsMinQtyAddToCart(entries)}
+        onPress={press}
+        buttonTestID={buttonTestId}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  foot: {
+    gap: 8,
+    padding: 14,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  goal: { flexDirection: 'row', marginHorizontal: -14, marginTop: -8 },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  count: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  amount: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
+  centavos: { fontSize: 12 },
+  button: { height: 56 },
+}));

@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { texts } from '@/catalog/productTexts';
+import type { ProductRecord } from '@/contract/records/product';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ProductItemView } from './ProductItemView';
+
+interface OrderingPanelProps {
+  /** The packs of one product. */
+  products?: readonly ProductRecord[];
+  isShowingPriceMovementCard?: boolean;
+}
+
+/** What a product holds, and how many of each pack are wanted. */
+export const OrderingPanel = ({ products = [], isShowingPriceMovementCard = false }: OrderingPanelProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.panel}>
+      <DisplayBundleInclusions bundle={products[0]} />
+      <Text style={styles.question}>{texts.ILAND_ANG_GUSTO_MONG_I_ORDER}</Text>
+      {products.map((pack, index) =>
+        pack.is_disabled === 1 ? null : (
+          <View key={pack.id} style={index > 0 && styles.next}>
+            <ProductItemView product={pack} index={String(index)} showPriceMovementUI={isShowingPriceMovementCard} />
+          </View>
+        ),
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  panel: { gap: 4, padding: 14, backgroundColor: theme.surface },
+  question: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  next: { borderTopWidth: 1, borderColor: theme.borderTertiary },
+}));

@@ -1,0 +1,128 @@
+import { memo, useContext } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { change_quantity } from '@/analytics/events/cart';
+import { screenHistory } from '@/analytics/screenHistory';
+import { quantityChangeParameters, reportedId } from '@/cart/components/lines/lineEvents';
+import { canBeChosen } from '@/cart/rules/refreshedEntries';
+import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
+import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
+import { getPriceTextColor } from '@/catalog/components/price/getPriceTextColor';
+import { Price } from '@/catalog/components/price/Price';
+import { catalogTestIds } from '@/catalog/testIds';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
+import { isPriceDownCard, isPriceUpCard } from '@/home/rules/contentCardKinds';
+import { getPriceMovmentContentCardForProduct } from '@/home/rules/priceMovements';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { ZTQuantitySelector } from '@/ui/components/ZTQuantitySelector';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+import { BonusCoinView } from './BonusCoinView';
+import { SelectedProductsContext } from './selectedProducts';
+
+const { MINUS_BUTTON, PLUS_BUTTON } = catalogTestIds.PRODUCT_DETAILS_SCREEN;
+
+const report = (product: ProductRecord) =>
+  change_quantity({
+    parameters: {
+      ...quantityChangeParameters(product, screenHistory().currentScreen),
+      'product ID': reportedId(product),
+    },
+  });
+
+interface ProductItemViewProps {
+  /** One pack, with its quantity. */
+  product: ProductRecord;
+  /** Its place among the packs. */
+  index: string;
+  showPriceMovementUI?: boolean;
+}
+
+export const ProductItemView = memo(({ product, index, showPriceMovementUI = false }: ProductItemViewProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const { changeQuantity, updateQuantityViaTextInput } = useContext(SelectedProductsContext);
+  const contentCards = useSelector(contentCardsSlice.selectors.contentCards);
+  const { id, format, min_qty, max_qty } = product;
+  const quantity = toNumber(product.quantity);
+  const isInactive = !canBeChosen(product);
+  const { priceMovementCard } = getPriceMovmentContentCardForProduct(contentCards, product);
+  const color = getPriceTextColor({
+    outOfStockColor: theme.textDisabledNew,
+    idealStateColor: theme.primaryBase,
+    hasPriceMovement: showPriceMovementUI,
+    isOutOfStock: isInactive,
+    appTheme: theme,
+    isSurge: isPriceUpCard(priceMovementCard),
+    isRollback: isPriceDownCard(priceMovementCard),
+  });
+  const step = (change: 'add' | 'minus') => () => {
+    changeQuantity(id, change);
+    report(product);
+  };
+  return (
+    <View style={[envConfig.testOOS && isInactive && styles.marked]}>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Price
+            product={product}
+            containerStyle={styles.prices}
+            priceTextStyle={[styles.price, { color }]}
+            centavosStyles={styles.centavos}
+            slashedPriceTextStyle={styles.before}
+          />
+          {format ? (
+            <Text style={[styles.format, isInactive && styles.inactive]}>{`${texts.PER} ${format}`}</Text>
+          ) : null}
+          <BonusCoinView product={product} />
+          {toNumber(min_qty) > 1 ? <MinOrderQuantityNudge minQty={toNumber(min_qty)} /> : null}
+        </View>
+        {isInactive ? (
+          <Text style={styles.restocking}>{texts.RESTOCKING}</Text>
+        ) : (
+          <View style={styles.stepper}>
+            <ZTQuantitySelector
+              quantity={quantity}
+              allowKeyboardInput
+              maxLimit={toNumber(max_qty)}
+              disabledDecrement={quantity <= 0}
+              onDecrement={step('minus')}
+              onIncrement={step('add')}
+              onTextChange={(typed) => updateQuantityViaTextInput(id, typed)}
+              onBlur={() => report(product)}
+              minusButtonTestId={`${MINUS_BUTTON}-${index}`}
+              plusButtonTestId={`${PLUS_BUTTON}-${index}`}
+            />
+          </View>
+        )}
+      </View>
+      <ConfigContentCard product={product} containerStyles={styles.note} />
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  marked: { borderWidth: 1 / 3, borderColor: 'red' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 66, paddingVertical: 8 },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  prices: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'baseline', columnGap: 6 },
+  price: { ...Typography.boldText, fontSize: 17, lineHeight: 24 },
+  centavos: { fontSize: 12 },
+  before: {
+    ...Typography.regularText,
+    fontSize: 12,
+    lineHeight: 18,
+    color: theme.textLow,
+    textDecorationLine: 'line-through',
+  },
+  format: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  inactive: { opacity: 0.4 },
+  stepper: { flexDirection: 'row', width: 132 },
+  restocking: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  note: { marginBottom: 8, borderTopLeftRadius: 8, borderTopRightRadius: 8, backgroundColor: theme.highlight },
+}));

@@ -1,0 +1,82 @@
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { HorizontalProductListItem } from '@/catalog/components/lists/HorizontalProductListItem';
+import { HorizontalViewMoreCarousel } from '@/catalog/components/lists/HorizontalViewMoreCarousel';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { recommendationCarousels } from '@/catalog/rules/recommendations/display';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { useLoad } from '@/services/requests/useLoad';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { QuantitySelectionActivity } = screenNames;
+const { title, initialNumToRender, carouselName } = recommendationCarousels.product;
+const viewPortParams = {
+  name_of_carousel: carouselName,
+  screenName: QuantitySelectionActivity,
+  current_screen_name: QuantitySelectionActivity,
+};
+
+export const RecommendedCarouselSkeleton = ({ recommendationAttribute }: { recommendationAttribute: string }) => {
+  const styles = useStyles();
+  const { title = '' } =
+    (recommendationCarousels as Readonly<Record<string, { title: string }>>)[recommendationAttribute] ?? {};
+  return (
+    <View style={styles.waiting}>
+      {title ? <Text style={styles.title}>{title}</Text> : null}
+      <ZTRectContentLoader direction="row" itemWidth={96} itemHeight={96} borderRadius={4} />
+    </View>
+  );
+};
+
+const renderItem = ({ item, index }: { item: ProductRecord; index: number }) => (
+  <HorizontalProductListItem
+    product={item}
+    index={index}
+    screenName={QuantitySelectionActivity}
+    isPushNavigation
+    triggerClickRecoEvent
+  />
+);
+
+/** What else the owner may want, under the product that is open. Nothing when nothing is recommended. */
+export const RecommendedCarousel = ({ productId }: { productId: string }) => {
+  const styles = useStyles();
+  const row = useSelector((state: object) =>
+    getNewestRecommendation(recommendationsSlice.selectors.recommendations(state), {
+      recommendationAttribute: ATTRIBUTE.product,
+      targetAttribute: ATTRIBUTE.screenName,
+      targetValue: QuantitySelectionActivity,
+    }),
+  );
+  const ids = getRecommendedIds(row);
+  const loaded = useLoad(
+    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: ids, canBeStored: true }),
+    ids.length > 0 && ids.join(),
+  );
+  if (!ids.length || loaded.status === 'failed') return null;
+  if (loaded.status !== 'loaded') return <RecommendedCarouselSkeleton recommendationAttribute={ATTRIBUTE.product} />;
+  return (
+    <View style={styles.block}>
+      <HorizontalViewMoreCarousel
+        data={loaded.data.items.filter(({ id, isTotalOutOfStock }) => id !== productId && !isTotalOutOfStock)}
+        renderItem={renderItem}
+        title={title}
+        numToRender={initialNumToRender}
+        viewPortParams={viewPortParams}
+        triggerViewRecoEvent
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { paddingVertical: 14, backgroundColor: theme.surface },
+  waiting: { gap: 8, padding: 14, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

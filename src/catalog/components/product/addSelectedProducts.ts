@@ -1,0 +1,67 @@
+import { screenHistory } from '@/analytics/screenHistory';
+import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCartEvent';
+import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+import { toNumber } from '@/core/values/numbers';
+import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+
+interface Adding {
+  /** Packs of one product, each with its quantity. */
+  products: readonly ProductRecord[];
+  /** More is offered with it. */
+  isUptrade: boolean;
+  searchQuery: string;
+  customListID?: string;
+  addToCartAdditionalParams?: object;
+  /** The cart has them. */
+  onAdded: () => void;
+}
+
+const tellAdded = (
+  prod: ProductRecord,
+  { isUptrade, searchQuery, customListID, addToCartAdditionalParams }: Adding,
+) => {
+  const { currentScreen, previousScreen } = screenHistory();
+  const names = getProductCategorySubCategory(prod, read(productCategoriesSlice.selectors.categories));
+  const supplierContentCards = read(contentCardsSlice.selectors.supplierContentCards);
+  handleLeanplumAddToCartEvent({
+    prod,
+    currentScreen,
+    previousScreen,
+    otherParams: {
+      search_query: searchQuery,
+      state: getSupplierContentCard({ product: prod, supplierContentCards }) ? 'with_supplier_voucher' : '',
+      withMOQ: toNumber(prod.min_qty) > 1,
+      category_name: names.categoryName,
+      subcategory_name: names.subcategoryName,
+      uptrade_state: isUptrade ? 'ATC_UPTRADE_AVAILABLE' : 'ATC_UPTRADE_OOS',
+      ...(customListID && { component: customListID }),
+      ...addToCartAdditionalParams,
+    },
+  });
+};
+
+/** Makes the quantities those of the cart. What is set to 0 stays there as it is. */
+export const addSelectedProducts = (adding: Adding) => {
+  const { products, isUptrade, onAdded } = adding;
+  const data = processAddToCartData({
+    products: products.map((product) => ({ ...product, isDiscoveryItem: isUptrade })),
+    objProductList: read(myCartSlice.selectors.objProductList),
+  });
+  for (const product of products) tellAdded(product, adding);
+  return upsertCartHandler({
+    data,
+    hasToast: true,
+    successAddToCartCallback: () => {
+      addToCartWithPopUp(data);
+      onAdded();
+    },
+  });
+};

@@ -1,0 +1,64 @@
+import { createContext, type ReactNode, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import {
+  type ChosenQuantities,
+  changedQuantity,
+  type QuantityChange,
+  typedQuantity,
+  withChosenQuantities,
+} from '@/catalog/rules/quantities';
+import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+
+interface SelectedProducts {
+  /** The packs of the product that is shown, each with its `quantity`. */
+  selectedProducts: readonly ProductRecord[];
+  changeQuantity: (productId: string, quantity: QuantityChange) => void;
+  updateQuantityViaTextInput: (productId?: string, quantity?: unknown) => void;
+  /** Shows these packs. Their quantities are those of the cart until the owner sets others. */
+  updateNewSelectedProducts: (products: readonly ProductRecord[]) => void;
+}
+
+const nothing = () => {};
+
+export const SelectedProductsContext = createContext<SelectedProducts>({
+  selectedProducts: [],
+  changeQuantity: nothing,
+  updateQuantityViaTextInput: nothing,
+  updateNewSelectedProducts: nothing,
+});
+
+interface Selection {
+  products: readonly ProductRecord[];
+  chosen: ChosenQuantities;
+}
+
+const cartEntries = myCartSlice.selectors.objProductList;
+
+export const SelectedProductsContextProvider = ({ children }: { children: ReactNode }) => {
+  const [{ products, chosen }, setSelection] = useState<Selection>({ products: [], chosen: {} });
+  const cart = useSelector(cartEntries);
+  const priced = usePricedProducts(products);
+  const selectedProducts = useMemo(() => withChosenQuantities(priced, chosen, cart), [priced, chosen, cart]);
+
+  const [operations] = useState(() => {
+    const set = (productId: string, quantityOf: (pack: ProductRecord) => number) =>
+      setSelection((selection) => {
+        const pack = withChosenQuantities(selection.products, selection.chosen, read(cartEntries)).find(
+          ({ id }) => id === productId,
+        );
+        return pack ? { ...selection, chosen: { ...selection.chosen, [productId]: quantityOf(pack) } } : selection;
+      });
+    return {
+      changeQuantity: (productId: string, quantity: QuantityChange) =>
+        set(productId, (pack) => changedQuantity(pack, quantity)),
+      updateQuantityViaTextInput: (productId = '', quantity: unknown = 0) =>
+        set(productId, (pack) => typedQuantity(pack, quantity)),
+      updateNewSelectedProducts: (products: readonly ProductRecord[]) => setSelection({ products, chosen: {} }),
+    };
+  });
+  const value = useMemo(() => ({ selectedProducts, ...operations }), [selectedProducts, operations]);
+  return <SelectedProductsContext.Provider value={value}>{children}</SelectedProductsContext.Provider>;
+};

@@ -1,0 +1,159 @@
+import { useCallback, useContext, useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { view_item_screen } from '@/analytics/events/browsing';
+import { view_popup } from '@/analytics/events/popups';
+import { getTTITimeStartInNavigationRouteParams, useViewComponentTTI } from '@/analytics/timing';
+import { useConfigureSelectedProducts } from '@/catalog/components/card/useConfigureSelectedProducts';
+import { handleViewItemScreenEvent } from '@/catalog/components/card/viewItemEvent';
+import { ContentCardView } from '@/catalog/components/contentCards/ContentCardView';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
+import { AddToCartButton } from '@/catalog/components/product/AddToCartButton';
+import { OrderingPanel } from '@/catalog/components/product/OrderingPanel';
+import { ProductBanner } from '@/catalog/components/product/ProductBanner';
+import { ProductDetailsSkeleton } from '@/catalog/components/product/ProductDetailsSkeleton';
+import { RecommendedCarousel } from '@/catalog/components/product/RecommendedCarousel';
+import {
+  SelectedProductsContext,
+  SelectedProductsContextProvider,
+} from '@/catalog/components/product/selectedProducts';
+import { texts } from '@/catalog/productTexts';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { getVariants } from '@/catalog/rules/cardState';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { DataContext } from '@/catalog/state/dataContext';
+import { catalogTestIds } from '@/catalog/testIds';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { read } from '@/core/store';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { DripQuestionBottomSheet } from '@/messages/components/questions/DripQuestionBottomSheet';
+import { useLoad } from '@/services/requests/useLoad';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { Typography } from '@/ui/styles/typography';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+
+const { PRODUCT_DETAILS, ADD_TO_CART_BUTTON } = catalogTestIds.PRODUCT_DETAILS_SCREEN;
+const screenName = screenNames.QuantitySelectionActivity;
+const none: readonly ProductRecord[] = [];
+
+/** The packs that the screen was opened with; after a link they are still to be loaded. */
+const usePacks = ({ products = none, productTemplateId = '' }: ScreenProps<'Product'>['route']['params']) => {
+  const isLinked = products.length === 0 && productTemplateId !== '';
+  const loaded = useLoad(async () => {
+    const wanted = { input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: productTemplateId };
+    const [product] = (await loadProducts(wanted)).items;
+    return product ? getVariants(product) : none;
+  }, isLinked && productTemplateId);
+  return isLinked ? loaded : { status: 'loaded' as const, data: products, reload: loaded.reload };
+};
+
+const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const scrollView = useRef<ScrollView>(null);
+  const question = useRef<BottomSheet>(null);
+  const { selectedProducts, updateNewSelectedProducts } = useContext(SelectedProductsContext);
+  const [currentProductId, setcurrentProductId] = useState('');
+  const [isShowingPriceMovementCard, setIsShowingPriceMovementCard] = useState(false);
+  const loaded = usePacks(params);
+  const products = loaded.data ?? none;
+  useConfigureSelectedProducts({
+    ...{ products, currentProductId, setcurrentProductId, updateNewSelectedProducts },
+    loading: loaded.status !== 'loaded',
+  });
+  const [product] = selectedProducts;
+  const { merchant } = useMerchant({ merchant_id: product?.merchant_id });
+
+  useEffect(() => {
+    handleViewItemScreenEvent({
+      products,
+      viewItemScreen: view_item_screen,
+      screenName,
+      merchants: DataContext.get().merchants,
+      supplierContentCards: read(contentCardsSlice.selectors.supplierContentCards),
+    });
+  }, [products]);
+  const isDoneTTI = useRef(false);
+  useViewComponentTTI({
+    predicate: Boolean(product),
+    isDoneTTI,
+    startTime: getTTITimeStartInNavigationRouteParams(params),
+    screenName,
+  });
+
+  const onOpenDripQ = useCallback(() => {
+    const popup_name = popUpNames.Unlock7AMDeals;
+    view_popup({ parameters: { popup_name, is_7am_deals: 1, current_screen_name: screenName } });
+    showBottomSheetByRef(question);
+  }, []);
+
+  const details = () =>
+    product ? (
+      <>
+        <ViewportTracker>
+          <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+            <ProductBanner key={product.id} product={product} />
+            <View style={styles.heading}>
+              <Text style={styles.name}>{withWholeSize(product.trade_name || product.display_name)}</Text>
+              {!product.trade_name && product.size && !product.display_name?.endsWith(product.size) ? (
+                <Text style={styles.size}>{product.size}</Text>
+              ) : null}
+              <OrderingMerchant topText={texts.ORDERING_FROM} merchant={merchant.id ? merchant : undefined} />
+              <ContentCardView
+                selectedProducts={selectedProducts}
+                merchantId={product.merchant_id}
+                setIsShowingPriceMovementCard={setIsShowingPriceMovementCard}
+              />
+            </View>
+            <DeliveryDateReservationNudgeWrapper merchantID={product.merchant_id} screenName={screenName} />
+            <OrderingPanel products={selectedProducts} isShowingPriceMovementCard={isShowingPriceMovementCard} />
+            <RecommendedCarousel productId={product.id} />
+          </ScrollView>
+        </ViewportTracker>
+        <AddToCartButton
+          products={selectedProducts}
+          scrollViewRef={scrollView}
+          onOpenDripQ={onOpenDripQ}
+          buttonTestId={ADD_TO_CART_BUTTON}
+          searchQuery={params.searchQuery}
+        />
+        <DripQuestionBottomSheet ref={question} selectedProducts={selectedProducts} />
+      </>
+    ) : null;
+  return (
+    <ProductTemplate
+      screenName={screenName}
+      headerStyles={{ backgroundColor: theme.surface, buttonColor: theme.primaryBase, textColor: theme.textHigh }}
+      testID={PRODUCT_DETAILS}
+    >
+      <LoadedView loaded={loaded} failedText={texts.PRODUCT_NOT_LOADED} skeleton={<ProductDetailsSkeleton />}>
+        {details}
+      </LoadedView>
+    </ProductTemplate>
+  );
+};
+
+/** One product of a supplier in all its packs, of which the owner chooses how many. */
+const Product = (props: ScreenProps<'Product'>) => (
+  <SelectedProductsContextProvider>
+    <ProductDetails {...props} />
+  </SelectedProductsContextProvider>
+);
+
+export default Product;
+
+const useStyles = createStyles((theme) => ({
+  heading: { gap: 10, marginBottom: 8, padding: 14, backgroundColor: theme.surface },
+  name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  size: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));
