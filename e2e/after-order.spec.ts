@@ -45,7 +45,7 @@ test('a reserved date is preselected at the checkout, and its end is told once',
   await page.goto('/?open=OrderHome');
   await page.getByTestId('checkout-1').tap();
   await page.getByTestId('confirm-order-btn').tap();
-  await expect(page.getByTestId('delivery-date-3')).toBeChecked();
+  await expect(page.getByTestId('delivery-date-2')).toBeChecked();
 
   await page.evaluate(() => {
     const key = 'storeline:root.myCart';
