@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cart } from './Cart';
+import { CartLines } from './CartLines';
 import { Deals } from './Deals';
 import { Deliveries } from './Deliveries';
 import { Device } from './Device';
@@ -30,6 +31,7 @@ import { Templates } from './Templates';
 export const samples: Record<string, ComponentType> = {
   Buttons,
   Cart,
+  CartLines,
   Deals,
   Deliveries,
   Device,

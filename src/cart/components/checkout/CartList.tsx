@@ -10,6 +10,7 @@ import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
+import { CartsLoader } from './CartsLoader';
 import { EmptyCartList } from './EmptyCartList';
 
 interface CartListProps {
@@ -43,6 +44,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         )}
         empty={<EmptyCartList screenName={screenName} />}
         failedText={texts.CARTS_NOT_LOADED}
+        skeleton={<CartsLoader />}
         contentContainerStyle={styles.content}
         onScrollEndDrag={runScrollScreen}
         scrollEventThrottle={16}

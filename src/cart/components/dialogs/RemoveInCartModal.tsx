@@ -1,6 +1,7 @@
 import { popupButtonNames } from '@/analytics/popupButtonNames';
 import { dialogTexts as texts } from '@/cart/dialogTexts';
 import { appStrings } from '@/core/appStrings';
+import { withWholeSizes } from '@/core/textHelpers';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useSmallOrangeButton } from './useSmallOrangeButton';
 
@@ -17,7 +18,7 @@ export const RemoveInCartModal = ({ title, clearCartAction, onCloseModal }: Remo
     animationType="fade"
     onCloseModal={null}
     onRequestClose={onCloseModal}
-    title={title}
+    title={withWholeSizes(title)}
     message={texts.SURE_TO_DELETE_THIS_ITEM}
     primary={{ label: popupButtonNames.Tanggalin_ang_Item, onPress: clearCartAction, ...useSmallOrangeButton() }}
     secondary={{ label: appStrings.CANCEL, onPress: onCloseModal, textStyles: { textDecorationLine: 'underline' } }}

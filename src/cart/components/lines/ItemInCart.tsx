@@ -7,6 +7,7 @@ import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
 import { dispatch } from '@/core/store';
 import { withWholeSizes } from '@/core/textHelpers';
 import { toNumber } from '@/core/values/numbers';
@@ -34,6 +35,15 @@ interface ItemInCartProps {
 
 const { CartRemoveItemModal } = sharedModals;
 
+/** Many names end with the size, which would be cut off a long one: it stands under the name, with the pack. */
+const nameAndSize = ({ variant_name, trade_name, display_name = '', size = '', format, is_single }: ProductRecord) => {
+  const name = variant_name || trade_name || display_name;
+  return {
+    name: withWholeSizes(size && name.endsWith(` ${size}`) ? name.slice(0, -size.length).trimEnd() : name),
+    size: [size, !is_single && format].filter(Boolean).join(' · '),
+  };
+};
+
 /** One product of a cart, or of a list from which a cart is filled. */
 export const ItemInCart = memo((props: ItemInCartProps) => {
   const { item, index, setProductsList, removeFromCartAction, cancelRemoveFromCartAction } = props;
@@ -41,11 +51,10 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
   const styles = useStyles();
   const [asked, setAsked] = useState<'removal' | 'minimum'>();
   const { productInfo: product } = item;
-  const { id, variant_name, trade_name, display_name = '', size = '', format = '', is_single, merchant_id } = product;
+  const { id, merchant_id } = product;
   const { merchant } = useMerchant({ merchant_id });
   const isCompact = isBuyCustomListSource(config);
-  const name = variant_name || trade_name || display_name;
-  const pack = is_single ? size : format || size;
+  const { name, size } = nameAndSize(product);
 
   const remove = () => {
     setAsked(undefined);
@@ -74,9 +83,8 @@ export const ItemInCart = memo((props: ItemInCartProps) => {
         <ProductDetails
           item={item}
           index={index}
-          productName={withWholeSizes(name)}
-          // Many names end with it.
-          size={name.endsWith(pack) ? '' : pack}
+          productName={name}
+          size={isCompact ? '' : size}
           onShowModal={() => setAsked('removal')}
           onBeforeModalTrigger={() => setAsked('minimum')}
           showModalBeforeRemove={!isPickList(currentScreen, config)}
