@@ -2,10 +2,13 @@ import { View } from 'react-native';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
 import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { screenTexts as texts } from '@/cart/screenTexts';
+import { VerticalRecommendedProducts } from '@/catalog/components/loading/VerticalRecommendedProducts';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { OrderPerMerchantBlock } from '@/checkout/components/block/OrderPerMerchantBlock';
 import { customBannerIds } from '@/contract/analyticsNames';
+import { RecommendationsSource } from '@/contract/catalog';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { envConfig } from '@/core/settings/envConfig';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -45,6 +48,14 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         empty={<EmptyCartList screenName={screenName} />}
         failedText={texts.CARTS_NOT_LOADED}
         skeleton={<CartsLoader />}
+        ListFooterComponent={
+          <View style={styles.wide}>
+            <VerticalRecommendedProducts
+              source={RecommendationsSource.ORDER_HOME}
+              merchantId={envConfig.ZT_DEFAULT_MERCHANT_ID}
+            />
+          </View>
+        }
         contentContainerStyle={styles.content}
         onScrollEndDrag={runScrollScreen}
         scrollEventThrottle={16}
@@ -59,4 +70,6 @@ const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
   filled: { backgroundColor: theme.backgroundColor },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
+  // It brings its own margins.
+  wide: { marginHorizontal: -14 },
 }));
