@@ -1,5 +1,5 @@
-import { type ReactElement, useCallback } from 'react';
-import { View } from 'react-native';
+import { type ReactElement, useCallback, useEffect, useRef } from 'react';
+import { type FlatList, View } from 'react-native';
 import type { CategoryTile } from '@/contract/records/category';
 import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
 import { ZTRect } from '@/ui/components/ZTRect';
@@ -18,6 +18,7 @@ interface CategoriesShelfProps {
   header?: ReactElement | null;
 }
 
+const tileHeight = 100;
 const places = Array.from({ length: 10 }, (_, place) => place);
 
 const CategoriesLoader = () => (
@@ -44,6 +45,15 @@ export const CategoriesShelf = ({
     ),
     [openId, onOpen, screenName],
   );
+  const list = useRef<FlatList<CategoryTile>>(null);
+  const hasBegun = useRef(false);
+  const place = categories.findIndex(({ id }) => id === openId);
+  // A link may lead to a category far below. Later the owner taps what is in sight.
+  useEffect(() => {
+    if (place < 0 || hasBegun.current) return;
+    hasBegun.current = true;
+    list.current?.scrollToIndex({ index: place, viewPosition: 0.5, animated: false });
+  }, [place]);
   if (isLoading) {
     return (
       <View style={[styles.column, styles.loading]}>
@@ -53,11 +63,13 @@ export const CategoriesShelf = ({
   }
   return (
     <ZTFlatList
+      ref={list}
       style={styles.column}
       data={categories}
       renderItem={renderItem}
       keyExtractor={({ id }) => id}
       ListHeaderComponent={header}
+      getItemLayout={(_, index) => ({ length: tileHeight, offset: tileHeight * index, index })}
       showsVerticalScrollIndicator={false}
     />
   );
