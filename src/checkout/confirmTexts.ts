@@ -18,7 +18,6 @@ export const confirmTexts = createTexts({
   ITEM: ['item', 'item'],
   ITEMS: ['items', 'items'],
   BUNDLES: ['Mga bundle', 'Bundles'],
-  CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   DELIVERY_DATE_ON: ['Delivery sa ', 'Delivery on '],
   MAX_CASHBACK: [(amount: string) => `Max cashback ${amount}`, (amount: string) => `Max cashback ${amount}`],
   MAX_DISCOUNT: [(amount: string) => `Max discount ${amount}`, (amount: string) => `Max discount ${amount}`],

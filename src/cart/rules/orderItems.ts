@@ -8,6 +8,12 @@ import { ATC_UPTRADE_BUNDLE_REBATE_VALUE, isItemUptradeBundle, uptradeBundleId }
 const earnsCashback = ({ isDiscoveryItem, ...product }: ProductRecord, ids: ReadonlySet<string>) =>
   isDiscoveryItem && ids.has(uptradeBundleId(product));
 
+/** An order pays for its bundle only along with the product with which that came. */
+export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
+  const ids = new Set(entries.map(({ productInfo }) => productInfo.id));
+  return entries.some(({ quantity, productInfo }) => quantity > 0 && earnsCashback(productInfo, ids));
+};
+
 /** The products of an order. A cashback bundle goes out as what is in it, joined with lines of the same product. */
 export const generateCreateOrderItems = (entries: readonly CartProductEntry[] = []): NewOrderItem[] => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));

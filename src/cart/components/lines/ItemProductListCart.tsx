@@ -1,3 +1,5 @@
+import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
+import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
@@ -39,8 +41,11 @@ export const ItemProductListCart = ({ merchantId }: { merchantId: string }) => {
 };
 
 const keyOf = ({ productInfo }: CartProductEntry) => productInfo.id;
-const draw = ({ item, index }: { item: CartProductEntry; index: number }) => (
-  <ItemInCart item={item} index={index} currentScreen={screenNames.KartActivity} />
-);
+const draw = ({ item, index }: { item: CartProductEntry; index: number }) =>
+  isItemUptradeBundle(item.productInfo) ? (
+    <BundleInCart item={item} currentScreen={screenNames.KartActivity} removeable />
+  ) : (
+    <ItemInCart item={item} index={index} currentScreen={screenNames.KartActivity} />
+  );
 const Line = () => <Separator height={1} marginLeft={14} marginRight={14} />;
 const empty = { paddingVertical: 24 };

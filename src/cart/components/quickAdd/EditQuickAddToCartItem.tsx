@@ -57,23 +57,21 @@ export const EditQuickAddToCartItem = ({
             isPriceShown
           />
           <BonusCoins product={{ ...product, quantity }} option={BonusCoinSource.ORDERING} />
+          {isOutOfStock ? <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text> : null}
         </View>
-        {isOutOfStock ? (
-          <Text style={styles.note}>{catalogTexts.RESTOCKING}</Text>
-        ) : (
-          <QuantityAddMinus
-            productInfo={product}
-            quantity={quantity}
-            limit={inCart && least}
-            maxLimit={most}
-            // Less than can be ordered is nothing, and the first step goes to the least quantity.
-            onMinusQuantity={() => choose(quantity > least ? quantity - 1 : 0)}
-            onAddQuantity={() => choose(Math.max(quantity + 1, least))}
-            changeQuantity={(typed) => choose(inCart ? Math.max(typed, 1) : typed)}
-            minusButtonId={`quick-add-minus-${index}`}
-            plusButtonId={`quick-add-plus-${index}`}
-          />
-        )}
+        <QuantityAddMinus
+          productInfo={product}
+          isDisable={isOutOfStock}
+          quantity={quantity}
+          limit={inCart && least}
+          maxLimit={most}
+          // Less than can be ordered is nothing, and the first step goes to the least quantity.
+          onMinusQuantity={() => choose(quantity > least ? quantity - 1 : 0)}
+          onAddQuantity={() => choose(Math.max(quantity + 1, least))}
+          changeQuantity={(typed) => choose(inCart ? Math.max(typed, 1) : typed)}
+          minusButtonId={`quick-add-minus-${index}`}
+          plusButtonId={`quick-add-plus-${index}`}
+        />
       </View>
       <ConfigContentCard product={{ ...product, quantity }} shouldTriggerViewEvent={isOpen} showMinQty />
     </View>

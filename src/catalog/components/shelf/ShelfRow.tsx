@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { Disclaimer } from '@/cart/components/disclaimer/Disclaimer';
 import { PRODUCT_SHELF, Product } from '@/catalog/components/card/Product';
 import { CatalogImage } from '@/catalog/components/headers/CatalogImage';
 import { OOSListHeader } from '@/catalog/components/lists/OOSListHeader';
@@ -11,6 +12,7 @@ import { texts } from '@/catalog/shelfTexts';
 import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -55,7 +57,7 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
 };
 
 /** A row of the products beside the categories. */
-export const ShelfRow = ({ entry, index, category, screenName, marks, width }: ShelfRowProps) => {
+export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks, width }: ShelfRowProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
   const tellPress = ({ id, merchant_id }: ProductRecord) =>
@@ -90,6 +92,14 @@ export const ShelfRow = ({ entry, index, category, screenName, marks, width }: S
       return <Text style={[styles.title, styles.header]}>{texts.ORDER_CART_BONUS_ITEMS}</Text>;
     case catalogListItemTypes.OOS_HEADER:
       return isOOSEnabled() ? <OOSListHeader /> : null;
+    case catalogListItemTypes.DISCLAIMER:
+      return (
+        <Disclaimer
+          categoryName={category}
+          disclaimer={disclaimer ?? null}
+          screenName={screenNames.Disclaimer.FMCG_SKU_Listing}
+        />
+      );
     default:
       return null;
   }

@@ -2,7 +2,9 @@ import type { ReactElement } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
 import { minimumTexts } from '@/cart/minimumTexts';
+import { earnsBundleCashback } from '@/cart/rules/orderItems';
 import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -36,6 +38,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
   const { runScrollScreen } = useScrollScreen();
   const categories = useSelector(productCategoriesSlice.selectors.categories);
   const isBundle = ({ productInfo }: CartProductEntry) => isItemUptradeBundle(productInfo);
+  const bundle = productList.find(isBundle);
   const groups = groupProductsByCategory(
     productList.filter((entry) => !isBundle(entry)),
     categories.filter(({ namespace }) => namespace === 'category'),
@@ -50,7 +53,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
     <Subtotal
       {...{ merchant, vouchers }}
       amount={amountNoShippingFee}
-      fromCashbackBundle={!isSimplified && productList.some(isBundle)}
+      fromCashbackBundle={!isSimplified && earnsBundleCashback(productList)}
     />
   );
   const renderItem = ({ item: row }: { item: Row }) => {
@@ -75,6 +78,7 @@ export const IterateProductsInCart = ({ merchant = {}, vouchers, cartData, foote
       }
       ListFooterComponent={
         <View style={styles.end}>
+          {bundle && <BundleInCart item={bundle} showHeader />}
           {!isSimplified && subtotal}
           {footer}
         </View>

@@ -1,4 +1,5 @@
 import { View } from 'react-native';
+import { bundleTexts } from '@/cart/bundleTexts';
 import { minimumTexts } from '@/cart/minimumTexts';
 import { ATC_UPTRADE_BUNDLE_REBATE_VALUE } from '@/cart/rules/uptrade';
 import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
@@ -27,7 +28,7 @@ interface SubtotalProps {
 }
 
 const cashbackBundle = {
-  voucher_code: texts.CASHBACK_BUNDLE,
+  voucher_code: bundleTexts.CASHBACK_BUNDLE,
   totalRebateFromPromo: ATC_UPTRADE_BUNDLE_REBATE_VALUE,
   promo_type: PromoType.DYNAMIC_REBATE,
 };

@@ -1,0 +1,56 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+
+interface DiscoverBottomSheetProps {
+  /** Slides the sheet in and out. */
+  visible: boolean;
+  /** A press beside the sheet, where that may close it. */
+  onClose?: () => void;
+  canClose?: boolean;
+  /** Nothing of it is left on the screen. */
+  onClosed?: () => void;
+  sheetHeight?: number;
+  screenName?: string;
+  mpId?: string;
+  children?: ReactNode;
+}
+
+/** A sheet that asks for an answer: it stays until its owner takes it away. */
+export const DiscoverBottomSheet = ({
+  visible,
+  onClose,
+  canClose = false,
+  onClosed,
+  sheetHeight = 550,
+  screenName = '',
+  mpId = '',
+  children,
+}: DiscoverBottomSheetProps) => {
+  const sheet = useRef<BottomSheet>(null);
+  const wasShown = useRef(false);
+  useEffect(() => {
+    if (visible) {
+      const parameters = { popup_name: popUpNames.atcUptrade, use_case: mpId, current_screen_name: screenName };
+      view_popup({ parameters });
+      showBottomSheetByRef(sheet);
+    } else if (wasShown.current) closeBottomSheetByRef(sheet);
+    wasShown.current = visible;
+  }, [visible]);
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={sheetHeight}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={canClose && onClose ? onClose : null}
+      onVisibilityUpdateCallback={onClosed}
+    >
+      {children}
+    </ZTBottomSheet>
+  );
+};

@@ -1,0 +1,40 @@
+import { useState } from 'react';
+import { ADD_TO_CART_UPTRADE_MP_IDS_MAPPING, isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { isOutOfStock } from '@/catalog/rules/products/stock';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { ProductRecord } from '@/contract/records/product';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { read } from '@/core/store';
+import { useLoad } from '@/services/requests/useLoad';
+
+/**
+ * What its supplier sells along with a product in a cashback bundle: all of it, or nothing where some of it can't be
+ * had. A cart has one such bundle at most.
+ */
+export const useDiscoveryProducts = ({ id, merchant_id, mother_product_id = '' }: ProductRecord) => {
+  const companions = ADD_TO_CART_UPTRADE_MP_IDS_MAPPING[mother_product_id] ?? [];
+  const [isOffered] = useState(
+    () =>
+      isFlagEnabled(featureFlagKeys.IS_ATC_UPTRADE_ENABLED) &&
+      !Object.values(read(myCartSlice.selectors.objProductList)).some((entry) =>
+        isItemUptradeBundle(entry.productInfo),
+      ),
+  );
+  const { data } = useLoad(
+    () =>
+      loadProducts({
+        input: GET_PRODUCTS_INPUT_PARAMS.MOTHER_PRODUCT_ID,
+        wanted: companions,
+        variables: { merchantId: merchant_id },
+      }),
+    isOffered && companions.length > 0 && `${merchant_id} ${companions.join()}`,
+  );
+  const products = data?.items.filter((item) => item.id !== id && !isOutOfStock(item)) ?? [];
+  return {
+    isDiscoveryItem: companions.length > 0,
+    discoveryProducts: products.length >= companions.length ? products.slice(0, companions.length) : [],
+  };
+};

@@ -1,0 +1,47 @@
+import type { Ref } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { disclaimerTexts as texts } from '@/cart/disclaimerTexts';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface DisclaimerBottomSheetProps {
+  ref: Ref<BottomSheet>;
+  disclaimer: NonNullable<CategoryRecord['disclaimer']>;
+  onBackgroundClose: () => void;
+  onIunderstandPress?: () => void;
+}
+
+/** What a notice is about. */
+export const DisclaimerBottomSheet = ({
+  ref,
+  disclaimer: { header, description },
+  onBackgroundClose,
+  onIunderstandPress,
+}: DisclaimerBottomSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet ref={ref} hasDraggableIcon={false} onBackgroundClose={onBackgroundClose}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ZTIcons icon={illustrationNames.INFO} />
+        <Text style={styles.header}>{header}</Text>
+        <Text style={styles.description}>{description}</Text>
+      </ScrollView>
+      <View style={styles.foot}>
+        <LargeButton label={texts.I_UNDERSTAND} onPress={onIunderstandPress} buttonTestID="disclaimer-understood" />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { alignItems: 'center', gap: 8, paddingTop: 24, paddingHorizontal: 14 },
+  header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  foot: { paddingVertical: 12, paddingHorizontal: 14 },
+}));
