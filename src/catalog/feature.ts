@@ -9,7 +9,6 @@ import { SupplierLoading } from './components/merchants/SupplierLoading';
 import { getCategories, getMerchants, getWhatIsMissing } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
-import { featuredListSlice } from './state/featuredListSlice';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
 import { productCategoriesSlice } from './state/productCategoriesSlice';
 import { productsSlice, withFirstProducts } from './state/productsSlice';
@@ -22,6 +21,7 @@ import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
   screens: {
+    MerchantListingPage: () => import('./screens/MerchantListingPage'),
     Product: () => import('./screens/Product'),
     ProductCatalog: () => import('./screens/ProductCatalog'),
     ProductShelfUI: () => import('./screens/ProductShelfUI'),
@@ -34,7 +34,6 @@ export const catalog: Feature = {
     { slice: recommendationsSlice, saved: true },
     { slice: suggestionProductBlockSlice },
     { slice: sevenAmSlice },
-    { slice: featuredListSlice },
     { slice: orderAgainCarouselSlice },
     { slice: recentSearchSlice, saved: true },
     { slice: searchMerchantNavigationLoggerSlice },

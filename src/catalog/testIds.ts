@@ -14,4 +14,11 @@ export const catalogTestIds = {
     MINUS_BUTTON: 'pack-minus',
     PLUS_BUTTON: 'pack-plus',
   },
+  orderAgainCarousel: { HEADER: 'order-again-header', VIEW_MORE: 'order-again-more', SKU: 'order-again-product' },
+  MERCHANT_LISTING_PAGE: {
+    SCREEN_HEADER: 'suppliers-header',
+    MERCHANT_CARD: 'supplier',
+    FEATURED_PRODUCT_SKU: 'featured-product',
+    ADD_MORE_AND_CHECKOUT_CAROUSEL: { HEADER: 'carts-header', CAROUSEL_ITEM: 'supplier-cart' },
+  },
 } as const;

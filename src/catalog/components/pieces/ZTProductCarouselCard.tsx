@@ -41,6 +41,8 @@ export interface ZTProductCarouselCardProps {
   showTokaraIconForRebate?: boolean;
   customContainerStyles?: StyleProp<ViewStyle>;
   customImageStyles?: StyleProp<ImageStyle>;
+  /** Of all that stands under the picture. */
+  customDetailsStyles?: StyleProp<ViewStyle>;
   customDisplayTextStyles?: StyleProp<TextStyle>;
   customPromosContanierStyles?: StyleProp<ViewStyle>;
   customPriceTextStyles?: StyleProp<TextStyle>;
@@ -79,6 +81,7 @@ export const ZTProductCarouselCard = ({
   showTokaraIconForRebate = false,
   customContainerStyles,
   customImageStyles,
+  customDetailsStyles,
   customDisplayTextStyles,
   customPromosContanierStyles,
   customPriceTextStyles,
@@ -106,7 +109,7 @@ export const ZTProductCarouselCard = ({
           isSKUOutOfStock={product.isTotalOutOfStock}
           customStyles={[styles.picture, customImageStyles]}
         />
-        <View style={styles.details}>
+        <View style={[styles.details, customDetailsStyles]}>
           <Text style={[styles.name, customDisplayTextStyles]} numberOfLines={2}>
             {withWholeSize(getProductName(product))}
           </Text>
@@ -124,7 +127,13 @@ export const ZTProductCarouselCard = ({
             {chosen?.isPotentialPromoProduct ? (
               <View style={styles.badge}>
                 {showTokaraIconForRebate ? (
-                  <TokaraIcon size={16} fontSize={8} padding={0} enabledColor={theme.primaryBase} />
+                  <TokaraIcon
+                    size={16}
+                    fontSize={8}
+                    padding={0}
+                    enabledColor={theme.warningBase}
+                    iconColor={theme.lightBGHigh}
+                  />
                 ) : (
                   <BonusCoins product={product} option={BonusCoinSource.ORDER_AGAIN_ITEM} />
                 )}

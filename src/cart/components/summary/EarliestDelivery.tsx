@@ -1,0 +1,83 @@
+import { memo, useRef, useState } from 'react';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { minimumTexts as texts } from '@/cart/minimumTexts';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { isEmpty } from '@/core/values/isEmpty';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface EarliestDeliveryProps {
+  merchant?: Partial<MerchantRecord>;
+  /** Shown for a supplier without a day of its own. */
+  selectedDeliveryDate?: string;
+  prefix?: string;
+  format?: string;
+  /** Stands there for a date that can't be read. */
+  fallbackText?: string;
+  iconColor?: string;
+  showIcon?: boolean;
+  textStyles?: StyleProp<TextStyle>;
+  /** Reports how long the date took. */
+  showTTI?: boolean;
+  screenName?: string;
+  /** How `selectedDeliveryDate` is written. */
+  dateInputFormat?: string;
+}
+
+/** When a supplier delivers. */
+export const EarliestDelivery = memo(
+  ({
+    merchant = {},
+    selectedDeliveryDate,
+    prefix = `${texts.EARLIEST_DELIVERY}, `,
+    format = dateFormats.ddddMMMD,
+    fallbackText = '',
+    iconColor,
+    showIcon = true,
+    textStyles,
+    showTTI = false,
+    screenName,
+    dateInputFormat = dateFormats.mmmmDdYyyy,
+  }: EarliestDeliveryProps) => {
+    const theme = useTheme();
+    const styles = useStyles();
+    const [startTime] = useState(getCurrentTime);
+    const isDoneTTI = useRef(false);
+    useViewComponentTTI({ predicate: showTTI, isDoneTTI, startTime, componentName: ttiComponentNames.DELIVERY_DATES });
+
+    const ownDay = merchant.earliest_delivery_day;
+    const given = ownDay || selectedDeliveryDate;
+    if (isEmpty(given)) return null;
+    const date = formatDate(given, format, ownDay ? dateFormats.yyyyMmDd : dateInputFormat);
+    if (!date && !fallbackText) return null;
+    const isInSmallCart =
+      screenName === screenNames.MyCart && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
+    return (
+      <View style={styles.row}>
+        {showIcon && date ? (
+          <FAIcon
+            icon={iconNames.TRUCK_FAST}
+            size={14}
+            color={isInSmallCart ? theme.deliveryInfo : iconColor || theme.primaryBase}
+          />
+        ) : null}
+        <Text style={[styles.text, textStyles]}>{date ? prefix + date : fallbackText}</Text>
+      </View>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

@@ -1,0 +1,177 @@
+import { memo, useRef } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { select_merchant } from '@/analytics/events/browsing';
+import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
+import { categoryParameters } from '@/catalog/rules/listParameters';
+import { getEarliestDelDateByMerchantId, getMerchant } from '@/catalog/rules/merchantHelpers';
+import { getCategoriesByIds } from '@/catalog/rules/recommendations/categories';
+import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { texts } from '@/catalog/supplierTexts';
+import { catalogTestIds } from '@/catalog/testIds';
+import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { ProductPlaceholders } from './MerchantListingSkeletonLoader';
+import { SupplierLogo } from './SupplierLogo';
+
+const { FEATURED_PRODUCT_SKU } = catalogTestIds.MERCHANT_LISTING_PAGE;
+const current_screen_name = screenNames.MerchantListingPage;
+const name_of_carousel = CarouselNames.FEATURED_PRODUCTS_CAROUSEL;
+const { runEventSelectMerchant } = select_merchant();
+const { runEventViewCarousel } = view_carousel();
+
+const reportedId = ({ mother_product_id, id }: ProductRecord) => mother_product_id || id;
+
+/** Opens the supplier's shelf where the product stands. */
+const openShelf = ({ merchant_id, tags }: ProductRecord) => {
+  dispatch(updateActiveMerchant(getMerchant(merchant_id, DataContext.get().merchants) ?? { id: '' }));
+  const [category = {}] = getCategoriesByIds(read(productCategoriesSlice.selectors.categories), tags);
+  navigate('ProductShelfUI', categoryParameters(category));
+};
+
+interface FeaturedProductsCarouselProps {
+  merchant: MerchantRecord;
+  /** What it puts forward. */
+  featuredList: readonly ProductRecord[];
+  /** That is still to come. */
+  isWaiting?: boolean;
+  testId: string;
+  cardIndex?: number;
+  shouldTriggerTTI?: boolean;
+}
+
+/** A supplier in the list of all, with some of its products. */
+export const FeaturedProductsCarousel = memo(
+  ({
+    merchant,
+    featuredList,
+    isWaiting = false,
+    testId,
+    cardIndex = 0,
+    shouldTriggerTTI = false,
+  }: FeaturedProductsCarouselProps) => {
+    const theme = useTheme();
+    const styles = useStyles();
+    const { id, name, ranking, earliest_delivery_day } = merchant;
+    const products = usePricedProducts(featuredList);
+    const dates = useSelector(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);
+    const delivery = getEarliestDelDateByMerchantId(id, dates);
+    const { navigateToMerchantHome } = useMerchant({ merchantData: merchant });
+    const { runEventClickCarouselItem } = useClickCarouselItem();
+    const isDoneTTI = useRef(false);
+    useViewComponentTTI({
+      predicate: shouldTriggerTTI && products.length > 0,
+      isDoneTTI,
+      screenName: current_screen_name,
+      componentName: ttiComponentNames.FEATURED_PRODUCTS_CAROUSEL,
+      startTimeToInteractionKey: storageKeys.TTI_START_FEATURED_PRODUCTS_CAROUSEL,
+      shouldRemoveTTIKey: true,
+    });
+
+    const tellViewed = () => {
+      if (!products.length) return;
+      const ids = products.map(reportedId).join();
+      runEventViewCarousel({ name_of_carousel, ids, restParams: { merchant_id: id, current_screen_name } });
+    };
+    const openProduct = (product: ProductRecord, carousel_position = 0) => {
+      runEventClickCarouselItem({
+        name_of_carousel,
+        carousel_position,
+        merchant_id: product.merchant_id,
+        carousel_item_clicked: reportedId(product),
+        current_screen_name,
+      });
+      openShelf(product);
+    };
+    const open = () => {
+      runEventSelectMerchant({
+        merchant_id: id,
+        merchant_name: name,
+        merchant_priority: ranking || '',
+        current_screen_name,
+      });
+      navigateToMerchantHome();
+    };
+    return (
+      <InViewport onEnter={tellViewed}>
+        <TouchableOpacity activeOpacity={0.95} style={styles.block} onPress={open} {...getID(testId)}>
+          <View style={styles.header} accessibilityRole="button">
+            <SupplierLogo merchant={merchant} size={44} />
+            <View style={styles.words}>
+              <Text style={styles.name} numberOfLines={1}>
+                {name}
+              </Text>
+              {delivery ? (
+                <EarliestDelivery
+                  selectedDeliveryDate={delivery.earliest_delivery_date || earliest_delivery_day}
+                  prefix={`${texts.NEXT_DELIVERY}: `}
+                  iconColor={theme.textLow}
+                />
+              ) : (
+                <SkeletonLoader width={187} />
+              )}
+            </View>
+            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={theme.textMid} />
+          </View>
+          {isWaiting ? <ProductPlaceholders /> : null}
+          {products.length ? (
+            <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
+              {products.map((product, index) => (
+                <ZTProductCarouselCard
+                  key={product.id}
+                  product={product}
+                  index={index}
+                  onPress={openProduct}
+                  productID={`${FEATURED_PRODUCT_SKU}-${cardIndex}-${index}`}
+                  showTokaraIconForRebate
+                  customContainerStyles={styles.card}
+                  customImageStyles={styles.picture}
+                  customDetailsStyles={styles.details}
+                  customDisplayTextStyles={styles.product}
+                  customPriceTextStyles={styles.price}
+                  customDiscountTextStyles={styles.before}
+                />
+              ))}
+            </ScrollView>
+          ) : null}
+        </TouchableOpacity>
+      </InViewport>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  block: { gap: 12, paddingVertical: 12, backgroundColor: theme.surface },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 14 },
+  words: { flex: 1, gap: 2 },
+  name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  products: { gap: 12, paddingHorizontal: 14 },
+  card: { width: 80, minHeight: 150, borderWidth: 0, borderRadius: 0 },
+  picture: { height: 80, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
+  details: { gap: 2, paddingHorizontal: 0 },
+  product: { height: 32, fontSize: 11, lineHeight: 16 },
+  price: { ...Typography.boldText, fontSize: 12, lineHeight: 16 },
+  before: { fontSize: 10, lineHeight: 14 },
+}));

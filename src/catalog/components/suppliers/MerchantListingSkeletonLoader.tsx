@@ -1,0 +1,55 @@
+import { View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const columns = [0, 1, 2, 3, 4, 5];
+const width = 92 * columns.length;
+
+/** Products of a supplier that are still to come. */
+export const ProductPlaceholders = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.products}>
+      <ZTContentLoader width={width} height={138} viewBox={`0 0 ${width} 138`}>
+        {columns.flatMap((column) => [
+          <ZTRect key={`picture${column}`} x={column * 92} width={80} height={80} rx={8} ry={8} />,
+          <ZTRect key={`name${column}`} x={column * 92} y={88} width={80} height={26} rx={2} ry={2} />,
+          <ZTRect key={`price${column}`} x={column * 92} y={122} width={40} height={16} rx={2} ry={2} />,
+        ])}
+      </ZTContentLoader>
+    </View>
+  );
+};
+
+/** Suppliers that are still to come. */
+export const MerchantListingSkeletonLoader = () => {
+  const theme = useTheme();
+  const styles = useStyles();
+  return (
+    <View style={styles.rows}>
+      {columns.map((row) => (
+        <View key={row} style={styles.row}>
+          <SkeletonLoader width={44} customContainerStyles={styles.logo} />
+          <View style={styles.words}>
+            <SkeletonLoader width={74} />
+            <SkeletonLoader width={180} />
+          </View>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={theme.textLow} />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles(() => ({
+  products: { paddingHorizontal: 14, overflow: 'hidden' },
+  rows: { gap: 24 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  logo: { height: 44, borderRadius: 8 },
+  words: { flex: 1, gap: 8 },
+}));

@@ -1,0 +1,117 @@
+import { useCallback, useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { startMerchantListingPageTTIs } from '@/catalog/components/merchants/openMerchants';
+import { OrderAgainCarousel } from '@/catalog/components/orderAgain/OrderAgainCarousel';
+import { CartPerMerchantCarousel } from '@/catalog/components/suppliers/CartPerMerchantCarousel';
+import { FeaturedProductsCarousel } from '@/catalog/components/suppliers/FeaturedProductsCarousel';
+import { MerchantListingSkeletonLoader } from '@/catalog/components/suppliers/MerchantListingSkeletonLoader';
+import { useGetFeaturedProductsList } from '@/catalog/requests/featuredLists';
+import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { texts } from '@/catalog/supplierTexts';
+import { catalogTestIds } from '@/catalog/testIds';
+import { screenNames } from '@/contract/screenNames';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { dispatch, read } from '@/core/store';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+
+const screenName = screenNames.MerchantListingPage;
+const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
+
+/** Whoever comes here from a supplier's shop has left it. */
+const useNoActiveMerchant = () => {
+  const [hadOne] = useState(() => Boolean(read(activeMerchantSlice.selectors.merchant).id));
+  useScreenFocusEffect(
+    useCallback(() => {
+      if (hadOne) dispatch(updateActiveMerchant({ id: '' }));
+    }, [hadOne]),
+  );
+};
+
+const ListHeader = () => {
+  const styles = useStyles();
+  const isCartEmpty = useSelector(
+    (state: object) => Object.keys(myCartSlice.selectors.objProductList(state)).length === 0,
+  );
+  return (
+    <View style={styles.header}>
+      <HeroMission screenName={screenName} showDelDateReservationNudge={false} />
+      {isCartEmpty ? (
+        <OrderAgainCarousel
+          title={texts.BUY_AGAIN}
+          screenName={screenName}
+          carouselName={ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.orderAgain}
+          merchantId="all"
+        />
+      ) : (
+        <CartPerMerchantCarousel screenName={screenName} />
+      )}
+      <Text style={styles.title} accessibilityRole="header" {...getID(SCREEN_HEADER)}>
+        {texts.ORDER_FROM_ZT_MALL}
+      </Text>
+    </View>
+  );
+};
+
+/** All suppliers from whom the store can order. */
+const MerchantListingPage = () => {
+  const styles = useStyles();
+  useNoActiveMerchant();
+  const { merchantsList, areListsLoading, loaded } = useGetFeaturedProductsList({ perPage: 5 });
+  const hasSuppliers = merchantsList.length > 0;
+  useEffect(() => {
+    if (hasSuppliers) startMerchantListingPageTTIs();
+  }, [hasSuppliers]);
+  const firstWithProducts = merchantsList.findIndex(({ featuredList }) => featuredList.length > 0);
+  return (
+    <ProductTemplate screenName={screenName} hideBackButton searchText={texts.SEARCH_IN_ALL_SHOPS} testID={screenName}>
+      <ViewportTracker>
+        <LoadedList
+          loaded={loaded}
+          data={merchantsList}
+          keyExtractor={({ merchant }, index) => merchant.id || String(index)}
+          renderItem={({ item: { merchant, featuredList }, index }) => (
+            <FeaturedProductsCarousel
+              merchant={merchant}
+              featuredList={featuredList}
+              isWaiting={areListsLoading && merchant.enable_featured_list}
+              testId={`${MERCHANT_CARD}-${index}`}
+              cardIndex={index}
+              shouldTriggerTTI={index === firstWithProducts}
+            />
+          )}
+          ListHeaderComponent={ListHeader}
+          ItemSeparatorComponent={() => <View style={styles.gap} />}
+          onEndReachedThreshold={0.5}
+          skeleton={<MerchantListingSkeletonLoader />}
+          failedText={hasSuppliers ? texts.FEATURED_NOT_LOADED : texts.SUPPLIERS_NOT_LOADED}
+          empty={<ZTEmptyList message={texts.NO_SUPPLIERS} />}
+        />
+      </ViewportTracker>
+    </ProductTemplate>
+  );
+};
+
+export default MerchantListingPage;
+
+const useStyles = createStyles((theme) => ({
+  header: { backgroundColor: theme.surface },
+  title: {
+    ...Typography.boldText,
+    paddingTop: 12,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  gap: { height: 8, backgroundColor: theme.backgroundColor },
+}));

@@ -1,0 +1,14 @@
+import { createTexts } from '@/core/texts';
+
+/** Words of the list of suppliers, and of the way into ordering. */
+export const texts = createTexts({
+  SEARCH_IN_ALL_SHOPS: ['Maghanap sa lahat ng tindahan', 'Search in all shops'],
+  ORDER_FROM_ZT_MALL: ['Umorder sa', 'Order from'],
+  ADD_MORE_ITEMS_AND_CHECKOUT: ['Magdagdag pa at mag-checkout', 'Add more and check out'],
+  ORDER_TOTAL: ['Total ng order', 'Order total'],
+  NEXT_DELIVERY: ['Susunod na deliver', 'Next delivery'],
+  BUY_AGAIN: ['Bilhin ulit', 'Buy again'],
+  NO_SUPPLIERS: ['Wala pang supplier para sa lugar mo.', 'There are no suppliers for your area yet.'],
+  SUPPLIERS_NOT_LOADED: ['Hindi nakuha ang mga supplier.', 'The suppliers could not be loaded.'],
+  FEATURED_NOT_LOADED: ['Hindi nakuha ang lahat ng produkto.', 'Not all products could be loaded.'],
+});
