@@ -4,15 +4,19 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { createStyles } from '@/ui/theme/createStyles';
 import { BlockFrame } from './BlockFrame';
 
 interface SupplierToCheckOutProps {
   payload: MerchantOrderPayload;
   viewCart: () => void;
+  /** The cart holds nothing of anyone else. */
+  isOnly: boolean;
 }
 
 /** A supplier that is checked out by itself. */
-export const SupplierToCheckOut = ({ payload, viewCart }: SupplierToCheckOutProps) => {
+export const SupplierToCheckOut = ({ payload, viewCart, isOnly }: SupplierToCheckOutProps) => {
+  const styles = useStyles();
   const { merchant_id: merchantId } = payload;
   const { merchant, isAllowed, checkout, isChecking, outOfStockSheet } = useSupplierCheckout({
     merchantId,
@@ -28,9 +32,14 @@ export const SupplierToCheckOut = ({ payload, viewCart }: SupplierToCheckOutProp
         label={appStrings.CHECKOUT}
         onPress={onPlaceOrderButtonPress}
         isLoading={isChecking}
+        // Of several none stands out.
+        isPlain={!isOnly}
+        buttonStyles={!isOnly && styles.outlined}
         buttonTestID={`checkout-${merchantId}`}
       />
       {outOfStockSheet}
     </BlockFrame>
   );
 };
+
+const useStyles = createStyles((theme) => ({ outlined: { borderWidth: 1.5, borderColor: theme.primaryBase } }));
