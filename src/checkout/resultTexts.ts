@@ -16,6 +16,12 @@ export const resultTexts = createTexts({
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],
 
+  // It was received after all
+  ORDER_RECEIVED: ['Natanggap na ang order mo', 'Your order is in'],
+  ORDER_SUCCESS_DESC1: ['Kinukumpirma na ito ng supplier.', 'Your supplier is confirming it.'],
+  ORDER_SUCCESS_DESC2: ['Makikita mo ito sa mga order mo.', 'You find it among your orders.'],
+  GO_TO_MY_ORDERS: ['Tingnan ang mga order ko', 'Go to my orders'],
+
   // Without an answer
   ORDER_NOT_SENT: ['Hindi naipadala ang order mo', "Your order wasn't sent"],
   NO_CONNECTION: ['Walang koneksyon.', 'There is no connection.'],

@@ -16,6 +16,7 @@ export const successTexts = createTexts({
   PAID_BY_CARD: ['Bayad sa card', 'Paid by card'],
   PAID: ['Bayad na', 'Paid'],
   TOTAL: ['Kabuuan', 'Total'],
+  ABOUT_CARDS: ['Tungkol sa bayad sa card', 'About paying by card'],
   DISCOUNT: ['Bawas', 'Discount'],
   YOU_EARN: [
     (amount: string) => `May ${amount} kang ${appStrings.TOKARA}`,

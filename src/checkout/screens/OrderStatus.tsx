@@ -1,24 +1,47 @@
+import { useEffect } from 'react';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { recordOrders } from '@/checkout/components/severalOrders/NextActionNudgeMultiOrderSuccess';
+import { leaveForHome } from '@/checkout/components/success/waysOn';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { orderContextOf } from '@/checkout/rules/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import type { Screens } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
+const openActivities = () => {
+  navigate('App');
+  navigate('Activities', { screen: 'ActivitiesDashboard' });
+};
+
+const OrderReceived = ({ orderPayload = [] }: Screens['OrderStatus']) => {
+  useEffect(() => {
+    if (orderPayload.length) recordOrders(orderPayload);
+  }, []);
+  return (
+    <ResultFrame
+      screenName="OrderStatus"
+      onPressBack={leaveForHome}
+      image={illustrationNames.DELIVERED}
+      title={texts.ORDER_RECEIVED}
+      description={`${texts.ORDER_SUCCESS_DESC1} ${texts.ORDER_SUCCESS_DESC2}`}
+      foot={<LargeButton label={texts.GO_TO_MY_ORDERS} onPress={openActivities} />}
+      testID={testIds.ORDER_STATUS_SCREEN.PREFIX}
+    />
+  );
+};
+
 /** An order that wasn't placed, and why. Nothing of it was paid. */
-const OrderStatus = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
+const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatus'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
-  const openActivities = () => {
-    navigation.navigate('App');
-    navigation.navigate('Activities', { screen: 'ActivitiesDashboard' });
-  };
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
 
   /** A product that has run out would be refused again. */
@@ -64,5 +87,9 @@ const OrderStatus = ({ navigation, route: { params } }: ScreenProps<'OrderStatus
     />
   );
 };
+
+/** How an order ended that didn't lead to its success screen. */
+const OrderStatus = (props: ScreenProps<'OrderStatus'>) =>
+  props.route.params.showSuccess ? <OrderReceived {...props.route.params} /> : <OrderRefused {...props} />;
 
 export default OrderStatus;

@@ -9,7 +9,7 @@ import { EServicesBanner, useEServicesBanner } from '@/checkout/components/succe
 import { NextActionNudgeOrderSuccess } from '@/checkout/components/success/NextActionNudgeOrderSuccess';
 import { NextStep } from '@/checkout/components/success/NextStep';
 import { useArrival } from '@/checkout/components/success/useArrival';
-import { goOn, leaveForHome, leaveForSuppliers, openOrders, trackOrder } from '@/checkout/components/success/waysOn';
+import { goOn, leaveForHome, openOrders, trackOrder } from '@/checkout/components/success/waysOn';
 import { ShipperTopUpResult } from '@/checkout/components/topUp/ShipperTopUpOffer';
 import { useShipperTopUp } from '@/checkout/components/topUp/useShipperTopUp';
 import { remainingCarts } from '@/checkout/rules/remainingCarts';
@@ -43,7 +43,6 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
       title: texts.ORDER_PLACED,
       description: day && texts.IT_ARRIVES_ON,
       emphasis: day,
-      onPressBack: leaveForHome,
       main: { label: texts.TRACK_ORDER, onPress: () => trackOrder(orderData ?? response) },
     };
   }
@@ -52,7 +51,6 @@ const planOf = ({ orderPayload, orderData, response, selectedDeliveryDate }: Scr
     title: texts.SALAMAT_TOVRANI,
     description: texts.CONFIRMING_ORDER_FROM_LINE_BREAK,
     emphasis: others.length ? texts.OUR_PARTNERS : name,
-    onPressBack: leaveForSuppliers,
     main: { label: texts.GO_TO_MY_ORDERS, onPress: openOrders },
   };
 };
@@ -71,6 +69,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
   return (
     <ResultFrame
       {...plan}
+      onPressBack={leaveForHome}
       screenName={screenNames.OrderCompleteActivity}
       backIcon={close}
       image={illustrationNames.DELIVERED}

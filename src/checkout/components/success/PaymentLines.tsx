@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { CardFAQsEntry } from '@/checkout/components/cardFAQs/CardFAQsEntry';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
 import { successTexts as texts } from '@/checkout/successTexts';
 import { iconNames } from '@/contract/iconNames';
@@ -11,6 +10,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { CardFAQsEntry } from './CardFAQsEntry';
 
 interface LineProps {
   name: string;

@@ -39,13 +39,6 @@ export const leaveForHome = () => {
   startOrderTour();
 };
 
-/** The list of suppliers, from which several were ordered. */
-export const leaveForSuppliers = () => {
-  setTimeout(creditChanged, bookingTime);
-  resetToApp();
-  navigate('Products', { screen: 'Vudarur' });
-};
-
 /** The list of all orders. */
 export const openOrders = () => {
   resetToApp();

@@ -1,6 +1,8 @@
 import { useRef } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
+import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
+import { successTexts as texts } from '@/checkout/successTexts';
 import { BottomSheets } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
@@ -8,8 +10,6 @@ import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { CreditCardInfoContainer } from './CreditCardInfoContainer';
-import { cardFAQTexts as texts } from './cardFAQTexts';
 
 const current_screen_name = screenNames.OrderCompleteActivity;
 
@@ -24,7 +24,7 @@ export const CardFAQsEntry = () => {
   return (
     <>
       <TouchableOpacity style={styles.entry} onPress={open} accessibilityRole="button">
-        <Text style={useStyles().words}>{texts.OPEN}</Text>
+        <Text style={useStyles().words}>{texts.ABOUT_CARDS}</Text>
       </TouchableOpacity>
       <CreditCardInfoContainer isBottomSheet sheetRef={sheet} />
     </>
