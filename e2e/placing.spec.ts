@@ -33,11 +33,10 @@ const tapThrice = (page: Page, testId: string) =>
     for (const pause of [0, 50, 400]) setTimeout(() => button.click(), pause);
   });
 
-/** Back from the screen that tells of a failure. What is tapped within a second would count as a double tap. */
+/** From the screen that tells that the end isn't known. What is tapped within a second would count as a double tap. */
 const tryAgain = async (page: Page) => {
-  await page.goBack();
   await page.waitForTimeout(1000);
-  await confirm(page).tap();
+  await page.getByTestId('connection-issue-try-again-btn').tap();
 };
 
 const goodsInCart = (page: Page) =>
