@@ -1,0 +1,92 @@
+import { getPlaceOrderPayload } from '@/cart/rules/orderPayloads';
+import { getTotalCartPromoDetails } from '@/cart/rules/payloadTotals';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
+import { withPromotions } from '@/catalog/rules/products/withPromotions';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { purchasePayload } from '@/checkout/rules/purchasePayload';
+import type { ServerProduct } from '@/contract/records/product';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { groupCRPVouchers } from '@/vouchers/rules/evaluation/cartRules';
+import { isVoucherApplied } from '@/vouchers/rules/kinds';
+import { processVouchers, vouchersOf } from '@/vouchers/rules/processing/processVouchers';
+import type { Call } from './service';
+import orders from './services/orders';
+import { merchants } from './world/catalog/merchants';
+import { productsOf } from './world/catalog/products';
+import type { Order } from './world/newOrder';
+import { promotionsOn } from './world/prices';
+import type { Store } from './world/stores';
+import { day, localDate } from './world/time';
+import { World } from './world/world';
+
+const now = new Date('2027-01-05T10:00:00+08:00').getTime();
+beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));
+afterEach(() => jest.useRealTimers());
+
+/** The app's order of so many pieces of each product, and what the service makes of it. */
+const placed = (goods: Record<string, number>, choice: string) => {
+  const world = new World('sums');
+  const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
+  const { skus = [], skuTOCs = [], crps = [] } = processVouchers(vouchersOf(promotionsOn(world, store)));
+  const wanted = preProcessProducts(productsOf(world).filter(({ id }) => goods[id]) as unknown as ServerProduct[]).map(
+    (product) => ({ ...product, quantity: goods[product.id] }),
+  );
+
+  const cartWith = (crpPromosRewards: typeof crps) =>
+    Object.values(
+      processAddToCartData({
+        products: withPromotions(wanted, skus, { crpPromosRewards, hasCartRules: (id) => id === '1' }),
+      }),
+    );
+  const met = groupCRPVouchers(crps, { productList: cartWith([]) }).filter(isVoucherApplied);
+  const { id = '', fulfillment_type } = merchants.find((one) => one.id === wanted[0]?.merchant_id) ?? {};
+  const payload = purchasePayload({
+    purchase: {
+      selectedTOCId: choice,
+      deliveryDatesData: [{ date: localDate(world.now() + 3 * day), selected: true }],
+    },
+    merchant: { id, fulfillmentType: fulfillment_type },
+    productList: cartWith(met),
+    vouchers: {
+      skuAndTocVouchers: skuTOCs,
+      crpVouchers: crps,
+      tocCheckoutVouchers: [],
+      activeTOCCheckoutVoucher: null,
+    },
+  });
+  const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([payload]);
+
+  const order = getPlaceOrderPayload([payload], '', undefined, 0, 'reference');
+  const { parcels } = orders.graphql.order_create(order as never, { world, store } as Call) as unknown as Order;
+  const [parcel] = parcels;
+  return {
+    app: [orderFigures(payload).due, tokaraRoundedDown(sum([totalRebate, totalCRPRebate]))],
+    service: [Number(parcel?.payment.amount), JSON.parse(String(parcel?.meta)).rebate],
+  };
+};
+
+// Goods, by their list prices
+const noodles = { 1100000: 200, 1100010: 50 }; // 200 × 9.80 + 50 × 13.25 = 2,622.50, 6% off: 2,465.15; 2% in coins
+const sardines = { 1104010: 60 }; // 60 × 52.00 = 3,120.00; 1% in coins; 30 off from 1,500 of canned goods
+
+test.each<[string, Record<string, number>, choice: string, due: number, coins: number]>([
+  ['a discount and coins of its products', { 1100000: 100 }, '', 921.2, 18.42],
+  ['pesos off its products', { 1114010: 20 }, '', 630, 0],
+  ['the deal that it has earned', noodles, '', 2365.15, 49.3],
+  ['no deal, as its owner wants it', noodles, '-1', 2465.15, 49.3],
+  ['another deal than one that it has not earned', noodles, '505', 2365.15, 49.3],
+  ['a deal that pays coins, and a rule for orders', sardines, '505', 3090, 81.2],
+  ['a deal and a rule that both take off', sardines, '514', 2990, 31.2],
+  // 60 × 9.90 + 8 × 42.00 + 10 × 56.00, of which 3% come off; 2.50 and 1% of 336.00 in coins
+  ['a rule that asks for two brands', { 1102010: 60, 1107000: 8, 1108010: 10 }, '', 1473.2, 5.86],
+  // 130 × 8.50; 3% of 500.00, and 2% of all by the rule
+  ['a rule that pays coins', { 1109000: 130 }, '', 1105, 37.1],
+  // 20 × 62.00, 5% off
+  ['a deal of its own supplier', { 4133010: 20 }, '', 1178, 0],
+])('an order has %s: by hand, in the app and at the service', (_, goods, choice, due, coins) => {
+  const { app, service } = placed(goods, choice);
+  expect(app).toEqual([due, coins]);
+  expect(service).toEqual([due, coins]);
+});
