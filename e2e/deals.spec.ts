@@ -18,3 +18,26 @@ test('a discount that ends while the app is open leaves the order', async ({ pag
   await expect(discounted).toHaveCount(0);
   await expect(page.getByText('₱1,250.00').first()).toBeVisible();
 });
+
+test('an order has the deal that its owner has chosen for it, or none', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'oliva.sabaysabay');
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6%
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  const deal = page.getByTestId('deal-of-1');
+  await expect(deal).toContainText('-₱100.00');
+  await deal.tap();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(deal).not.toContainText('₱100');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toHaveCount(0);
+
+  await page.goBack();
+  await deal.tap();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(deal).toContainText('-₱100.00');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+});

@@ -11,6 +11,8 @@ const startUp = {
 export const vouchers: Feature = {
   screens: {
     AllVouchers: () => import('./screens/AllVouchers'),
+    NearestVouchers: () => import('./screens/NearestVouchers'),
+    VoucherDetails: () => import('./screens/VoucherDetails'),
   },
   state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,

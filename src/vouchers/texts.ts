@@ -33,6 +33,16 @@ export const texts = createTexts({
   IPAGPATULOY_ANG_ORDER: ['Ipagpatuloy ang order', 'Go on with the order'],
   ALL_DEALS_EARNED: ['Nakuha mo na lahat ng deal.', 'You have earned all deals.'],
 
+  MORE_SUPER_DEALS: ['Iba pang super deals', 'More super deals'],
+  MY_SUPER_DEALS: ['Super deals ko', 'My super deals'],
+
+  // One deal
+  DEAL: ['Deal', 'Deal'],
+  DEAL_HAS_ENDED: ['Tapos na ang deal na ito.', 'This deal has ended.'],
+  DEAL_NOT_LOADED: ['Hindi nakuha ang deal.', 'The deal couldn’t be loaded.'],
+  SEE_ALL_DEALS: ['Tingnan lahat ng deal', 'See all deals'],
+  INVALID_LINK_TO_PROMO: ['Hindi mabuksan ang link ng deal.', 'The deal’s link can’t be opened.'],
+
   // The goal of the next order
   asCashback: [(value: string) => `${value} cashback`, (value: string) => `${value} cashback`],
   asDiscount: [(value: string) => `${value} discount`, (value: string) => `${value} off`],
@@ -51,6 +61,7 @@ export const texts = createTexts({
   YAY_YOU_WILL_GET_A_DISCOUNT: ['Ayos! May discount ka.', 'Yay! You will get a discount.'],
   ORDER: ['Umorder ng', 'Order'],
   TO_GET: ['para sa', 'to get'],
+  ADD_SMALL: ['Magdagdag ng', 'Add'],
   MORE_TO_GET: ['pa para sa', 'more to get'],
   differentCategories: [(count: number) => `${count} different categories`, (count) => `${count} different categories`],
   differentItems: [(count: number) => `${count} different items`, (count) => `${count} different items`],
@@ -68,7 +79,7 @@ export const texts = createTexts({
   GO: ['Tara', 'Go'],
   GO_NOW: ['Tara na', 'Go now'],
   AVAILABLE: ['Puwede na', 'Available'],
-  VIEW_PROMO: ['Tingnan ang promo', 'See the promo'],
+  VIEW_PROMO: ['Tingnan', 'See the promo'],
   ORDER_MORE: ['Umorder pa', 'Order more'],
   ORDER_NA: ['Umorder na', 'Order now'],
   USE_DEAL: ['Gamitin ang deal', 'Use this deal'],

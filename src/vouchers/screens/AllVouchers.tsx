@@ -1,4 +1,6 @@
+import { setTTIStartTime } from '@/analytics/timing';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { ChooseDeal } from '@/vouchers/components/choice/ChooseDeal';
@@ -20,6 +22,10 @@ const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers
   const screenName = selectVoucherFlow
     ? screenNames.Vouchers.VouchersSelectionActivity
     : screenNames.AllVouchersActivity;
+  const apply = (selectedTOCId: string) => {
+    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+    navigation.navigate('OrderConfirm', { ...context, selectedTOCId });
+  };
   return (
     <SimpleTemplate
       headerTitle={selectVoucherFlow ? texts.CHOOSE_A_DEAL : texts.SUPER_DEALS_TITLE}
@@ -28,8 +34,9 @@ const AllVouchers = ({ route: { params }, navigation }: ScreenProps<'AllVouchers
     >
       {selectVoucherFlow ? (
         <ChooseDeal
-          context={{ merchantId: merchant?.id, ...context }}
-          navigation={navigation}
+          merchantId={merchant?.id ?? context.merchantId ?? ''}
+          chosen={context.selectedTOCId}
+          onChoose={apply}
           screenName={screenName}
         />
       ) : (

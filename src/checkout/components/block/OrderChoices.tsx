@@ -3,17 +3,15 @@ import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { DeliveryDatesBottomSheet } from '@/checkout/components/dates/DeliveryDatesBottomSheet';
 import { DeliveryDateLine } from '@/checkout/components/summary/DeliveryDateLine';
-import { orderFigures } from '@/checkout/rules/orderFigures';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
-import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
-import { getFormattedPesos } from '@/core/values/money';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Separator } from '@/ui/components/Separator';
 import { DropDownButton } from './DropDownButton';
+import { OrderDeal } from './OrderDeal';
 import { OrderPaymentChoice } from './OrderPaymentChoice';
 import type { useCartDates } from './useCartDates';
 
@@ -29,9 +27,8 @@ const dateStates = { loading: texts.GETTING_DATES, failed: texts.DATES_NOT_LOADE
 
 /** When a supplier's order comes, how it is paid, and the deal that it gets. */
 export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, screenName }: OrderChoicesProps) => {
-  const { merchant_id, deliveryDates, isSelected, selectedTOCVoucher, earliest_delivery_day } = payload;
+  const { merchant_id, deliveryDates, isSelected, earliest_delivery_day } = payload;
   const dateSheet = useRef<BottomSheet>(null);
-  const { deals } = orderFigures(payload);
   const date = deliveryDates.find(({ selected }) => selected)?.date;
   if (!isSelected) {
     return (
@@ -55,16 +52,7 @@ export const OrderChoices = ({ payload, orderPayload, onPayloadChanged, dates, s
       />
       <Separator height={1} marginLeft={0} />
       <OrderPaymentChoice {...{ payload, orderPayload, onPayloadChanged, screenName }} />
-      {selectedTOCVoucher && (
-        <>
-          <Separator height={1} marginLeft={0} />
-          <DropDownButton
-            showLeftIcon
-            title={appStrings.SUPER_DEALS}
-            text={deals > 0 ? getFormattedPesos(-deals) : selectedTOCVoucher.voucher_code}
-          />
-        </>
-      )}
+      <OrderDeal payload={payload} onPayloadChanged={onPayloadChanged} />
       <DeliveryDatesBottomSheet
         sheetRef={dateSheet}
         merchantId={merchant_id}

@@ -1,15 +1,11 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 import { Text } from 'react-native';
-import { setTTIStartTime } from '@/analytics/timing';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
-import type { OrderContext } from '@/checkout/routes';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
 import { emitAppEvent, productRefreshEvents } from '@/core/events';
-import type { Navigation } from '@/core/navigation';
 import { useShared } from '@/core/sharedContext';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
@@ -24,15 +20,18 @@ import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
 
 interface ChooseDealProps {
-  context: OrderContext;
-  navigation: Navigation;
+  merchantId: string;
+  /** What has been chosen so far: '', '-1' or an id. */
+  chosen?: string;
+  onChoose: (id: string) => void;
   screenName: string;
+  /** Of the sheet that holds it. */
+  closeBottomSheet?: () => void;
 }
 
 /** The deals of one supplier's cart, of which its order can have one. */
-export const ChooseDeal = ({ context, navigation, screenName }: ChooseDealProps) => {
+export const ChooseDeal = ({ merchantId, chosen = '', onChoose, screenName, closeBottomSheet }: ChooseDealProps) => {
   const styles = useStyles();
-  const { merchantId = '' } = context;
   const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
   const isMeant = useCallback(
     (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
@@ -40,16 +39,12 @@ export const ChooseDeal = ({ context, navigation, screenName }: ChooseDealProps)
   );
   const { deals, reload, status } = useDeals({ source: VoucherSource.ALL, merchantId, isMeant, hasMissions: false });
   const shown = useMemo(() => selectableDeals(deals), [deals]);
-  const [held, setHeld] = useState(context.selectedTOCId ?? '');
+  const [held, setHeld] = useState(chosen);
   const choice = settledChoice(held, deals);
   useDealsReport({ deals: status === 'loaded' && deals, merchantId, screenName, componentName: 'All' });
   // What has been used up meanwhile can't be chosen.
   useEffect(() => emitAppEvent(productRefreshEvents.onRefreshCartPromos), []);
 
-  const apply = () => {
-    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
-    navigation.navigate('OrderConfirm', { ...context, selectedTOCId: choice });
-  };
   const isChosen = choicesOf(deals).some(({ promotion_id }) => promotion_id === choice);
   return (
     <>
@@ -65,7 +60,7 @@ export const ChooseDeal = ({ context, navigation, screenName }: ChooseDealProps)
             selectedTOCVoucherId={choice}
             setSelectedTOCVoucherId={setHeld}
             source={VoucherSource.ALL}
-            screenName={screenName}
+            {...{ screenName, closeBottomSheet }}
           />
         )}
       </LoadedView>
@@ -73,7 +68,7 @@ export const ChooseDeal = ({ context, navigation, screenName }: ChooseDealProps)
         <Text style={styles.note}>{texts.ONE_DEAL}</Text>
         <LargeButton
           label={isChosen ? texts.APPLY_PROMO : texts.ORDER_WITHOUT_DEAL}
-          onPress={apply}
+          onPress={() => onChoose(choice)}
           buttonTestID={testIds.ALL_VOUCHERS_SCREEN.SUPER_DEALS_APPLY_BTN}
         />
       </ScreenFoot>

@@ -1,8 +1,34 @@
-import type { ColorValue, StyleProp, ViewStyle } from 'react-native';
-import type { VoucherSource } from '@/contract/promotions';
+import { useEffect, useMemo } from 'react';
+import { type ColorValue, type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_carousel } from '@/analytics/events/carousels';
+import { click_button, loadSection } from '@/analytics/events/popups';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { navigate } from '@/core/navigation';
+import { isNuro } from '@/core/settings/editions';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { isBuyLandingSource } from '@/core/values/screenTests';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { useDeals } from '@/vouchers/components/list/useDeals';
+import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+import { isDeal } from '@/vouchers/rules/lists/entries';
+import { isForServices } from '@/vouchers/rules/lists/tabs';
+import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
+import { texts } from '@/vouchers/texts';
+import { VOUCHER_HEADERS } from '@/vouchers/voucherConstants';
+import { VouchersList } from './VouchersList';
 
 export interface VouchersProps {
   /** On a screen for which the vouchers are worked out by products. */
@@ -23,7 +49,7 @@ export interface VouchersProps {
   isMoreSuperDeals?: boolean;
   /** Stands among the suppliers or on a supplier's home, with a header over each group. */
   isBonveraVoucher?: boolean;
-  /** Shows only the missions of one e-service. */
+  /** Shows only the missions with this metric: those of one e-service. */
   eserviceSubSource?: string;
   /** Rows of the carousel. */
   rowsRequired?: number;
@@ -36,5 +62,111 @@ export interface VouchersProps {
   setHasVouchers?: (hasVouchers: boolean) => void;
 }
 
+const { HOME, MERCHANT_SELECTION, E_SERVICES, EKAL_MISSIONS, NON_EKAL_MISSIONS, CART, NO_CART } = VoucherSource;
+const { ALL, VUDARUR, DURIDU } = VOUCHER_TAB_KEYS;
+
+/** What is reported only where the screen asks for it. */
+const quietSources: readonly string[] = [MERCHANT_SELECTION, EKAL_MISSIONS, E_SERVICES];
+
+const titleOf = ({ source = HOME, isEServiceHome, isMoreSuperDeals }: VouchersProps) => {
+  if (source === NON_EKAL_MISSIONS) return VOUCHER_HEADERS.SULIT_MISSIONS;
+  if (isEServiceHome || source === EKAL_MISSIONS) return VOUCHER_HEADERS.DURIDU_SUPER_DEALS;
+  if (isBuyLandingSource(source)) return VOUCHER_HEADERS.DEALS_FOR_YOU;
+  if (source === CART || source === NO_CART) return texts.MY_SUPER_DEALS;
+  return isMoreSuperDeals ? texts.MORE_SUPER_DEALS : VOUCHER_HEADERS.SUPER_DEALS;
+};
+
 /** The vouchers and missions that matter on a screen. Draws nothing while there are none. */
-export const Vouchers = (_: VouchersProps) => null;
+export const Vouchers = (props: VouchersProps) => {
+  const { source = HOME, merchant, products, selectedProducts, screenName = '', vouchersId = '' } = props;
+  const { eserviceSubSource, setHasVouchers, showSectionHeader = true, showEvent = false } = props;
+  const styles = useStyles();
+  const { runEventViewCarousel } = view_carousel();
+  const { deals } = useDeals({ source, merchantId: merchant?.id, products, selectedProducts });
+  const hasServices = useSelector((state: object) =>
+    isFeatureEnabled(featureFlagsSlice.selectors.featureFlags(state), featureFlagKeys.ESERVICES),
+  );
+  const groups = useMemo(() => {
+    const shown = deals.filter(isDeal).filter((entry) => !eserviceSubSource || entry.metric === eserviceSubSource);
+    if (source !== MERCHANT_SELECTION && !isNuro()) return [shown].filter((group) => group.length);
+    const ofServices = shown.filter(isForServices);
+    return [shown.filter((entry) => !isForServices(entry)), hasServices ? ofServices : []].filter(
+      (group) => group.length,
+    );
+  }, [deals, eserviceSubSource, source, hasServices]);
+
+  const count = groups.length;
+  useEffect(() => {
+    if (!count) return;
+    setHasVouchers?.(true);
+    if (source === HOME) loadSection({ section_name: CarouselNames.VOUCHERS, current_screen_name: screenName });
+  }, [count, source, screenName, setHasVouchers]);
+  if (!count) return null;
+
+  const report = () => {
+    if (quietSources.includes(source) && !showEvent) return;
+    runEventViewCarousel({
+      name_of_carousel: CarouselNames.VOUCHERS,
+      merchant_id: merchant?.id,
+      data: groups.flat(),
+      current_screen_name: screenName,
+    });
+  };
+  const openAll = (key: string) => {
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.BONVERA_VIEW_WMORE,
+        name_of_carousel: CarouselNames.VOUCHERS,
+        current_screen_name: screenName,
+      },
+    });
+    setAllVouchersTTIs();
+    navigate('AllVouchers', {
+      screenName: screenNames.AllVouchersActivity,
+      selectVoucherFlow: false,
+      tabIndex: getSuperDealsTabIndex({ key }),
+    });
+  };
+  return (
+    <InViewport onEnter={report} style={props.containerStyles}>
+      {showSectionHeader && (
+        <View style={[styles.header, props.subHeaderStyles]}>
+          <Text style={styles.title} accessibilityRole="header">
+            {titleOf(props)}
+          </Text>
+          <ZTButton
+            label={appStrings.VIEW_ALL}
+            onPress={() => openAll(source === E_SERVICES || source === EKAL_MISSIONS ? DURIDU : ALL)}
+            hitSlop={12}
+            textStyles={styles.link}
+            buttonTestID={`${vouchersId}-see-all-promos-btn`}
+          />
+        </View>
+      )}
+      {groups.map((group, index) => (
+        <VouchersList
+          key={index}
+          {...{ source, screenName, selectedProducts }}
+          vouchers={group}
+          vouchersListId={`${vouchersId}-${index}`}
+          rowsRequired={props.rowsRequired}
+          cornerBgColor={props.cornerBgColor}
+          onSeeAll={() => openAll(group.some(isForServices) ? DURIDU : VUDARUR)}
+        />
+      ))}
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: 12,
+    marginBottom: 4,
+    paddingHorizontal: 14,
+  },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  link: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

@@ -6,7 +6,8 @@ import { type DealEntry, isHeading, isMission, isVoucher } from './entries';
 
 const { ALL, VUDARUR, DURIDU, MY_MISSIONS } = VOUCHER_TAB_KEYS;
 
-const isForServices = (entry: DealEntry) =>
+/** It is for load and bills, not for stock. */
+export const isForServices = (entry: DealEntry) =>
   (isMission(entry) && isDUriduMission(entry.classification)) ||
   (isVoucher(entry) && isTalonOneEServCoupon(entry.flow));
 

@@ -1,0 +1,56 @@
+import { useState } from 'react';
+import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { orderFigures } from '@/checkout/rules/orderFigures';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos } from '@/core/values/money';
+import { Separator } from '@/ui/components/Separator';
+import { AvailablePromosBottomSheet } from '@/vouchers/components/sheets/AvailablePromosBottomSheet';
+import { SupreDealsBottomSheet } from '@/vouchers/components/sheets/SupreDealsBottomSheet';
+import { noDeal } from '@/vouchers/rules/lists/choice';
+import { texts } from '@/vouchers/texts';
+import { DropDownButton } from './DropDownButton';
+
+interface OrderDealProps {
+  payload: MerchantOrderPayload;
+  onPayloadChanged: (change: PayloadChange) => void;
+}
+
+/** The deal of a supplier's order, and the way to another one; before one is earned, to what can be had. */
+export const OrderDeal = ({ payload, onPayloadChanged }: OrderDealProps) => {
+  const { merchant_id, promotion_id, selectedTOCVoucher } = payload;
+  const [isOpen, setOpen] = useState(false);
+  const { deals } = orderFigures(payload);
+  const hasChoice = selectedTOCVoucher !== undefined || promotion_id === noDeal;
+  if (!hasChoice && !isZentaroFulFillment(payload)) return null;
+
+  const write = () => {
+    if (deals > 0) return getFormattedPesos(-deals);
+    return selectedTOCVoucher?.voucher_code || (hasChoice ? texts.CHOOSE_A_DEAL : texts.AVAILABLE_PROMOS);
+  };
+  const close = () => setOpen(false);
+  return (
+    <>
+      <Separator height={1} marginLeft={0} />
+      <DropDownButton
+        showLeftIcon
+        title={appStrings.SUPER_DEALS}
+        text={write()}
+        rightIcon={hasChoice ? iconNames.CHEVRON_DOWN : iconNames.CHEVRON_RIGHT}
+        onPressDropDown={() => setOpen(true)}
+        testID={`deal-of-${merchant_id}`}
+      />
+      {isOpen && hasChoice && (
+        <SupreDealsBottomSheet
+          merchantId={merchant_id}
+          chosen={promotion_id}
+          onSelectVoucher={(id) => onPayloadChanged({ merchant_id, promotion_id: id })}
+          onClosed={close}
+        />
+      )}
+      {isOpen && !hasChoice && <AvailablePromosBottomSheet merchantId={merchant_id} onClosed={close} />}
+    </>
+  );
+};

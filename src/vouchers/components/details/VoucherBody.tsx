@@ -1,0 +1,174 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { useClickClaimVoucher } from '@/analytics/events/promotions';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { VoucherSource } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { addTangoZulu, formatDate } from '@/core/dates';
+import { redirect } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { isValidURL } from '@/core/values/addresses';
+import { Banner } from '@/ui/components/Banner';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { VoucherProgressBar } from '@/vouchers/components/card/VoucherProgressBar';
+import { CRPRuleItem } from '@/vouchers/components/ruleCards/CRPRuleItem';
+import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+import { isDiscountVoucher, isTOCVoucher, isVoucherApplied } from '@/vouchers/rules/kinds';
+import {
+  generateTextWithBullets,
+  getCompletedVoucherLabel,
+  getCouponMerchantName,
+  getVoucherOrderLabel,
+  getVoucherRedirectionLink,
+  getVoucherTargetValueWithUnit,
+  rewardOf,
+} from '@/vouchers/rules/texts/labels';
+import { formulateVoucherProgress } from '@/vouchers/rules/texts/progress';
+import { texts } from '@/vouchers/texts';
+
+const screenName = screenNames.Vouchers.VoucherDetailsActivity;
+
+export const openAllDeals = () => {
+  click_button({ parameters: { 'Button Name': ButtonNames.GET_OTHER_SUPER_DEALS, current_screen_name: screenName } });
+  setAllVouchersTTIs();
+  navigate('AllVouchers', { screenName: screenNames.AllVouchersActivity });
+};
+
+const VoucherLabelsContainer = ({ label, children }: { label: string; children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{children}</Text>
+    </View>
+  );
+};
+
+/** What is still missing for the reward, or that it is earned. */
+const Progress = ({ voucher }: { voucher: VoucherRecord }) => {
+  const styles = useStyles();
+  const { product, target_value } = voucher;
+  const isVoucherComplete = isVoucherApplied(voucher);
+  const { remainingTargetValue } = formulateVoucherProgress({ isVoucherComplete, voucher, product });
+  const write = () => {
+    if (isVoucherComplete) return getCompletedVoucherLabel(voucher);
+    if (isTOCVoucher(voucher)) return `${Object.values(getVoucherOrderLabel(voucher)).filter(Boolean).join(' ')}!`;
+    const missing = getVoucherTargetValueWithUnit(voucher, remainingTargetValue);
+    return `${texts.ADD_SMALL} ${missing} ${texts.MORE_TO_GET} ${rewardOf(voucher)}!`;
+  };
+  if (!isVoucherComplete && !Number(target_value)) return null;
+  const { color } = isVoucherComplete ? styles.earned : styles.missing;
+  return (
+    <View style={styles.progress}>
+      <View style={styles.row}>
+        <FAIcon
+          icon={isVoucherComplete ? iconNames.CART_CIRCLE_CHECKED : iconNames.CART_PLUS}
+          size={18}
+          color={color}
+        />
+        <Text style={[styles.sentence, { color }]}>{write()}</Text>
+      </View>
+      {!isVoucherComplete && (
+        <VoucherProgressBar voucher={voucher} selectedProduct={product} source={VoucherSource.DETAILS} />
+      )}
+    </View>
+  );
+};
+
+/** All that there is to know of a voucher, and the ways on. */
+export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
+  const styles = useStyles();
+  const { runEventClickClaimVoucherItem } = useClickClaimVoucher();
+  const { name, promotion_id, voucher_code, voucher_description, crpRules = [], display_end_time } = voucher;
+
+  const follow = () => {
+    runEventClickClaimVoucherItem({
+      name_of_carousel: CarouselNames.VOUCHERS,
+      promo_id: promotion_id,
+      current_screen_name: screenName,
+    });
+    const link = getVoucherRedirectionLink(voucher);
+    if (isValidURL(link)) redirect({ redirect_to: link });
+    else Toast({ message: texts.INVALID_LINK_TO_PROMO });
+  };
+  return (
+    <>
+      <ScrollView>
+        <Banner imgUrl={voucher.voucher_banner_image} />
+        <View style={styles.block}>
+          <View>
+            <Text style={styles.code}>{voucher_code}</Text>
+            <Text style={styles.name}>{name}</Text>
+            {voucher_description !== name && <Text style={styles.value}>{voucher_description}</Text>}
+          </View>
+          {crpRules.length ? (
+            <View>
+              {crpRules.map((rule, index) => (
+                <CRPRuleItem
+                  key={rule.rule_id}
+                  rule={rule}
+                  voucher={voucher}
+                  showRulesOperator={index < crpRules.length - 1}
+                />
+              ))}
+            </View>
+          ) : (
+            <Progress voucher={voucher} />
+          )}
+          <View style={styles.line} />
+          <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
+            {isDiscountVoucher(voucher) ? rewardOf(voucher) : `${rewardOf(voucher)} ${texts.inCoins}`}
+          </VoucherLabelsContainer>
+          <VoucherLabelsContainer label={texts.ORDER_FROM}>{getCouponMerchantName(voucher)}</VoucherLabelsContainer>
+          {Boolean(display_end_time) && (
+            <VoucherLabelsContainer label={texts.UNTIL}>
+              {formatDate(addTangoZulu(display_end_time), dateFormats.mmmmDdYyyy)}
+            </VoucherLabelsContainer>
+          )}
+          {Boolean(voucher.voucher_details) && (
+            <VoucherLabelsContainer label={texts.HOW_TO_AVAIL}>
+              {generateTextWithBullets(voucher.voucher_details)}
+            </VoucherLabelsContainer>
+          )}
+          <LargeButton
+            label={texts.GET_OTHER_SUPER_DEALS}
+            onPress={openAllDeals}
+            isPlain
+            buttonTestID="other-deals-btn"
+          />
+        </View>
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={isVoucherApplied(voucher) ? texts.ORDER_NA : texts.ORDER_MORE}
+          onPress={follow}
+          buttonTestID="claim-voucher-btn"
+        />
+      </ScreenFoot>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { gap: 14, padding: 14 },
+  code: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  value: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  line: { height: 0, borderTopWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
+  progress: { gap: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  sentence: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18 },
+  earned: { color: theme.accentText },
+  missing: { color: theme.textHigh },
+}));

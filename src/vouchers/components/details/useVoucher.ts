@@ -1,0 +1,39 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
+import { useLoad } from '@/services/requests/useLoad';
+import { loadPromotion } from '@/vouchers/requests/loadPromotion';
+import { loadPromotions } from '@/vouchers/requests/loadPromotions';
+import { judgedVoucher } from '@/vouchers/rules/evaluation/oneVoucher';
+import { isUUID } from '@/vouchers/rules/kinds';
+import { resolveQuantityFromCart } from '@/vouchers/rules/lists/quantities';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** A voucher as the cart has it now. One that isn't known is asked for; without a running one, `data` is empty. */
+export const useVoucher = (id: string) => {
+  const vouchers = useSelector(vouchersSlice.selectors.allVouchers);
+  const promoProducts = useSelector(vouchersSlice.selectors.vouchers);
+  const cartData = useCartDataPerMerchant({ merchantId: envConfig.ZT_DEFAULT_MERCHANT_ID });
+  const voucher = useMemo(
+    (): VoucherRecord | undefined =>
+      vouchers &&
+      judgedVoucher({
+        id,
+        vouchers,
+        cartData,
+        products: resolveQuantityFromCart({
+          productsWithPromos: promoProducts,
+          objProductList: cartData.objProductList,
+        }),
+      }),
+    [id, vouchers, cartData, promoProducts],
+  );
+  const asked = useLoad(async () => {
+    if (!vouchers && !(await loadPromotions())) throw new Error('The promotions could not be loaded');
+    // The order service knows no coupons: those that can be had are among the others.
+    if (!isUUID(id)) await loadPromotion(id);
+  }, !voucher && id);
+  return voucher ? { ...asked, status: 'loaded' as const, data: voucher } : { ...asked, data: undefined };
+};

@@ -1,0 +1,78 @@
+import { useCallback } from 'react';
+import { Text } from 'react-native';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { VoucherSource } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { useShared } from '@/core/sharedContext';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Voucher } from '@/vouchers/components/card/Voucher';
+import { isForSupplier } from '@/vouchers/rules/chosenDeal';
+import { isVoucher } from '@/vouchers/rules/lists/entries';
+import { texts } from '@/vouchers/texts';
+import { EveryDayDealsEmptyView } from './EveryDayDealsEmptyView';
+import { useDeals } from './useDeals';
+import { useDealsReport } from './useDealsReport';
+
+interface NearestDealsProps {
+  merchantId: string;
+  title: string;
+  screenName: string;
+  componentName: string;
+  closeBottomSheet?: () => void;
+}
+
+/** What a supplier's cart hasn't earned yet. */
+export const NearestDeals = ({ merchantId, title, screenName, componentName, closeBottomSheet }: NearestDealsProps) => {
+  const styles = useStyles();
+  const merchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
+  const isMeant = useCallback(
+    (voucher: VoucherRecord) => isForSupplier(voucher, merchant ?? { id: merchantId }),
+    [merchant, merchantId],
+  );
+  const { deals, count, status, reload } = useDeals({ source: VoucherSource.NEAREST, merchantId, isMeant });
+  useDealsReport({
+    deals: status === 'loaded' && deals,
+    countString: count,
+    ...{ merchantId, screenName, componentName },
+  });
+  return (
+    <LoadedView
+      loaded={status === 'loaded' ? { status, data: deals.filter(isVoucher), reload } : { status, reload }}
+      failedText={texts.DEALS_NOT_LOADED}
+      style={styles.waiting}
+    >
+      {(vouchers) => (
+        <ZTFlatList
+          data={vouchers}
+          style={styles.list}
+          contentContainerStyle={styles.content}
+          keyExtractor={({ id }) => id}
+          renderItem={({ item, index }) => (
+            <Voucher
+              voucher={item}
+              index={index}
+              source={VoucherSource.NEAREST}
+              screenName={screenName}
+              closeBottomSheet={closeBottomSheet}
+              customContainerStyle={styles.card}
+            />
+          )}
+          ListHeaderComponent={<Text style={styles.title}>{title}</Text>}
+          ListEmptyComponent={<EveryDayDealsEmptyView perSection subText={texts.ALL_DEALS_EARNED} />}
+        />
+      )}
+    </LoadedView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  waiting: { flex: 1, padding: 14 },
+  list: { flex: 1, paddingHorizontal: 14 },
+  content: { paddingBottom: 24 },
+  card: { marginTop: 8, width: '100%' },
+  title: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));

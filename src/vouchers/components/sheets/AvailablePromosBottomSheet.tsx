@@ -1,0 +1,19 @@
+import { screenNames } from '@/contract/screenNames';
+import { NearestDeals } from '@/vouchers/components/list/NearestDeals';
+import { texts } from '@/vouchers/texts';
+import { DealsSheet } from './DealsSheet';
+
+/** What more a supplier's order could have. */
+export const AvailablePromosBottomSheet = ({ merchantId, onClosed }: { merchantId: string; onClosed: () => void }) => (
+  <DealsSheet title={texts.AVAILABLE_PROMOS} onClosed={onClosed}>
+    {(close) => (
+      <NearestDeals
+        merchantId={merchantId}
+        title={texts.AVAILABLE_PROMO_BTM_SHEET_HEADER}
+        screenName={screenNames.MyCart}
+        componentName="NearestVouchers"
+        closeBottomSheet={close}
+      />
+    )}
+  </DealsSheet>
+);

@@ -1,0 +1,42 @@
+import { type ReactNode, useEffect, useRef } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+
+interface DealsSheetProps {
+  title: string;
+  onClosed: () => void;
+  children: (close: () => void) => ReactNode;
+}
+
+/** A sheet with deals, open as long as it is drawn. */
+export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
+  const sheet = useRef<BottomSheet>(null);
+  const height = Math.round(useWindowDimensions().height * 0.85);
+  useEffect(() => showBottomSheetByRef(sheet), []);
+  const close = () => closeBottomSheetByRef(sheet, 100);
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={height}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onVisibilityUpdateCallback={onClosed}
+    >
+      <View style={{ height: height - 24 }}>
+        <ZTHeader
+          text={title}
+          faIconLeft={iconNames.CLOSE}
+          isGoBackAllowed={false}
+          onLeftIconPress={close}
+          showRightIcon={false}
+        />
+        {children(close)}
+      </View>
+    </ZTBottomSheet>
+  );
+};

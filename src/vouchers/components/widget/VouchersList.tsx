@@ -1,0 +1,90 @@
+import { type ColorValue, ScrollView, useWindowDimensions, View } from 'react-native';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { appStrings } from '@/core/appStrings';
+import { Mission } from '@/rewards/components/Mission';
+import type { ProgressBarProps } from '@/rewards/components/ProgressBar';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Voucher } from '@/vouchers/components/card/Voucher';
+import { isMission, type MissionEntry } from '@/vouchers/rules/lists/entries';
+
+interface VouchersListProps {
+  vouchers: readonly (VoucherRecord | MissionEntry)[];
+  source?: ProgressBarProps['source'];
+  screenName?: string;
+  selectedProducts?: readonly ProductRecord[];
+  vouchersListId: string;
+  rowsRequired?: number;
+  cornerBgColor?: ColorValue;
+  onSeeAll: () => void;
+}
+
+const inColumns = <T,>(list: readonly T[], rows: number) =>
+  Array.from({ length: Math.ceil(list.length / rows) }, (_, column) => list.slice(column * rows, (column + 1) * rows));
+
+/** More than these are in the list of all deals. */
+const most = 10;
+
+/** Tickets side by side, in columns where several rows are wanted. */
+export const VouchersList = ({
+  vouchers,
+  source,
+  screenName,
+  selectedProducts = [],
+  vouchersListId,
+  rowsRequired = 1,
+  cornerBgColor,
+  onSeeAll,
+}: VouchersListProps) => {
+  const styles = useStyles();
+  const style = [styles.card, { width: Math.min(320, useWindowDimensions().width * 0.78) }];
+  const shown = { source, screenName, cornerBgColor };
+  return (
+    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      {inColumns(vouchers.slice(0, most * rowsRequired), rowsRequired).map((column, place) => (
+        <View key={column[0]?.id} style={styles.column}>
+          {column.map((entry, row) => {
+            const index = place * rowsRequired + row;
+            const id = `${vouchersListId}-${index}`;
+            if (isMission(entry)) {
+              return <Mission key={entry.id} {...shown} mission={entry} index={index} missionId={id} style={style} />;
+            }
+            const chosen = selectedProducts.find(
+              ({ mother_product_id }) => mother_product_id === String(entry.motherProductId),
+            );
+            return (
+              <Voucher
+                key={entry.id}
+                {...shown}
+                voucher={entry}
+                index={index}
+                product={entry.product ?? chosen}
+                voucherID={id}
+                customContainerStyle={style}
+              />
+            );
+          })}
+        </View>
+      ))}
+      {vouchers.length > most * rowsRequired && (
+        <ZTButton
+          label={appStrings.VIEW_ALL}
+          onPress={onSeeAll}
+          buttonStyles={styles.seeAll}
+          textStyles={styles.link}
+          buttonTestID={`${vouchersListId}-see-all-promos-btn`}
+        />
+      )}
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { gap: 8, paddingHorizontal: 14 },
+  column: { gap: 8 },
+  card: { flexGrow: 1, marginTop: 0, marginRight: 0, marginLeft: 0 },
+  seeAll: { justifyContent: 'center', paddingHorizontal: 16 },
+  link: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

@@ -1,0 +1,18 @@
+import { GET_PROMO_DETAILS } from '@/catalog/requests/productDocuments';
+import type { PromotionRecord } from '@/contract/records/voucher';
+import { read } from '@/core/store';
+import { runOperation } from '@/services/requests/runOperation';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { dispatchVouchers } from './useAsyncDispatchVouchers';
+
+/** Asks for one promotion, and puts it among the others in place of what was known of it. */
+export const loadPromotion = async (id: string) => {
+  const { get_lumo_promotion: promotion } = await runOperation<{ get_lumo_promotion?: PromotionRecord | null }>({
+    query: GET_PROMO_DETAILS,
+    variables: { id },
+    location: 'GET_PROMO_DETAILS',
+  });
+  if (!promotion) return;
+  const others = (read(vouchersSlice.selectors.promotions) ?? []).filter((one) => String(one.id) !== id);
+  dispatchVouchers({ promotions: [...others, promotion] });
+};

@@ -1,0 +1,58 @@
+import { useEffect } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { ButtonNames } from '@/contract/buttonNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import type { ScreenProps } from '@/core/feature';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { NearestDeals } from '@/vouchers/components/list/NearestDeals';
+import { testIds } from '@/vouchers/testIds';
+import { texts } from '@/vouchers/texts';
+
+const screenName = 'NearestVouchersActivity';
+
+/** On the way to the order: what it could still earn. */
+const NearestVouchers = ({ route: { params }, navigation }: ScreenProps<'NearestVouchers'>) => {
+  const { merchant, storeMinOrderAmount, hasMetMinAmount, hasExistingOrder } = params;
+  const { id = '', name = '' } = merchant ?? {};
+  useEffect(() => {
+    if (isZentaroFMCGById(id)) emitAppEvent(productRefreshEvents.onRefreshCartPromos);
+  }, [id]);
+
+  const goOn = () => {
+    click_button({
+      parameters: { 'Button Name': ButtonNames.TUMULOY_SA_CHECKOUT, current_screen_name: screenName },
+    });
+    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+    const limits = { storeMinOrderAmount, hasMetMinAmount, hasExistingOrder };
+    navigation.navigate('OrderConfirm', { merchantId: id, merchantName: name, ...limits });
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={texts.HUWAG_KALIMUTAN}
+      screenName={screenName}
+      metaDataParam={{ merchant_id: id }}
+      testID={screenName}
+    >
+      <NearestDeals
+        merchantId={id}
+        title={texts.MAKAKAMURA_DAHIL_SA_SUPER_DEALS}
+        screenName={screenName}
+        componentName="NearestVouchers"
+      />
+      <ScreenFoot>
+        <LargeButton
+          label={texts.IPAGPATULOY_ANG_ORDER}
+          onPress={goOn}
+          buttonTestID={testIds.NEAREST_VOUCHERS_SCREEN.ORDER_BTN}
+        />
+      </ScreenFoot>
+    </SimpleTemplate>
+  );
+};
+
+export default NearestVouchers;

@@ -1,0 +1,55 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useVoucher } from '@/vouchers/components/details/useVoucher';
+import { openAllDeals, VoucherBody } from '@/vouchers/components/details/VoucherBody';
+import { testIds } from '@/vouchers/testIds';
+import { texts } from '@/vouchers/texts';
+
+const screenName = screenNames.Vouchers.VoucherDetailsActivity;
+
+/** One deal: how far the store is from it, until when it holds and how to get it. */
+const VoucherDetails = ({ route: { params } }: ScreenProps<'VoucherDetails'>) => {
+  const loaded = useVoucher(String(params.voucher?.promotion_id ?? params.id ?? ''));
+  const isThere = loaded.status === 'loaded';
+  useEffect(() => {
+    if (!isThere) return;
+    callTTIEvent({
+      startTimeToInteractionKey: storageKeys.TTI_START_VOUCHER_DETAILS_ACTIVITY,
+      shouldRemoveTTIKey: true,
+      current_screen_name: screenName,
+      previousScreenName: screenHistory().previousScreen,
+    });
+  }, [isThere]);
+  return (
+    <SimpleTemplate headerTitle={texts.DEAL} screenName={screenName} testID={testIds.VOUCHER_DETAILS_SCREEN.CART_BTN}>
+      <LoadedView loaded={loaded} failedText={texts.DEAL_NOT_LOADED} style={waiting}>
+        {(voucher) =>
+          voucher ? (
+            <VoucherBody voucher={voucher} />
+          ) : (
+            <View style={waiting}>
+              <ZTEmptyList
+                message={texts.DEAL_HAS_ENDED}
+                displayButton
+                buttonLabel={texts.SEE_ALL_DEALS}
+                onButtonPress={openAllDeals}
+              />
+            </View>
+          )
+        }
+      </LoadedView>
+    </SimpleTemplate>
+  );
+};
+
+export default VoucherDetails;
+
+const waiting = { flex: 1, padding: 14 };
