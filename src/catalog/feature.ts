@@ -21,6 +21,10 @@ import { superDealsSlice } from './state/superDealsSlice';
 
 export const catalog: Feature = {
   screens: {
+    BuyLandingPage: () => import('./screens/BuyLandingPage'),
+    Vudarur: () => import('./screens/Vudarur'),
+    EserveUnserviceableScreen: () => import('./screens/EserveUnserviceableScreen'),
+    MyTopItems: () => import('./screens/MyTopItems'),
     MerchantListingPage: () => import('./screens/MerchantListingPage'),
     Product: () => import('./screens/Product'),
     ProductCatalog: () => import('./screens/ProductCatalog'),

@@ -11,4 +11,16 @@ export const texts = createTexts({
   NO_SUPPLIERS: ['Wala pang supplier para sa lugar mo.', 'There are no suppliers for your area yet.'],
   SUPPLIERS_NOT_LOADED: ['Hindi nakuha ang mga supplier.', 'The suppliers could not be loaded.'],
   FEATURED_NOT_LOADED: ['Hindi nakuha ang lahat ng produkto.', 'Not all products could be loaded.'],
+
+  // The way into ordering
+  BUY_VUDARUR: ['Bumili ng paninda', 'Buy stock'],
+  bonusMissing: [
+    (missing: string, bonus: string) => `${missing} na lang para sa ${bonus} na Cart Bonus`,
+    (missing: string, bonus: string) => `${missing} more for your ${bonus} Cart Bonus`,
+  ],
+  bonusReached: [
+    (bonus: string) => `Abot mo na ang ${bonus} na Cart Bonus!`,
+    (bonus: string) => `You reached your ${bonus} Cart Bonus!`,
+  ],
+  ADD_ORDERS: ['Magdagdag ng order', 'Add to your order'],
 });

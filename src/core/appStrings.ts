@@ -36,6 +36,11 @@ export const appStrings = createTexts({
   ADD: ['Idagdag', 'Add'],
   BACK: ['Bumalik', 'Back'],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
+  ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
+  ESERVE_UNSERVICEABLE_SUBTITLE: [
+    'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
+    'We don’t deliver to your area yet. You can already sell load and take bill payments.',
+  ],
   BUMALIK: ['Bumalik', 'Go back'],
   CANCEL: ['Kanselahin', 'Cancel'],
   CLEAR: ['Burahin', 'Clear'],

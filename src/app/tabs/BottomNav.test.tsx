@@ -5,6 +5,7 @@ import { RootNavigationContainer } from '@/app/navigation/RootNavigationContaine
 import { SignedInStack } from '@/app/navigation/SignedInStack';
 import { store } from '@/app/store';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { appStrings } from '@/core/appStrings';
 import { navigate, navigationRef } from '@/core/navigation';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
@@ -63,7 +64,7 @@ test('a store without deliveries is told why it cannot order', async () => {
   await change(updateStoreServiceStatuses({ storeServiceStatuses: { ...before, FMCG: 'INACTIVE' } }));
   await press(texts.PRODUCTS);
   expect(route()).toBe('ProductHome');
-  expect(screen.getByText(texts.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
+  expect(screen.getByText(appStrings.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
   await change(updateStoreServiceStatuses({ storeServiceStatuses: before }));
 });
 

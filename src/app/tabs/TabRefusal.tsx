@@ -7,11 +7,11 @@ import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTab, type Refusal } from './openTab';
-import { texts } from './tabMenu';
 
 /** A store that can't order stock goes on with what it can do. */
 const leadOn = () => {
@@ -29,8 +29,8 @@ export const TabRefusal = ({ refusal, onClose }: { refusal: Refusal | undefined;
       <SignUpModal
         isVisible
         setVisibility={onClose}
-        title={texts.ESERVE_UNSERVICEABLE_TITLE}
-        subtitle={texts.ESERVE_UNSERVICEABLE_SUBTITLE}
+        title={appStrings.ESERVE_UNSERVICEABLE_TITLE}
+        subtitle={appStrings.ESERVE_UNSERVICEABLE_SUBTITLE}
         eserveUnserviceable
         showRightArrowIcon
         showHotline

@@ -17,11 +17,6 @@ export const texts = createTexts({
   ACTIVITIES: ['Activities', 'Activities'],
   ACCOUNT: ['Account', 'Account'],
   MANAGE: ['Promos', 'Promos'],
-  ESERVE_UNSERVICEABLE_TITLE: ['Hindi pa puwedeng umorder', 'You can’t order yet'],
-  ESERVE_UNSERVICEABLE_SUBTITLE: [
-    'Wala pa kaming delivery sa lugar mo. Puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
-    'We don’t deliver to your area yet. You can already sell load and take bill payments.',
-  ],
   LOANS: ['Makakahiram ka pa rin dito, kahit kailan.', 'You can still borrow here any time.'],
   LOANS_AND_BILLS: [
     'Makakahiram at makakapagbayad ka pa rin ng bills dito, kahit kailan.',

@@ -14,7 +14,8 @@ interface Shelf {
   isSimplified: boolean;
 }
 
-const toTile = (list: CustomListEntry): CategoryTile => ({
+/** A list among the categories. */
+export const toTile = (list: CustomListEntry): CategoryTile => ({
   ...list,
   image: list.custom_list_thumbnail_image,
   name: list.title,

@@ -1,0 +1,138 @@
+import { memo, useEffect } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_category_list, view_custom_category_list, view_featured_category } from '@/analytics/events/browsing';
+import { screenHistory } from '@/analytics/screenHistory';
+import {
+  cartBonusCategory,
+  isFeaturedMegaCategory,
+  MAX_CUSTOM_CATEGORIES_COUNT,
+  MAX_FEATURED_CATEGORIES_COUNT,
+  myTopItemsFeaturedCategory,
+} from '@/catalog/rules/categories/builtInCategories';
+import { toTile } from '@/catalog/rules/shelf/shelfTiles';
+import { DataContext } from '@/catalog/state/dataContext';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
+import { screenNames } from '@/contract/screenNames';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { customListSlice } from '@/home/state/customListSlice';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { openCategoryTile } from './openCategoryTile';
+
+const ownIcons: Readonly<Record<string, string>> = {
+  [myTopItemsFeaturedCategory.id]: iconNames.STAR,
+  [cartBonusCategory.id]: iconNames.TAGS,
+};
+
+const Subcategory = ({ sub }: { sub: CategoryTile }) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const { id, name = '', featuredImage, image, category_box_color } = sub;
+  const icon = ownIcons[id];
+  const uri = featuredImage || image;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      style={styles.place}
+      onPress={() => openCategoryTile(sub)}
+      {...getID(`category-${formatCategoryNameForTestId(name)}`)}
+    >
+      <View style={[styles.picture, { backgroundColor: category_box_color || theme.highlight }, icon && styles.own]}>
+        {icon ? <FAIcon icon={icon} size={32} color={theme.warningBase} /> : null}
+        {!icon && uri ? <ZTImage isFastImage source={{ uri }} customStyles={styles.image} resizeMode="cover" /> : null}
+      </View>
+      <Text style={styles.name} numberOfLines={3}>
+        {name}
+      </Text>
+    </TouchableOpacity>
+  );
+};
+
+interface CategoryProps {
+  category: CategoryRecord;
+  /** All tiles, of which the section takes its own. */
+  subcategories: readonly CategoryTile[];
+  merchantId?: string;
+  screenName?: string;
+}
+
+/** Shortcuts of the store, then the lists and categories that are put forward. */
+const useFeaturedTiles = ({ category, subcategories, merchantId, screenName }: CategoryProps) => {
+  const customLists = useSelector(customListSlice.selectors.customList);
+  const lists = customLists
+    .filter(({ merchant_id = '' }) => merchant_id === merchantId)
+    .slice(0, MAX_CUSTOM_CATEGORIES_COUNT)
+    .map(toTile);
+  const isBonusOffered = screenName === screenNames.BuyLandingPage && isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED);
+  const featured = (category.featuredCategoryIds ?? [])
+    .flatMap((id) => subcategories.find((tile) => tile.id === id) ?? [])
+    .slice(0, MAX_FEATURED_CATEGORIES_COUNT);
+  const shortcut = isBonusOffered ? cartBonusCategory : { ...myTopItemsFeaturedCategory, merchant_id: merchantId };
+  return { tiles: [shortcut, ...lists, ...featured], count: lists.length };
+};
+
+/** A section of the catalog: its name, and its categories three in a row. */
+export const Category = memo((section: CategoryProps) => {
+  const styles = useStyles();
+  const { category, subcategories, merchantId, screenName = '' } = section;
+  const { id, name = '', recommendation_id } = category;
+  const isFeatured = isFeaturedMegaCategory(category);
+  const featured = useFeaturedTiles(section);
+  const tiles = isFeatured ? featured.tiles : subcategories.filter(({ related_tags }) => related_tags?.includes(id));
+  const { runEventViewCategoryList } = view_category_list();
+  const listCount = isFeatured ? featured.count : 0;
+  useEffect(() => {
+    if (listCount)
+      view_custom_category_list({
+        parameters: { current_screen_name: screenHistory().currentScreen, number_of_custom_categories: listCount },
+      });
+  }, [listCount]);
+  const tellViewed = () => {
+    runEventViewCategoryList({
+      name_of_category_viewed: name,
+      merchant_id: merchantId,
+      merchants: DataContext.get().merchants,
+      screenName: screenHistory().currentScreen,
+    });
+    if (isFeatured) view_featured_category({ parameters: { current_screen_name: screenName, recommendation_id } });
+  };
+  return (
+    <InViewport onEnter={tellViewed} style={styles.section}>
+      <Text style={styles.title} accessibilityRole="header" {...getID(formatCategoryNameForTestId(name))}>
+        {name}
+      </Text>
+      <View style={styles.grid}>
+        {tiles.map((tile) => (
+          <Subcategory key={tile.id} sub={tile} />
+        ))}
+      </View>
+    </InViewport>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingVertical: 12, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginTop: 8, paddingHorizontal: 10 },
+  place: { alignItems: 'center', gap: 6, width: '33.33%', paddingHorizontal: 4 },
+  picture: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: '100%',
+    height: 80,
+    borderRadius: 12,
+    overflow: 'hidden',
+  },
+  own: { backgroundColor: theme.highlight },
+  image: { width: '100%', height: 80 },
+  name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
+}));

@@ -1,0 +1,95 @@
+import { type ComponentType, type ReactElement, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { useGetCategories } from '@/catalog/requests/categories';
+import { useGetMerchants } from '@/catalog/requests/merchants';
+import { isBuyLandingCategoryList } from '@/catalog/rules/categories/builtInCategories';
+import { getCategorySections } from '@/catalog/rules/categories/categoryLists';
+import { getFeaturedCategoriesReco } from '@/catalog/rules/recommendations/categories';
+import { texts } from '@/catalog/shelfTexts';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { CategoryRecord } from '@/contract/records/category';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { Category } from './Category';
+
+interface CategoryListViewProps {
+  merchantId?: string;
+  /** The categories of all suppliers, not of this one alone. */
+  showCategoriesForAllMerchants?: boolean;
+  /** One of `CATEGORIES_LIST_SOURCES`. */
+  source?: string;
+  screenName: string;
+  header?: ComponentType | ReactElement;
+  footer?: ComponentType | ReactElement;
+}
+
+const startKeys: Readonly<Record<string, string>> = {
+  [screenNames.OrderDashBoardActivity]: storageKeys.TTI_START_MERCHANT_SELECTION,
+  [screenNames.BuyLandingPage]: storageKeys.TTI_START_BUY_LANDING_PAGE,
+};
+
+const noMerchants: readonly MerchantRecord[] = [];
+const noCategories: readonly CategoryRecord[] = [];
+
+/** The catalog in sections, between what the screen puts before and after it. */
+export const CategoryListView = ({
+  merchantId,
+  showCategoriesForAllMerchants = false,
+  source,
+  screenName,
+  header,
+  footer,
+}: CategoryListViewProps) => {
+  const styles = useStyles();
+  const suppliers = useGetMerchants();
+  const categories = useGetCategories();
+  const loaded = suppliers.status === 'loaded' ? categories : suppliers;
+  const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
+  const merchants = suppliers.data ?? noMerchants;
+  const storedCategories = categories.data ?? noCategories;
+  const { sections, tiles } = useMemo(() => {
+    const catalog = { storedCategories, recommendations, merchants, merchantId };
+    const featured = isBuyLandingCategoryList(source)
+      ? getFeaturedCategoriesReco({ ...catalog, screenName })
+      : undefined;
+    return getCategorySections({ ...catalog, isOfAllMerchants: showCategoriesForAllMerchants, featured });
+  }, [storedCategories, recommendations, merchants, merchantId, source, screenName, showCategoriesForAllMerchants]);
+
+  const isDoneTTI = useRef(false);
+  const startTimeToInteractionKey = startKeys[screenName];
+  useViewComponentTTI({
+    predicate: sections.length > 0 && startTimeToInteractionKey !== undefined,
+    isDoneTTI,
+    screenName,
+    startTimeToInteractionKey,
+    componentName: ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.categoryList,
+    shouldRemoveTTIKey: true,
+  });
+  return (
+    <ViewportTracker>
+      <LoadedList
+        loaded={loaded}
+        data={loaded.status === 'loaded' ? sections : noCategories}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <Category category={item} subcategories={tiles} merchantId={merchantId} screenName={screenName} />
+        )}
+        ItemSeparatorComponent={() => <View style={styles.gap} />}
+        ListHeaderComponent={header}
+        ListFooterComponent={footer}
+        failedText={texts.SHELF_NOT_LOADED}
+        empty={<ZTEmptyList message={texts.NO_CATEGORIES} />}
+      />
+    </ViewportTracker>
+  );
+};
+
+const useStyles = createStyles((theme) => ({ gap: { height: 8, backgroundColor: theme.backgroundColor } }));

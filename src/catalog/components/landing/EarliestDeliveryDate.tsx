@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { EarliestDelivery } from '@/cart/components/summary/EarliestDelivery';
+import { getEarliestDelDateByMerchantId } from '@/catalog/rules/merchantHelpers';
+import { clusterDeliveryInfoSlice } from '@/checkout/state/clusterDeliveryInfoSlice';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** When the supplier whose cart is shown can deliver first. */
+export const EarliestDeliveryDate = ({ merchant }: { merchant: MerchantRecord }) => {
+  const styles = useStyles();
+  const dates = useSelector(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);
+  const known = getEarliestDelDateByMerchantId(merchant.id, dates)?.earliest_delivery_date;
+  return (
+    <View style={styles.line}>
+      <EarliestDelivery selectedDeliveryDate={known || merchant.earliest_delivery_day} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  line: { paddingHorizontal: 14, paddingBottom: 14, backgroundColor: theme.surface },
+}));

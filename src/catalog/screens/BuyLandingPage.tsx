@@ -1,0 +1,78 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
+import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
+import { MerchantsList } from '@/catalog/components/landing/MerchantsList';
+import { WalletsCard } from '@/catalog/components/landing/WalletsCard';
+import { useFilteredHomeMerchants } from '@/catalog/components/merchants/useFilteredHomeMerchants';
+import { CATEGORIES_LIST_SOURCES } from '@/catalog/rules/categories/builtInCategories';
+import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { VoucherSource } from '@/contract/promotions';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useShared } from '@/core/sharedContext';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+
+const screenName = screenNames.BuyLandingPage;
+
+/** What stands before the categories. */
+const Top = () => {
+  const styles = useStyles();
+  const merchants = useShared(DataContext, (context) => context.merchants);
+  const active = useSelector(activeMerchantSlice.selectors.merchant);
+  const merchant = active.id ? active : getZentaroMerchant(merchants);
+  const { finalMerchants } = useFilteredHomeMerchants({ merchantsData: merchants });
+  const isDoneTTI = useRef(false);
+  useViewComponentTTI({
+    predicate: merchants.length > 0,
+    isDoneTTI,
+    screenName,
+    startTimeToInteractionKey: storageKeys.TTI_START_MERCHANTS_LIST_BUY_LANDING,
+    shouldRemoveTTIKey: true,
+  });
+  return (
+    <View style={styles.top}>
+      {merchant ? (
+        <View>
+          <HeroMission merchant={merchant} screenName={screenName} />
+          <WalletsCard merchant={merchant} />
+          <EarliestDeliveryDate merchant={merchant} />
+        </View>
+      ) : null}
+      <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
+      <MerchantsList
+        merchants={merchants.length ? finalMerchants : merchants}
+        selectedMerchantId={active.id}
+        screenName={screenName}
+      />
+    </View>
+  );
+};
+
+/** The way into ordering: what the cart still lacks, the suppliers, and the categories. */
+const BuyLandingPage = () => {
+  const active = useSelector(activeMerchantSlice.selectors.merchant);
+  const own = useShared(DataContext, ({ merchants }) => getZentaroMerchant(merchants)?.id);
+  return (
+    <ProductTemplate screenName={screenName} searchText={uiTexts.SEARCH_ALL_PRODUCTS} hideBackButton>
+      <CategoryListView
+        merchantId={active.id || own}
+        source={CATEGORIES_LIST_SOURCES.BUY_FLOW}
+        screenName={screenName}
+        header={Top}
+      />
+    </ProductTemplate>
+  );
+};
+
+export default BuyLandingPage;
+
+const useStyles = createStyles(() => ({ top: { gap: 8 } }));

@@ -1,0 +1,137 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { click_popup_button } from '@/analytics/events/popups';
+import { view_screen } from '@/analytics/screenHistory';
+import type { SetProductsList } from '@/cart/components/lines/changeLine';
+import { ItemInCart } from '@/cart/components/lines/ItemInCart';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { QuickCheckout } from '@/catalog/components/shelf/QuickCheckout';
+import { addProductsToCart } from '@/catalog/components/topItems/addTopItems';
+import { getOrderedBefore } from '@/catalog/requests/orderAgain';
+import { getTopItems } from '@/catalog/rules/topItems';
+import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { texts } from '@/catalog/topItemsTexts';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { sum } from '@/core/values/numbers';
+import { useLoad } from '@/services/requests/useLoad';
+import { Separator } from '@/ui/components/Separator';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Dialog } from '@/ui/modals/Dialog';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const current_screen_name = screenNames.MyTopItemsActivity;
+const popup_name = popUpNames.ADD_MORE_ITEMS;
+const none: readonly ProductRecord[] = [];
+const noChanges: Readonly<Record<string, CartProductEntry>> = {};
+const cartEntries = myCartSlice.selectors.objProductList;
+/** As many as one screen of choices can bear. */
+const skuLimit = 30;
+
+const load = async (merchantId: string) => {
+  const products = await getOrderedBefore({ merchantId, skuLimit });
+  return products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
+};
+
+/** The list with the rows that the owner has changed. The others follow the cart. */
+const useTopItems = (products: readonly ProductRecord[]) => {
+  const cart = useSelector(cartEntries);
+  const priced = usePricedProducts(products);
+  const [changed, setChanged] = useState(noChanges);
+  const list = useMemo(() => getTopItems(priced, changed, cart), [priced, changed, cart]);
+  const setProductsList: SetProductsList = useCallback(
+    (update) =>
+      setChanged((known) => {
+        const before = getTopItems(priced, known, read(cartEntries));
+        const rows = update(before) as CartProductEntry[];
+        const news = rows.filter((row, index) => row !== before[index]).map((row) => [row.productInfo.id, row]);
+        return { ...known, ...Object.fromEntries(news) };
+      }),
+    [priced],
+  );
+  const addAll = () => {
+    const loaded = getTopItems(priced, noChanges, cart);
+    addProductsToCart({ loaded, list, chosenIds: Object.keys(changed) });
+    setChanged(noChanges);
+  };
+  const chosen = Object.values(changed).filter(({ quantity }) => quantity > 0);
+  return { list, chosen, setProductsList, addAll };
+};
+
+/** What the store orders most from a supplier, to put into the cart at once. */
+const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
+  const merchantId = String(params.merchantId || 'all');
+  const loaded = useLoad(() => load(merchantId), merchantId);
+  const { list, chosen, setProductsList, addAll } = useTopItems(loaded.data ?? none);
+  const [isLeaving, setIsLeaving] = useState(false);
+
+  const count = loaded.data?.length;
+  useEffect(() => {
+    if (count === undefined) return;
+    const parameters = { current_screen: current_screen_name, number_of_slots_displayed: count };
+    view_screen({ parameters, screenName: current_screen_name });
+  }, [count]);
+
+  const tellPressed = (button_name: string) =>
+    click_popup_button({ parameters: { current_screen_name, button_name, popup_name } });
+  const onPressPageExit = () => {
+    setIsLeaving(false);
+    navigation.goBack();
+    tellPressed(ButtonNames.EXIT_PAGE);
+  };
+  const add = () => {
+    addAll();
+    navigate('Cart', { screen: 'OrderHome' });
+  };
+  const onAddToCart = () => {
+    setIsLeaving(false);
+    tellPressed(texts.ADD_MY_TOP_ITEMS);
+    add();
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={texts.MY_TOP_ITEMS}
+      onPressBack={() => (chosen.length ? setIsLeaving(true) : navigation.goBack())}
+    >
+      <LoadedList
+        loaded={loaded}
+        data={list}
+        keyExtractor={({ productInfo }) => productInfo.id}
+        renderItem={({ item, index }) => (
+          <ItemInCart item={item} index={index} setProductsList={setProductsList} currentScreen={current_screen_name} />
+        )}
+        ItemSeparatorComponent={Separator}
+        empty={<ZTEmptyList title={texts.NO_TOP_ITEMS_YET} message={texts.DITTO_LALABS} />}
+        failedText={texts.TOP_ITEMS_NOT_LOADED}
+      />
+      {list.length ? (
+        <QuickCheckout
+          isCartBuilderScreen
+          screenName={current_screen_name}
+          customQuantity={chosen.length}
+          subText={texts.CHOSEN}
+          price={sum(chosen.map(({ amount }) => amount))}
+          isAddToCartBTNDisabled={!chosen.length}
+          onPressCheckout={add}
+        />
+      ) : null}
+      <Dialog
+        isVisible={isLeaving}
+        onCloseModal={() => setIsLeaving(false)}
+        title={texts.ADD_MORE_ITEMS}
+        message={texts.notAdded(chosen.length)}
+        primary={{ label: texts.ADD_MY_TOP_ITEMS, onPress: onAddToCart }}
+        secondary={{ label: texts.EXIT_PAGE, onPress: onPressPageExit }}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default MyTopItems;

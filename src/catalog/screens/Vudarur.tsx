@@ -1,0 +1,35 @@
+import { useSelector } from 'react-redux';
+import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { useShared } from '@/core/sharedContext';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+
+const screenName = screenNames.OrderDashBoardActivity;
+
+/** The catalog for stores that order without a choice of suppliers. */
+const Vudarur = () => {
+  const active = useSelector(activeMerchantSlice.selectors.merchant);
+  const first = useShared(DataContext, ({ merchants }) => merchants.find(({ is_default }) => !is_default));
+  const isFirstScreen = isCrumbo() || envConfig.HIDE_WALLETS;
+  return (
+    <ProductTemplate
+      screenName={screenName}
+      hideBackButton={isFirstScreen}
+      onPressBack={isFirstScreen ? undefined : () => navigate('Products', { screen: 'ProductHome' })}
+      showChatButton
+    >
+      <CategoryListView
+        merchantId={active.id || first?.id}
+        showCategoriesForAllMerchants={!isNuro() && !isCrumbo()}
+        screenName={screenName}
+      />
+    </ProductTemplate>
+  );
+};
+
+export default Vudarur;

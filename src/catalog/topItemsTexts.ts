@@ -1,0 +1,18 @@
+import { createTexts } from '@/core/texts';
+
+/** Words of the list of what a store orders most. */
+export const texts = createTexts({
+  MY_TOP_ITEMS: ['Mga madalas mong i-order', 'My top items'],
+  TOP_ITEMS_NOT_LOADED: ['Hindi nakuha ang mga madalas mong i-order.', 'Your top items could not be loaded.'],
+  NO_TOP_ITEMS_YET: ['Wala ka pang top items', 'No top items yet'],
+  DITTO_LALABS: ['Lalabas dito ang mga madalas mong i-order.', 'What you order most will show here.'],
+  ADD_MORE_ITEMS: ['Idagdag muna sa cart?', 'Add them to your cart?'],
+  notAdded: [
+    (count: number) => `May ${count} item kang pinili na wala pa sa cart.`,
+    (count: number) => `You chose ${count} ${count === 1 ? 'item that isn’t' : 'items that aren’t'} in your cart yet.`,
+  ],
+  ADD_MY_TOP_ITEMS: ['Idagdag sa cart', 'Add to cart'],
+  EXIT_PAGE: ['Umalis', 'Leave'],
+  ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
+  CHOSEN: ['item ang napili', 'chosen'],
+});
