@@ -48,7 +48,9 @@ const Subcategory = ({ sub }: { sub: CategoryTile }) => {
     >
       <View style={[styles.picture, { backgroundColor: category_box_color || theme.highlight }, icon && styles.own]}>
         {icon ? <FAIcon icon={icon} size={32} color={theme.warningBase} /> : null}
-        {!icon && uri ? <ZTImage isFastImage source={{ uri }} customStyles={styles.image} resizeMode="cover" /> : null}
+        {!icon && uri ? (
+          <ZTImage isFastImage source={{ uri }} customStyles={styles.image} resizeMode="contain" />
+        ) : null}
       </View>
       <Text style={styles.name} numberOfLines={3}>
         {name}

@@ -3,10 +3,11 @@ import { type ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
 import { DiscoveryItemSku } from '@/cart/components/bundle/DiscoveryItemSku';
+import { useDiscoveryProducts } from '@/cart/components/bundle/useDiscoveryProducts';
 import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { processAddToCartData } from '@/cart/rules/processAddToCartData';
 import { canBeChosen } from '@/cart/rules/refreshedEntries';
-import { ADD_TO_CART_UPTRADE_MP_IDS, isItemUptradeBundle } from '@/cart/rules/uptrade';
+import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { texts } from '@/catalog/productTexts';
@@ -29,7 +30,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
 import { addSelectedProducts } from './addSelectedProducts';
 import { SelectedProductsContext } from './selectedProducts';
-import { useDiscoveryProducts } from './useDiscoveryProducts';
 
 interface AddToCartButtonProps {
   /** Packs of one product, each with its quantity. */
@@ -42,6 +42,7 @@ interface AddToCartButtonProps {
   searchQuery?: string;
 }
 
+const noProduct = { id: '' };
 const wasAskedToday = () => keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) === formatUtcDate();
 
 /** What the chosen packs come to, and the way into the cart. */
@@ -62,9 +63,8 @@ export const AddToCartButton = ({
       isItemUptradeBundle(productInfo),
     ),
   );
-  const discoveryProducts = useDiscoveryProducts(product ?? {});
+  const { discoveryProducts, isDiscoveryItem: isUptrade } = useDiscoveryProducts(product ?? noProduct);
   const [isDiscoveryWanted, setIsDiscoveryWanted] = useState(false);
-  const isUptrade = ADD_TO_CART_UPTRADE_MP_IDS.includes(String(product?.mother_product_id));
 
   // What has sold out since it was put into the cart would hold the others back.
   const chosen = products.filter((pack) => toNumber(pack.quantity) > 0 && canBeChosen(pack));

@@ -1,0 +1,37 @@
+import { toCartEntry } from '@/cart/rules/cartEntry';
+import type { ProductRecord } from '@/contract/records/product';
+import { getAddToCartEventParameters, getTopItems } from './topItems';
+
+const product = (id: string): ProductRecord => ({
+  id,
+  mother_product_id: `family ${id}`,
+  product_template_id: `template ${id}`,
+  price: 10,
+});
+const entry = (id: string, quantity: number) => toCartEntry(product(id), { quantity, discount: 0 });
+
+test('rows start with what the cart has, and the report compares with that', () => {
+  const products = ['rice', 'soap', 'milk', 'oil'].map(product);
+  const cart = { soap: entry('soap', 10), milk: entry('milk', 2) };
+  const loaded = getTopItems(products, {}, cart);
+  expect(loaded.map(({ quantity }) => quantity)).toEqual([0, 10, 2, 0]);
+
+  const changed = { rice: entry('rice', 3), soap: entry('soap', 12), milk: entry('milk', 2), oil: entry('oil', 0) };
+  const list = getTopItems(products, changed, cart);
+  const { newTemplateIds, parameters } = getAddToCartEventParameters({
+    loaded,
+    list,
+    chosenIds: Object.keys(changed),
+    cart,
+  });
+  expect(newTemplateIds).toEqual(['template rice']);
+  expect(parameters).toMatchObject({
+    total_amount_added: '170.00',
+    products_index_added: '[0,1,2]',
+    reco_skus_added: 3,
+    use_case: 'have_previous_cart',
+    reco_skus_user_initiated: '["family rice"]',
+    reco_skus_increment: '["family rice","family soap"]',
+    reco_skus_not_increment: '["family milk","family oil"]',
+  });
+});
