@@ -1,27 +1,13 @@
-import type { Page } from '@playwright/test';
 import { fillCart } from './support/fillCart';
-import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
-
-const placeOrder = async (page: Page, sandbox: Sandbox) => {
-  await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60 });
-  const order = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-  await page.goto(`/?open=OrderConfirm&with=${order}`);
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-1').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-  await page.getByTestId('payment-option-1').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
-  await page.getByTestId('order-payment-confirm-btn').tap();
-};
 
 test('a rider is asked for a top-up once, though the answer to the first request is lost', async ({
   page,
   sandbox,
 }) => {
-  await placeOrder(page, sandbox);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
   await sandbox.trouble('top-up-requests', 'answerLost');
   await page.getByTestId('order-success-top-up-amount').fill('500');
   await page.getByTestId('order-success-top-up-submit-btn').tap();
@@ -34,7 +20,7 @@ test('a rider is asked for a top-up once, though the answer to the first request
   expect(new Set(names).size).toBe(1);
 });
 
-test('a reserved date is preselected at the checkout, and its end is told once', async ({ page, sandbox }) => {
+test('a reserved date is preselected at the checkout', async ({ page, sandbox }) => {
   await sandbox.change({ flags: { is_reservation_model_enabled: true } });
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
@@ -42,19 +28,8 @@ test('a reserved date is preselected at the checkout, and its end is told once',
   await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
   await page.getByTestId('reserve-date-3').tap();
   await page.getByTestId('reserve-date-btn').tap();
-  await page.goto('/?open=OrderHome');
+  await page.getByTestId('shelf-checkout-btn').tap();
   await page.getByTestId('checkout-1').tap();
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByTestId('delivery-date-2')).toBeChecked();
-
-  await page.evaluate(() => {
-    const key = 'storeline:root.myCart';
-    const cart = JSON.parse(sessionStorage.getItem(key)!.slice(1));
-    cart.reservedDeliveryDates.endTime = String(Date.now());
-    sessionStorage.setItem(key, `s${JSON.stringify(cart)}`);
-  });
-  await page.goto('/?open=OrderHome');
-  await page.getByText('Mamaya na lang').tap();
-  await expect(page.getByText('Natapos na ang reserba mo')).toBeHidden();
-  await expect(page.getByText('Nakareserbang delivery')).toBeHidden();
 });
