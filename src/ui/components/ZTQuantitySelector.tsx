@@ -63,7 +63,8 @@ export const ZTQuantitySelector = memo(
 
     const accept = (text: string) => {
       const number = Number(text);
-      const accepted = Number.isNaN(number) ? quantity || 0 : maxLimit > 0 ? Math.min(number, maxLimit) : number;
+      // Parts of a piece can't be had.
+      const accepted = !Number.isInteger(number) ? quantity || 0 : maxLimit > 0 ? Math.min(number, maxLimit) : number;
       onTextChange?.(accepted);
       setTyped(String(accepted));
     };

@@ -1,0 +1,28 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const link = JSON.stringify({ productTemplateId: '00000000-0000-4000-8000-000000100000' });
+
+test('packs of a product follow the cart until their owner sets them, and only whole pieces count', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  const pieces = page.getByRole('textbox').filter({ visible: true }).first();
+  await page.getByTestId('pack-plus-0').tap();
+  await pieces.fill('2.5');
+  await expect(pieces).toHaveValue('1');
+  await page.getByTestId('add-to-cart').tap();
+
+  await page.getByTestId('product-details-my-cart').tap();
+  await page.getByTestId('edit-cart-2').tap();
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('10');
+  await page.goBack();
+  await page.goBack();
+  await expect(pieces).toHaveValue('10');
+  await page.getByTestId('pack-plus-1').tap();
+  await page.getByTestId('add-to-cart').tap();
+  await page.getByTestId('product-details-my-cart').tap();
+  await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity).sort()).toEqual([1, 10]);
+});
