@@ -4,6 +4,8 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
 import { CheckOutButton } from '@/cart/components/checkout/CheckOutButton';
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
+import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
+import { Subtotal } from '@/cart/components/summary/Subtotal';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { testIds } from '@/cart/testIds';
@@ -15,6 +17,8 @@ import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
 import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -34,6 +38,7 @@ const SupplierCart = ({ merchantId }: { merchantId: string }) => {
   const { productList } = useCartDataPerMerchant({ merchantId });
   const isKeyboardShown = useKeyboardListener();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const hasGoods = Boolean(merchant.id) && productList.length > 0;
 
   const onAddItems = () => {
     click_button({
@@ -59,15 +64,28 @@ const SupplierCart = ({ merchantId }: { merchantId: string }) => {
         testID: testIds.ADD_ITEMS,
       }}
     >
-      {!isSimplified && merchant.id && productList.length > 0 && (
+      {!isSimplified && hasGoods && (
         <View style={styles.value}>
           <OrderValueDetailsLoader merchant={merchant as MerchantRecord} showFreeDelCard />
         </View>
       )}
-      <ItemProductListCart merchantId={merchantId} />
-      {!isKeyboardShown && !isSimplified && productList.length > 0 && (
-        <CheckOutButton merchantId={merchantId} screenName={screenName} />
+      {isSimplified && hasGoods && (
+        <View style={styles.value}>
+          <MerchantDetailsNudge
+            merchant={merchant}
+            deliveryDate={formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMD)}
+            onPress={() => navigateToMerchantHome()}
+          />
+        </View>
       )}
+      <ItemProductListCart merchantId={merchantId} />
+      {!isKeyboardShown &&
+        hasGoods &&
+        (isSimplified ? (
+          <Subtotal merchant={merchant as MerchantRecord} />
+        ) : (
+          <CheckOutButton merchantId={merchantId} screenName={screenName} />
+        ))}
       <CartFlashMessage />
     </SimpleTemplate>
   );

@@ -106,13 +106,15 @@ export const CashbackBundle = ({
         showRemoveModal={showRemoveModal}
         primaryText={texts.ITEM_IN_CART_CASHBACK_BUNDLE_TITLE}
         secondaryText={
-          <Text style={styles.loss}>
-            {`${texts.MAWAWALA_ANG} `}
-            <Text style={styles.lost}>
-              {`${getFormattedPesos(ATC_UPTRADE_BUNDLE_REBATE_VALUE, false)} ${texts.CASHBACK_LOWER_CASE}`}
+          showCashbackAmount && (
+            <Text style={styles.loss}>
+              {`${texts.MAWAWALA_ANG} `}
+              <Text style={styles.lost}>
+                {`${getFormattedPesos(ATC_UPTRADE_BUNDLE_REBATE_VALUE, false)} ${texts.CASHBACK_LOWER_CASE}`}
+              </Text>
+              {` ${texts.KAPAG_NI_REMOVE}`}
             </Text>
-            {` ${texts.KAPAG_NI_REMOVE}`}
-          </Text>
+          )
         }
         confirmLabel={texts.REMOVE_BUNDLE}
         cancelLabel={appStrings.CANCEL}

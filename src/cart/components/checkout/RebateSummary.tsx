@@ -26,7 +26,7 @@ export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, text
         {appStrings.PESOS}
         {numberWithCommas(getRoundedPrice(value))}
       </Text>
-      {showTokaraIcon && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={18} height={18} />}
+      {showTokaraIcon && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} />}
     </View>
   );
 };

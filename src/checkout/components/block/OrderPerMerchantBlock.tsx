@@ -21,6 +21,11 @@ export const OrderPerMerchantBlock = ({ item, ...others }: OrderPerMerchantBlock
   return isTicked ? (
     <SupplierToTick payload={item} viewCart={viewCart} {...others} />
   ) : (
-    <SupplierToCheckOut payload={item} viewCart={viewCart} isOnly={others.orderPayload.length === 1} />
+    <SupplierToCheckOut
+      payload={item}
+      viewCart={viewCart}
+      isOnly={others.orderPayload.length === 1}
+      screenName={others.screenName}
+    />
   );
 };

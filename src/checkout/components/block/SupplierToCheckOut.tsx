@@ -1,4 +1,5 @@
 import { useSupplierCheckout } from '@/cart/components/checkout/useSupplierCheckout';
+import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
@@ -12,10 +13,11 @@ interface SupplierToCheckOutProps {
   viewCart: () => void;
   /** The cart holds nothing of anyone else. */
   isOnly: boolean;
+  screenName?: string;
 }
 
 /** A supplier that is checked out by itself. */
-export const SupplierToCheckOut = ({ payload, viewCart, isOnly }: SupplierToCheckOutProps) => {
+export const SupplierToCheckOut = ({ payload, viewCart, isOnly, screenName }: SupplierToCheckOutProps) => {
   const styles = useStyles();
   const { merchant_id: merchantId } = payload;
   const { merchant, isAllowed, checkout, isChecking, outOfStockSheet } = useSupplierCheckout({
@@ -28,6 +30,7 @@ export const SupplierToCheckOut = ({ payload, viewCart, isOnly }: SupplierToChec
   };
   return (
     <BlockFrame payload={payload} isAllowed={isAllowed} viewCart={viewCart}>
+      <TotalAmount payload={payload} screenName={screenName} />
       <LargeButton
         label={appStrings.CHECKOUT}
         onPress={onPlaceOrderButtonPress}

@@ -16,6 +16,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DeliveryDetail } from './DeliveryDetail';
@@ -70,8 +71,8 @@ const MinimumOrder = ({
   customSubTextStyles,
 }: RowStyles & { merchant: Partial<MerchantRecord> }) => {
   const { amountNoShippingFee: amount = 0 } = useCartDataPerMerchant({ merchantId: merchant.id });
-  const minimum = getMinimumOrderAmount(merchant);
   const hasFee = getDeliveryFee(merchant) > 0;
+  const minimum = hasFee ? toNumber(merchant.minimum_order) : getMinimumOrderAmount(merchant);
   const state = getCartMOQStatus(amount, minimum);
   if (minimum === 0) return null;
   if (state === MOQSTATES.INITIAL) {

@@ -12,6 +12,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { DeliveryFeeLine } from './DeliveryFeeLine';
 
 interface NonZTDeliveryNoteProps {
   minOrderAmount: number;
@@ -51,11 +52,7 @@ export const NonZTDeliveryNote = ({
   if (hasError) return null;
   return (
     <View>
-      <View style={styles.fee}>
-        <FAIcon icon={iconNames.BOX} size={16} color={styles.name.color} />
-        <Text style={styles.name}>{shippingFeeNameCOD}</Text>
-        <Text style={styles.amount}>{getDisplayAmount(fee)}</Text>
-      </View>
+      <DeliveryFeeLine name={shippingFeeNameCOD} value={getDisplayAmount(fee)} />
       {canBeSaved && (
         <>
           <ToolTipArrow direction="up" toolTipArrowStyles={styles.arrow} />
@@ -77,9 +74,6 @@ export const NonZTDeliveryNote = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  fee: { ...Containers.rowStartCenter, gap: 8 },
-  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
   arrow: { alignSelf: 'flex-start', marginLeft: 24, borderBottomColor: theme.highlight },
   nudge: {
     ...Containers.rowStartCenter,

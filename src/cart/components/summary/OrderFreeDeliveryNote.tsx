@@ -1,0 +1,111 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { click_banner, view_banner } from '@/analytics/events/promotions';
+import { freeDeliveryNote } from '@/cart/rules/freeDeliveryNote';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
+import { summaryTexts as texts } from '@/cart/summaryTexts';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { DeliveryFeeLine } from '@/checkout/components/notes/DeliveryFeeLine';
+import { Callout } from '@/checkout/components/summary/Callout';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { getZTDeliveryFee } from '@/core/values/deliveryFee';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface OrderFreeDeliveryNoteProps {
+  hasExistingOrder?: boolean;
+  hasMetMinAmount?: boolean;
+  isVisible?: boolean;
+  /** Where it stands: one of `FREE_DELIVERY_NOTE_SOURCE`. */
+  source?: string;
+  merchantId: string;
+  minOrderAmount?: number;
+  cartAmount: number;
+  amountNoShippingFee?: number;
+  screenName?: string;
+  allowedCheckoutAmount?: number;
+}
+
+/** These have the fee elsewhere. */
+const ownScreens: readonly string[] = [screenNames.ConfirmOrderActivity, screenNames.KartActivity];
+
+/** What the maker's delivery costs, and how that can be saved. */
+export const OrderFreeDeliveryNote = ({
+  hasExistingOrder,
+  hasMetMinAmount,
+  isVisible = false,
+  source = FREE_DELIVERY_NOTE_SOURCE.CARTS,
+  merchantId,
+  minOrderAmount,
+  cartAmount,
+  amountNoShippingFee,
+  screenName = '',
+  allowedCheckoutAmount,
+}: OrderFreeDeliveryNoteProps) => {
+  const styles = useStyles();
+  const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
+  const fees = useGetDeliveryFee({ merchant_id: merchantId, cartAmount: amountNoShippingFee });
+  const hasSmallOrderFee = isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
+  const isSingleMission = isFlagEnabled(featureFlagKeys.IS_SINGLE_MISSION_DELIVERY_ENABLED);
+  const isOwnShop = isZentaroFMCGById(merchantId);
+  const shippingFeeAlwaysOn = merchant.shipping_fee_always_on;
+  const { isSmallOrder, value, savedFee, nudge } = freeDeliveryNote({
+    fee: getZTDeliveryFee({
+      deliveryFee: fees.fee,
+      isZentaro: isOwnShop,
+      ...{ hasExistingOrder, hasMetMinAmount, shippingFeeAlwaysOn },
+    }),
+    isFeeAlwaysOn: shippingFeeAlwaysOn,
+    ...{ cartAmount, minOrderAmount, allowedCheckoutAmount, source, hasSmallOrderFee, isSingleMission },
+  });
+
+  const banner = { current_screen_name: screenName, banner_name: customBannerIds.DELIVERY_FEE_TOOLTIP };
+  const isReported = isOwnShop && isSmallOrder;
+  useEffect(() => {
+    if (isReported) view_banner({ parameters: banner });
+  }, [isReported, screenName]);
+  if (!isVisible) return null;
+
+  const press = () => {
+    if (hasSmallOrderFee) click_banner({ parameters: banner });
+    navigateToMerchantHome();
+  };
+  const name = () => {
+    if (isSmallOrder) return texts.SMALL_ORDER_FEE_WITH_COLON;
+    return hasSmallOrderFee || isSingleMission ? fees.shippingFeeNameWithColon : fees.shippingFeeNameCOD;
+  };
+  const isOwnScreen = ownScreens.includes(screenName);
+  return (
+    <View>
+      {!isOwnScreen && (
+        <DeliveryFeeLine
+          name={name()}
+          value={
+            <>
+              {value}
+              {savedFee ? <Text style={styles.saved}> {savedFee}</Text> : null}
+            </>
+          }
+        />
+      )}
+      {nudge ? (
+        <Callout points={hasSmallOrderFee && isOwnScreen ? 'down' : 'up'} onPress={press}>
+          <Text style={styles.nudge}>{nudge}</Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={styles.nudge.color} />
+        </Callout>
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  saved: { ...Typography.regularText, fontSize: 13, textDecorationLine: 'line-through', color: theme.textLow },
+  nudge: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.accentText },
+}));

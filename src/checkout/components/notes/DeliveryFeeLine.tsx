@@ -1,0 +1,25 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** What a delivery costs. */
+export const DeliveryFeeLine = ({ name, value }: { name: string; value: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.fee}>
+      <FAIcon icon={iconNames.BOX} size={16} color={styles.name.color} />
+      <Text style={styles.name}>{name}</Text>
+      <Text style={styles.amount}>{value}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  fee: { ...Containers.rowStartCenter, gap: 5 },
+  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+}));
