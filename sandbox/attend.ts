@@ -5,6 +5,7 @@ import { type LoggedRequest, requestLog } from './requestLog';
 import { refuse } from './rest';
 import { type Call, Refusal } from './service';
 import { type TroubleKind, takeTrouble } from './trouble';
+import { settleParcels } from './world/parcels';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
 
@@ -47,6 +48,7 @@ export const attend = async (
 ) => {
   const logged: LoggedRequest = { ...entry, headers: Object.fromEntries(call.headers), at: call.world.now() };
   requestLog(call.world).push(logged);
+  if (call.visitor) settleParcels(call.world, call.visitor);
   const { kind, wait = 3000 } = takeTrouble(call.world, entry.names) ?? {};
   const hangUp = () => {
     c.env.outgoing?.destroy();

@@ -13,7 +13,8 @@ import { sentCodes } from './world/codes';
 import { setCoins } from './world/coins';
 import { setCredit } from './world/credit';
 import { sendMessage } from './world/inbox';
-import { ordersOf, parcelOf } from './world/orders';
+import { ordersOf } from './world/orders';
+import { changeParcel, settleParcels } from './world/parcels';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
 import { endTopUp, type TopUp, topUpsOf } from './world/topUps';
@@ -60,7 +61,7 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
       fields,
     ),
   blocks: (world, _, fields) => overwrite(productBlockOf(world), fields),
-  parcels: (world, id, fields) => overwrite(parcelOf(world, id)?.parcel, fields),
+  parcels: changeParcel,
   topUps: changeTopUp,
   stores: changeStore,
 };
@@ -103,7 +104,12 @@ export const control = new Hono()
     return c.json({ now: world.now() });
   })
   .get('/stores/:username', (c) => withStore(c, (store) => store))
-  .get('/stores/:username/orders', (c) => withStore(c, (store, world) => ordersOf(world, store)))
+  .get('/stores/:username/orders', (c) =>
+    withStore(c, (store, world) => {
+      settleParcels(world, store);
+      return ordersOf(world, store);
+    }),
+  )
   /** The services' copy of its cart. */
   .get('/stores/:username/cart', (c) => withStore(c, (store, world) => cartOf(world, store)))
   .post('/stores/:username/messages', async (c) => {

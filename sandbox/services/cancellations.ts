@@ -1,6 +1,7 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import { type Call, Refusal, type Service } from '../service';
 import { inLanguage } from '../settings';
+import { cancellationReasons } from '../world/cancellationReasons';
 import { cancelParcel } from '../world/cancelParcel';
 import { merchantOf } from '../world/catalog/merchants';
 import { ordersOf } from '../world/orders';
@@ -11,14 +12,7 @@ const schema = `
   extend type Mutation { cancel_parcel(id: String!, reason_id: String!): Parcel }
 `;
 
-const reasons = {
-  CHANGED_MIND: ['Nagbago ang isip ko', 'I changed my mind'],
-  WRONG_ITEMS: ['Mali ang mga item', 'I ordered the wrong items'],
-  WRONG_DATE: ['Hindi ako puwede sa araw na iyon', "I can't receive it that day"],
-  NO_MONEY: ['Kulang ang pambayad ko', "I don't have the money for it"],
-} as const;
-
-const isReason = (id: string): id is keyof typeof reasons => id in reasons;
+const isReason = (id: string): id is keyof typeof cancellationReasons => id in cancellationReasons;
 
 /** Placed, and not yet taken up by the supplier. */
 const placed: readonly string[] = [
@@ -32,7 +26,7 @@ export default {
   graphql: {
     get_cancellation_reasons: ({ merchant_id }: { merchant_id?: string }, { world }: Call) => {
       if (!merchantOf(merchant_id ?? '')) throw new Refusal(['Wala na ang supplier na ito.', 'This supplier is gone.']);
-      return Object.entries(reasons).map(([id, words]) => ({ id, message: inLanguage(world, words) }));
+      return Object.entries(cancellationReasons).map(([id, words]) => ({ id, message: inLanguage(world, words) }));
     },
     cancel_parcel: ({ id, reason_id }: { id: string; reason_id: string }, { world, store }: Call) => {
       const order = ordersOf(world, store).find(({ parcels }) => parcels.some((one) => one.id === id));
@@ -43,7 +37,7 @@ export default {
         throw new Refusal(['Inihahanda na ang order na ito.', 'This order is being prepared already.']);
       }
       if (!isReason(reason_id)) throw new Refusal(['Pumili ng dahilan.', 'Please choose a reason.']);
-      cancelParcel(world, store, order, parcel, reason_id);
+      cancelParcel(world, store, order, parcel, cancellationReasons[reason_id]);
       return parcel;
     },
   },

@@ -1,5 +1,6 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
+import { inLanguage, type Words } from '../settings';
 import { packOf } from './catalog/products';
 import { addCoins, coinGroups } from './coins';
 import { returnCredit } from './credit';
@@ -9,11 +10,11 @@ import { localTime } from './time';
 import type { World } from './world';
 
 /** Ends a parcel that hasn't left yet, and gives back all that it has taken. */
-export const cancelParcel = (world: World, store: Store, order: Order, parcel: Parcel, reason: string) => {
+export const cancelParcel = (world: World, store: Store, order: Order, parcel: Parcel, reason: Words) => {
   const now = localTime(world.now());
   Object.assign(parcel, {
     status: ORDER_STATUSES.CANCELLED,
-    status_reason: reason,
+    status_reason: inLanguage(world, reason),
     cancellation_date: now,
     updated_at: now,
   });

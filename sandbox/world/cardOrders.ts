@@ -18,7 +18,8 @@ export const settleCardOrders = (world: World, store: Store, isOrderingAgain = f
       const verdict = cardVerdictsOf(world).get(order.cardPaymentId ?? '');
       if (verdict === 'VERIFIED') parcel.status = ORDER_STATUSES.PENDING;
       else if (verdict || isOrderingAgain || world.now() - order.placedAt > cardsHoldFor) {
-        cancelParcel(world, store, order, parcel, 'CARD_NOT_CHARGED');
+        cancelParcel(world, store, order, parcel, ['Hindi natuloy ang bayad sa card', "The card wasn't charged"]);
+        parcel.payment.amount = 0;
       }
     }
   }

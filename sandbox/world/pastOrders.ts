@@ -1,8 +1,10 @@
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
+import { inLanguage } from '../settings';
+import { cancellationReasons } from './cancellationReasons';
 import { type Product, productsOf } from './catalog/products';
-import { sum } from './money';
 import { bundleCashback, newOrder, type Order, type OrderRequest, type Parcel } from './newOrder';
+import { runOut } from './runOut';
 import type { Store } from './stores';
 import { day, localDate, localTime } from './time';
 import type { World } from './world';
@@ -48,12 +50,7 @@ const delivered = (world: World, store: Store) => {
     ],
   });
   const [parcel] = placed.parcels;
-  const soldOut = parcel?.items.at(-1);
-  if (parcel && soldOut) {
-    Object.assign(soldOut, { quantity: 0, amount: { value: '0.00' } });
-    parcel.total = sum(parcel.items.map(({ amount }) => Number(amount?.value)));
-    parcel.payment.adjusted_amount = parcel.total;
-  }
+  if (parcel) runOut(parcel, parcel.items.at(-1)?.product_id ?? '');
   move(parcel, ORDER_STATUSES.DELIVERED, deliveredAt);
   return placed;
 };
@@ -72,7 +69,7 @@ const cancelled = (world: World, store: Store) => {
   const when = world.startedAt - 8.5 * day;
   move(placed.parcels[0], ORDER_STATUSES.CANCELLED, when, {
     cancellation_date: localTime(when),
-    status_reason: 'CHANGED_MIND',
+    status_reason: inLanguage(world, cancellationReasons.CHANGED_MIND),
   });
   return placed;
 };
@@ -86,10 +83,10 @@ const old = (world: World, store: Store) => {
   return placed;
 };
 
-/** On its way from two suppliers, and paid with coins. */
+/** Just placed with two suppliers, and paid with coins. */
 const open = (world: World, store: Store) => {
   const coins = { method: PAYMENT_METHODS.TOKARA };
-  const placed = order(world, store, 0.2, {
+  const placed = order(world, store, 0.02, {
     parcels: [
       {
         merchantId: '1',
@@ -105,7 +102,7 @@ const open = (world: World, store: Store) => {
       },
     ],
   });
-  for (const parcel of placed.parcels) move(parcel, ORDER_STATUSES.APPROVED, world.startedAt - 0.2 * day);
+  for (const parcel of placed.parcels) move(parcel, ORDER_STATUSES.APPROVED, world.startedAt - 0.02 * day);
   return placed;
 };
 

@@ -8,6 +8,7 @@ import { billsOf, creditUsesOf, payBill, returnCredit, takeCredit } from './cred
 import { sum } from './money';
 import { newOrder } from './newOrder';
 import { openParcels, ordersOf } from './orders';
+import { changeParcel, settleParcels } from './parcels';
 import { discountRate, lineAmount } from './prices';
 import type { Store } from './stores';
 import { day, hour } from './time';
@@ -112,6 +113,26 @@ test('orders have the prices of their day, and each store has its own', () => {
     delivery_charges: 49,
     payment: { method: 'tokara', amount: 50 },
   });
+});
+
+test('the clock takes a parcel to its store, with the coins that it earned, once', () => {
+  const world = new World('parcels');
+  const store = storeIn(world, 'gina.ginto');
+  const [order] = ordersOf(world, store);
+  const [parcel, other] = order?.parcels ?? [];
+  if (!parcel || !other) throw new Error('Nothing is on its way.');
+  parcel.meta = JSON.stringify({ rebate: 25 });
+  const before = store.coins;
+  const settle = (ahead = 0) => {
+    world.clockAhead += ahead;
+    settleParcels(world, store);
+    return [parcel.status, other.status];
+  };
+  expect(settle()).toEqual(['APPROVED', 'APPROVED']);
+  changeParcel(world, other.id, { status: 'REDELIVER' });
+  expect(settle(2 * day)).toEqual(['DELIVERED', 'REDELIVER']);
+  settle(day);
+  expect(store.coins).toBe(before + 25);
 });
 
 test('a top-up brings its coins once', () => {

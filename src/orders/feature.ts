@@ -7,6 +7,7 @@ import { ordersSlice } from './state/ordersSlice';
 import { repeatOrderSlice } from './state/repeatOrderSlice';
 
 export const orders: Feature = {
+  screens: { AccountOrderDetails: () => import('./screens/AccountOrderDetails') },
   state: [
     { slice: ordersSlice },
     { slice: repeatOrderSlice },

@@ -3,7 +3,10 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { PaymentOptionTypes } from './orderPaymentConstants';
 
 /** What was paid for a parcel, with its fee, when it was ordered and after the last change. */
-export const getComputedParcelPayment = ({ amount, adjusted_amount, fee = {} }: ParcelPayment = {}) => {
+export const getComputedParcelPayment = (payment?: ParcelPayment | null) => {
+  const { amount, adjusted_amount } = payment ?? {};
+  // The service says null for what isn't there.
+  const fee = payment?.fee ?? {};
   const paymentOrderAmount = toNumber(amount);
   const adjustedPaymentOrderAmount = toNumber(adjusted_amount);
   const paymentFeeAmount = toNumber(fee.amount);
@@ -30,12 +33,13 @@ const creditMethod = PaymentOptionTypes.LEDRA.replaceAll('-', '');
 
 /** The coins or credit that a parcel has taken. */
 export const getPaymentMethodAmountUsedInOrder = ({
-  payment: { method, adjusted_amount, amount } = {},
+  payment,
   parcelMeta = {},
 }: {
-  payment?: ParcelPayment;
+  payment?: ParcelPayment | null;
   parcelMeta?: OrderMeta;
 }) => {
+  const { method, adjusted_amount, amount } = payment ?? {};
   const paid = toNumber(adjusted_amount) || toNumber(amount);
   return {
     coins: method === PaymentOptionTypes.TOKARA ? paid || toNumber(parcelMeta.points_to_use) : 0,

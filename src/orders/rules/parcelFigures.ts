@@ -1,5 +1,9 @@
-import type { OrderRecord, ParcelRecord } from '@/contract/records/order';
-import { toNumber } from '@/core/values/numbers';
+import { getComputedParcelPayment, getPaymentMethodAmountUsedInOrder } from '@/checkout/rules/parcelPayments';
+import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
+import { parseJSONObjectString } from '@/core/values/json';
+import { sum } from '@/core/values/numbers';
 
 /** What a parcel comes to, in pesos: the same that its owner saw when ordering. */
 export interface ParcelFigures {
@@ -18,10 +22,35 @@ export interface ParcelFigures {
   refund: number;
 }
 
-export const parcelFigures = (parcel: ParcelRecord, _order: OrderRecord): ParcelFigures => {
-  const { items = [], delivery_charges, priority_fee } = parcel;
-  const goods = items.reduce((sum, { amount }) => sum + toNumber(amount?.value), 0);
-  const fees = toNumber(delivery_charges) + toNumber(priority_fee);
-  const total = goods + fees;
-  return { goods, savings: 0, fees, total, paid: 0, atTheDoor: total, paymentFee: 0, refund: 0 };
+/** Each parcel tells its own share of the order's savings. Lists leave that out, so there one that is alone has them all. */
+const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
+  const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
+  return own ?? (parcels.length > 1 ? 0 : parseJSONObjectString<OrderMeta>(orderMeta).total_order_cart_promo_discount);
+};
+
+export const parcelFigures = (parcel: ParcelRecord, order: OrderRecord): ParcelFigures => {
+  const { items = [], payment, delivery_charges, priority_fee, status, meta } = parcel;
+  const isCancelled = isOrderParcelCancelled(status);
+  const isByCard = payment?.method === PAYMENT_METHODS.CARD;
+  const computed = getComputedParcelPayment(payment);
+  const { paymentOrderAmount, adjustedPaymentOrderAmount, fee, isTotalPaymentAdjusted } = computed;
+  const { coins, credits } = getPaymentMethodAmountUsedInOrder({ payment, parcelMeta: parseJSONObjectString(meta) });
+
+  const goods = sum(items.map(({ amount }) => amount?.value));
+  const savings = sum([dealSavings(parcel, order), payment?.discount?.amount]);
+  const fees = isCancelled ? 0 : sum([delivery_charges, priority_fee]);
+  const total = sum([goods, -savings, fees]);
+  const cardPaid = isTotalPaymentAdjusted ? adjustedPaymentOrderAmount : paymentOrderAmount;
+  const paid = isByCard ? cardPaid : sum([coins, credits]);
+  const partlyRefunded = isTotalPaymentAdjusted ? Math.max(0, computed.refundAmount) : 0;
+  return {
+    goods,
+    savings,
+    fees,
+    total,
+    paid,
+    atTheDoor: isCancelled ? 0 : Math.max(0, sum([total, -paid])),
+    paymentFee: isTotalPaymentAdjusted ? fee.adjustedPaymentFeeAmount : fee.paymentFeeAmount,
+    refund: isByCard ? (isCancelled ? computed.paymentTotal : partlyRefunded) : 0,
+  };
 };

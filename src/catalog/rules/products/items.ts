@@ -20,10 +20,15 @@ export const computeItemPriceDiscounts = (product: Partial<ProductRecord> = {}) 
   };
 };
 
+/** A product of the catalog, or a line of an order. */
+interface Bundled {
+  bundle_id?: unknown;
+  bundleProducts?: unknown;
+}
+
 /** Several products that are sold together. */
-export const isBundle = ({ bundleProducts }: Partial<ProductRecord>) => !isEmpty(bundleProducts);
-export const isItemPartOfBundle = (product: Partial<ProductRecord>) =>
-  !isEmpty(product.bundle_id) && !isBundle(product);
+export const isBundle = ({ bundleProducts }: Bundled) => !isEmpty(bundleProducts);
+export const isItemPartOfBundle = (product: Bundled) => !isEmpty(product.bundle_id) && !isBundle(product);
 
 export const isLowStock = (packs?: readonly Partial<ProductRecord>[] | null) =>
   packs?.some(({ is_low_stock }) => is_low_stock) ?? false;

@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { isBundle, isItemPartOfBundle } from '@/catalog/rules/products/items';
+import type { ParcelItem } from '@/contract/records/order';
+import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { orderTexts as texts } from '@/orders/orderTexts';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const money = (amount: number) => numberWithCommas(getRoundedPrice(amount));
+
+export const ItemsHead = () => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.row, styles.head]}>
+      <Text style={[styles.label, styles.name]}>{texts.ITEMS}</Text>
+      <Text style={[styles.label, styles.price]}>{texts.PRICE}</Text>
+      <Text style={[styles.label, styles.quantity]}>{texts.QTY}</Text>
+      <Text style={[styles.label, styles.total]}>{texts.TOTAL}</Text>
+    </View>
+  );
+};
+
+interface ItemRowProps {
+  item: ParcelItem;
+  /** It stands under the bundle to which it belongs. */
+  isInclusion?: boolean;
+  isStrong?: boolean;
+}
+
+/** One line of an order, in the columns of its table. */
+export const ItemRow = ({ item, isInclusion = false, isStrong = false }: ItemRowProps) => {
+  const styles = useStyles();
+  const { name = '', quantity = 0, amount } = item;
+  const value = toNumber(amount?.value);
+  const isFromBundle = !isInclusion && !isBundle(item) && isItemPartOfBundle(item);
+  return (
+    <View style={styles.row}>
+      <Text style={[styles.text, styles.name, isStrong && styles.strong]} numberOfLines={2}>
+        {isFromBundle ? `${texts.FROM_BUNDLE} ${name}` : name}
+      </Text>
+      <Text style={[styles.text, styles.price]}>{money(quantity ? value / quantity : 0)}</Text>
+      <Text style={[styles.text, styles.quantity]}>{quantity}</Text>
+      <Text style={[styles.text, styles.strong, styles.total]}>{money(value)}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', gap: 6, paddingVertical: 6 },
+  head: { paddingTop: 0, borderBottomWidth: 1, borderColor: theme.borderTertiary, marginBottom: 4 },
+  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  strong: { fontFamily: Typography.semiBoldText.fontFamily },
+  name: { flex: 1 },
+  price: { width: 62, textAlign: 'right', color: theme.textLow },
+  quantity: { width: 32, textAlign: 'right' },
+  total: { width: 70, textAlign: 'right' },
+}));

@@ -1,0 +1,136 @@
+import { useMemo, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { getMerchant, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
+import { iconNames } from '@/contract/iconNames';
+import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { useShared } from '@/core/sharedContext';
+import { parseJSONObjectString } from '@/core/values/json';
+import { sum, toNumber } from '@/core/values/numbers';
+import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { orderTexts as texts } from '@/orders/orderTexts';
+import { orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
+import { parcelFigures } from '@/orders/rules/parcelFigures';
+import { type ParcelIds, shownParcel } from '@/orders/rules/shownParcel';
+import { activitiesTestIds } from '@/orders/testIds';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ChoiceChips } from '@/ui/lists/ChoiceChips';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OrderMainDetails } from './OrderMainDetails';
+import { OrderStatusStagesView } from './OrderStatusStagesView';
+import { ParcelsList } from './ParcelsList';
+import { PaymentBreakdown } from './PaymentBreakdown';
+import { useViewMyOrderDetails } from './useViewMyOrderDetails';
+
+const ids = activitiesTestIds.TRACK_MY_ORDER;
+const prefix = 'order-details';
+const { APPROVED, DELIVERED } = orderStatusDisplay;
+const shownDate = (date?: string) => (date ? formatDate(date, dateFormats.dddMMMD) : '');
+
+interface OrderDetailsProps {
+  order: OrderRecord;
+  /** The parcel to begin with. */
+  opened: ParcelIds;
+}
+
+/** An order, one supplier's parcel at a time: all that stands here, and all that can be done, is about that one. */
+export const OrderDetails = ({ order, opened }: OrderDetailsProps) => {
+  const styles = useStyles();
+  const { parcels = [] } = order;
+  const [chosenId, setChosenId] = useState<string>();
+  const parcel = shownParcel(parcels, chosenId ? { merchantOrderId: chosenId } : opened) ?? {};
+  const shown = useMemo(() => [parcel], [parcel]);
+  const merchants = useShared(DataContext, (data) => data.merchants);
+  const status = parcelStatus(parcel);
+  useViewMyOrderDetails(shown, parcel.status);
+
+  const nameOf = ({ merchant_id = '', meta }: ParcelRecord) =>
+    getMerchant(merchant_id, merchants)?.name ?? parseJSONObjectString<OrderMeta>(meta).merchantName;
+  const { total, fees } = parcelFigures(parcel, order);
+  const deliveryCharges = fees && toNumber(parcel.delivery_charges);
+  const amount = sum([total, -deliveryCharges]);
+  const deliveryDate = shownDate(parcel.delivery_date || parcel.requested_delivery_date);
+  const rate = () => {
+    const current_screen_name = screenNames.OrderInvoiceActivity;
+    const button = status.name === APPROVED.name ? 'RateOrderPlaced' : 'RateOrderDelivered';
+    click_button({ parameters: { 'Button Name': button, current_screen_name } });
+    const { id: orderId, status: orderStatus, isAnswered, isPositive } = order;
+    navigateToRateMyDelivery({
+      isAnswered,
+      isPositive,
+      order: { orderId, orderStatus, referenceId: parcel.reference_id },
+      screenName: current_screen_name,
+    });
+  };
+  return (
+    <>
+      {parcels.length > 1 && (
+        <ChoiceChips
+          choices={parcels.map((one) => ({ id: one.id ?? '', name: nameOf(one) }))}
+          chosenId={parcel.id}
+          onChoose={({ id }) => setChosenId(id)}
+        />
+      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={[styles.section, styles.state]}>
+          <OrderMainDetails
+            orderId={order.id}
+            referenceId={parcel.reference_id}
+            dateCreated={shownDate(order.created_at)}
+            orderDeliveryDate={deliveryDate}
+            cancellationDate={shownDate(parcel.cancellation_date)}
+            totalAmount={amount}
+            finalAmount={amount}
+            deliveryCharges={deliveryCharges}
+            status={status}
+            parcelStatus={parcel.status}
+            testID={prefix}
+          />
+          <OrderStatusStagesView
+            status={status}
+            statusDescription={parcel.status_description}
+            statusReason={parcel.status_reason}
+            testID={prefix}
+          />
+          {[APPROVED, DELIVERED].includes(status) && (
+            <LargeButton
+              label={status === DELIVERED ? texts.RATE_DELIVERY : texts.RATE_ORDER}
+              iconComponent={<FAIcon icon={iconNames.STAR} size={20} color={styles.star.color} />}
+              buttonStyles={styles.rate}
+              textStyles={styles.rateLabel}
+              onPress={rate}
+              buttonTestID={prefix + ids.RATE_MY_ORDER}
+            />
+          )}
+        </View>
+        <View style={[styles.section, styles.foldable]}>
+          <ParcelsList parcels={shown} testID={prefix + ids.ORDER_SUMMARY_CONTAINER} />
+        </View>
+        <View style={styles.section}>
+          <PaymentBreakdown
+            order={order}
+            parcel={parcel}
+            isZentaro={isZentaroFulFillment(getMerchant(parcel.merchant_id ?? '', merchants))}
+            requestedDeliveryDate={deliveryDate}
+            testID={prefix + ids.PAYMENT_BREAKDOWN_CONTAINER}
+          />
+        </View>
+      </ScrollView>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, backgroundColor: theme.backgroundColor },
+  section: { paddingVertical: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
+  state: { gap: 16 },
+  foldable: { paddingVertical: 4 },
+  rate: { minHeight: 44, backgroundColor: theme.highlight },
+  rateLabel: { fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  star: { color: theme.textPrimary },
+}));

@@ -1,0 +1,88 @@
+import { Text, View } from 'react-native';
+import { PesoText } from '@/catalog/components/price/PesoText';
+import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import type { OrderStatusDisplay } from '@/contract/records/order';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+import { orderTexts as texts } from '@/orders/orderTexts';
+import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { StatusSign } from './StatusSign';
+
+interface OrderMainDetailsProps {
+  /** The order's own id, by which it is known until the supplier gives it a number. */
+  orderId?: string;
+  referenceId?: string;
+  /** Dates as they are shown. */
+  dateCreated?: string;
+  orderDeliveryDate?: string;
+  cancellationDate?: string;
+  /** Without the delivery. */
+  totalAmount?: number;
+  /** The same for a parcel that comes a second time. */
+  finalAmount?: number;
+  deliveryCharges?: number;
+  status?: OrderStatusDisplay;
+  /** In the service's words. */
+  parcelStatus?: string;
+  testID?: string;
+}
+
+const { CANCELLED, PAYMENT_PENDING, DELIVERED, REDELIVER } = orderStatusDisplay;
+
+/** By what an order is known, and what is known of its way. */
+const namesOf = ({ referenceId, orderId = '', status }: OrderMainDetailsProps) => {
+  const trackingId = `${texts.TRACKING_ID}: ${orderId}`;
+  if (referenceId) return [texts.ORDER_NUMBER + referenceId];
+  if (status?.name === CANCELLED.name) return [trackingId];
+  return [status?.name === PAYMENT_PENDING.name ? texts.ORDER_IS_PROCESSING : texts.ORDER_PENDING, trackingId];
+};
+
+const datesOf = ({ status, dateCreated, orderDeliveryDate, cancellationDate }: OrderMainDetailsProps) => [
+  `${texts.DATE_ORDERED} ${dateCreated}`,
+  ...(status?.name === DELIVERED.name ? [`${texts.DATE_DELIVERED} ${orderDeliveryDate}`] : []),
+  ...(status?.name === REDELIVER.name ? [`${texts.NEW_DELIVERY_DATE} ${orderDeliveryDate}`] : []),
+  ...(cancellationDate ? [`${texts.DATE_CANCELLED} ${cancellationDate}`] : []),
+];
+
+/** The head of an order: its state, number, dates and total. */
+export const OrderMainDetails = (props: OrderMainDetailsProps) => {
+  const styles = useStyles();
+  const { status = {}, totalAmount = 0, finalAmount = 0, deliveryCharges = 0, parcelStatus, testID } = props;
+  const [name, ...others] = namesOf(props);
+  const amount = sum([
+    status.name === REDELIVER.name ? finalAmount : totalAmount,
+    isOrderParcelCancelled(parcelStatus) ? 0 : deliveryCharges,
+  ]);
+  return (
+    <View style={styles.row} {...getID(testID)}>
+      <StatusSign
+        icon={status.mainDetailsIcon ?? status.orderStatusIcon}
+        ground={status.orderStatusIconBG ?? status.iconBGColor}
+        size={36}
+        iconSize={15}
+      />
+      <View style={styles.words}>
+        <Text style={styles.name}>{name}</Text>
+        {[...others, ...datesOf(props)].map((line) => (
+          <Text key={line} style={styles.line}>
+            {line}
+          </Text>
+        ))}
+      </View>
+      <PesoText amount={getFormattedPesos(amount)} style={styles.amount} centavosStyle={styles.centavos} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12 },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  line: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  amount: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.accentDefault },
+  centavos: { fontSize: 11 },
+}));

@@ -1,0 +1,58 @@
+import { Text, View } from 'react-native';
+import type { OrderStatusDisplay } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
+import { isNonEnglish } from '@/core/texts';
+import { activitiesTestIds } from '@/orders/testIds';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OrderStages } from './OrderStages';
+
+interface OrderStatusStagesViewProps {
+  status?: OrderStatusDisplay;
+  statusDescription?: string;
+  statusReason?: string;
+  testID?: string;
+}
+
+const ids = activitiesTestIds.TRACK_MY_ORDER;
+
+/** How an order stands: as a picture, in words, and by the steps that it has taken. */
+export const OrderStatusStagesView = ({
+  status = {},
+  statusDescription = '',
+  statusReason = '',
+  testID = '',
+}: OrderStatusStagesViewProps) => {
+  const styles = useStyles();
+  const { name = `${appStrings.PROCESSING}!`, largeImage } = status;
+  const description = `${statusDescription} ${statusReason}`.trim();
+  return (
+    <View style={styles.block}>
+      <View accessible accessibilityRole="image" accessibilityLabel={name}>
+        <ZTIcons icon={largeImage} />
+      </View>
+      {isNonEnglish() && (
+        <View style={styles.words}>
+          <Text style={styles.name} {...getID(testID + ids.ORDER_STATUS)}>
+            {name}
+          </Text>
+          {description !== '' && (
+            <Text style={styles.description} {...getID(testID + ids.ORDER_DESCRIPTION)}>
+              {description.charAt(0).toUpperCase() + description.slice(1)}
+            </Text>
+          )}
+        </View>
+      )}
+      <OrderStages status={status} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { alignItems: 'center', gap: 16 },
+  words: { alignItems: 'center', paddingHorizontal: 14 },
+  name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryBase },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+}));

@@ -1,0 +1,129 @@
+import { useMemo, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
+import { iconNames } from '@/contract/iconNames';
+import type { ParcelItem, ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
+import { orderTexts as texts } from '@/orders/orderTexts';
+import { parcelItems } from '@/orders/rules/parcelItems';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ItemRow, ItemsHead } from './ItemRow';
+
+interface ParcelsListProps {
+  parcels?: readonly ParcelRecord[];
+  testID?: string;
+}
+
+/** What was ordered, behind a heading that opens it. */
+export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const { other_variables, ...nudge } = useGetNextActionNudge(screenNames.OrderInvoiceActivity).nextActionNudge;
+  const { cashbackInclusions, cashbackAmount, inStockParcelItems, outOfStockParcelItems } = useMemo(
+    () => parcelItems(parcels),
+    [parcels],
+  );
+  const icon = isOpen ? iconNames.CHEVRON_UP : iconNames.DOWN_ARROW;
+  return (
+    <View {...getID(testID)}>
+      <TouchableOpacity
+        style={styles.head}
+        onPress={() => setOpen(!isOpen)}
+        accessibilityRole="button"
+        aria-expanded={isOpen}
+        {...getID(`${testID}-${icon}`)}
+      >
+        <Text style={styles.title}>{texts.ORDER_SUMMARY}</Text>
+        <FAIcon icon={icon} size={16} color={styles.toggle.color} />
+      </TouchableOpacity>
+      {isOpen && (
+        <>
+          <ItemsHead />
+          {cashbackInclusions.length > 0 && <CashbackBlock items={cashbackInclusions} amount={cashbackAmount} />}
+          {inStockParcelItems.map((item, index) => (
+            // A product can stand in two lines: as it is, and out of a bundle.
+            <View key={`${item.product_id}-${index}`}>
+              <ItemRow item={item} />
+              <DisplayBundleInclusions isOrder bundle={item} />
+            </View>
+          ))}
+          {outOfStockParcelItems.length > 0 && (
+            <>
+              <Unavailable items={outOfStockParcelItems} />
+              <NextActionNudge
+                nextActionNudgeObject={nudge}
+                nextActionOtherVariables={other_variables}
+                screenName={screenNames.OrderInvoiceActivity}
+              />
+            </>
+          )}
+        </>
+      )}
+    </View>
+  );
+};
+
+const CashbackBlock = ({ items, amount }: { items: readonly ParcelItem[]; amount: number }) => {
+  const styles = useStyles();
+  return (
+    <>
+      <ItemRow isStrong item={{ name: texts.CASHBACK_BUNDLE, quantity: 1, amount: { value: String(amount) } }} />
+      <View style={styles.inclusions}>
+        <Text style={styles.note}>{texts.INCLUSIONS}</Text>
+        {items.map((item) => (
+          <ItemRow key={item.product_id} item={item} isInclusion />
+        ))}
+        <Text style={styles.note}>
+          <Text style={styles.noteMark}>{texts.NOTE} </Text>
+          {appStrings.ITEMS_MAY_BE_PACKAGED_SEPARATELY}
+        </Text>
+      </View>
+    </>
+  );
+};
+
+const Unavailable = ({ items }: { items: readonly ParcelItem[] }) => {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.divider}>
+        <View style={styles.line} />
+        <Text style={styles.dividerText}>{texts.TEMPORARILY_UNAVAILABLE}</Text>
+        <View style={styles.line} />
+      </View>
+      {items.map(({ product_id, bundle_id, bundleProducts, name }, index) => (
+        <Text key={`oos-${product_id}-${index}`} style={styles.missing} numberOfLines={1}>
+          {bundle_id && !bundleProducts?.length ? `${texts.FROM_BUNDLE} ` : ''}
+          {name}
+        </Text>
+      ))}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  head: { ...Containers.rowBetweenCenter, minHeight: 44 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  toggle: { color: theme.primaryBase },
+  inclusions: {
+    marginVertical: 4,
+    marginHorizontal: -6,
+    paddingVertical: 8,
+    paddingHorizontal: 6,
+    borderRadius: 8,
+    backgroundColor: theme.highlight,
+  },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  noteMark: { fontFamily: Typography.semiBoldText.fontFamily },
+  divider: { ...Containers.rowCenterCenter, gap: 10, marginTop: 12, marginBottom: 4 },
+  line: { flex: 1, height: 1, backgroundColor: theme.borderTertiary },
+  dividerText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  missing: { ...Typography.regularText, paddingVertical: 4, fontSize: 13, lineHeight: 18, color: theme.textLow },
+}));

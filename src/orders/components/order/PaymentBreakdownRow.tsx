@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { isNuro } from '@/core/settings/editions';
+import { Separator } from '@/ui/components/Separator';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PaymentBreakdownRowProps {
+  label?: string;
+  subText?: string;
+  value?: ReactNode;
+  /** What it was before, struck through. */
+  previousValue?: string;
+  /** With any, the wallet stands beside the value. */
+  icon?: string;
+  /** Of the maker's own shop: the wallet stands behind the value. */
+  isZentaro?: boolean;
+  tone?: 'good' | 'coins';
+  showSeparator?: boolean;
+  children?: ReactNode;
+}
+
+/** One line of what an order costs. */
+export const PaymentBreakdownRow = ({
+  label = '',
+  subText,
+  value = 0,
+  previousValue = '',
+  icon,
+  isZentaro = false,
+  tone,
+  showSeparator = false,
+  children,
+}: PaymentBreakdownRowProps) => {
+  const styles = useStyles();
+  return (
+    <>
+      <View style={styles.row}>
+        <View style={styles.words}>
+          <Text style={styles.label}>{label}</Text>
+          {subText ? <Text style={styles.subText}>{subText}</Text> : null}
+        </View>
+        <View style={icon ? [styles.withIcon, isZentaro && styles.iconBehind] : styles.values}>
+          {icon && !isNuro() ? <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={15} height={15} /> : null}
+          {!icon && previousValue ? <Text style={styles.previous}>{previousValue}</Text> : null}
+          <Text style={[styles.value, tone && styles[tone]]}>{value}</Text>
+        </View>
+      </View>
+      {children}
+      {showSeparator && <Separator marginLeft={0} marginVertical={12} height={1} color={styles.line.borderColor} />}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowBetweenStart, gap: 12, paddingVertical: 5 },
+  words: { flex: 1 },
+  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  subText: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  values: { alignItems: 'flex-end' },
+  withIcon: { ...Containers.rowEndCenter, gap: 6 },
+  iconBehind: { flexDirection: 'row-reverse' },
+  value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  previous: {
+    ...Typography.regularText,
+    fontSize: 11,
+    lineHeight: 16,
+    color: theme.textDisabled,
+    textDecorationLine: 'line-through',
+  },
+  good: { color: theme.accentText },
+  coins: { color: theme.warningText },
+  line: { borderColor: theme.borderTertiary },
+}));

@@ -1,0 +1,38 @@
+import type { OrderRecord, ParcelPayment, ParcelRecord } from '@/contract/records/order';
+import { type ParcelFigures, parcelFigures } from './parcelFigures';
+
+const fee = (amount: number, adjusted_amount = 0) => ({ amount, adjusted_amount });
+const saved = (total_order_cart_promo_discount: number) => JSON.stringify({ total_order_cart_promo_discount });
+const twoParcels: OrderRecord = { meta: saved(80), parcels: [{}, {}] };
+
+test.each<[string, ParcelPayment, Partial<ParcelFigures>, ParcelRecord?, OrderRecord?]>([
+  ['cash', { method: 'COD', amount: 952 }, { savings: 48, fees: 94, total: 1046, paid: 0, atTheDoor: 1046 }],
+  [
+    'coins for a part',
+    { method: 'tokara', amount: 500, fee: null as never, discount: null as never },
+    { total: 1046, paid: 500, atTheDoor: 546, refund: 0 },
+  ],
+  [
+    'a card with a promotion, whose fee stands beside the sums',
+    { method: 'card', amount: 902, discount: { amount: 50 }, fee: fee(20) },
+    { savings: 98, total: 996, paid: 902, atTheDoor: 94, paymentFee: 20, refund: 0 },
+  ],
+  [
+    'a card that gets a part back',
+    { method: 'card', amount: 1152, adjusted_amount: 952, fee: fee(20, 16) },
+    { total: 1046, paid: 952, atTheDoor: 94, paymentFee: 16, refund: 204 },
+  ],
+  [
+    'a card for a cancelled parcel',
+    { method: 'card', amount: 952, fee: fee(20) },
+    { fees: 0, total: 952, atTheDoor: 0, refund: 972 },
+    { status: 'CANCELLED' },
+  ],
+  ['cash for a cancelled parcel', { method: 'COD', amount: 952 }, { atTheDoor: 0, refund: 0 }, { status: 'REJECTED' }],
+  ['one of two parcels with its share', { method: 'COD' }, { savings: 30 }, { meta: saved(30) }, twoParcels],
+  ['one of two parcels of a list', { method: 'COD' }, { savings: 0 }, {}, twoParcels],
+])('%s', (_, payment, expected, change = {}, order = { meta: saved(48) }) => {
+  const items = [{ amount: { value: '700.10' } }, { amount: { value: '299.90' } }];
+  const parcel = { status: 'APPROVED', items, delivery_charges: 64, priority_fee: 30, payment, ...change };
+  expect(parcelFigures(parcel, order)).toMatchObject({ goods: 1000, ...expected });
+});

@@ -1,0 +1,30 @@
+import type { ParcelItem } from '@/contract/records/order';
+import { parcelItems } from './parcelItems';
+
+const noodles: ParcelItem = { product_id: '7', name: 'Noodles', quantity: 5, amount: { value: '50.00' } };
+const listed = (items: readonly ParcelItem[]) =>
+  items.map(({ product_id, quantity, amount }) => [product_id, quantity, Number(amount?.value)]);
+
+type Rows = [id: string, quantity: number, amount: number][];
+
+test.each<[string, { id: unknown; quantity?: number }, Rows, Rows]>([
+  ['2 of 5', { id: 7, quantity: 2 }, [['7', 2, 20]], [['7', 3, 30]]],
+  ['all 5', { id: '7', quantity: 5 }, [['7', 5, 50]], []],
+  ['one that was not ordered', { id: '8', quantity: 2 }, [['8', 2, 0]], [['7', 5, 50]]],
+  ['one without a quantity', { id: '7' }, [['7', 1, 10]], [['7', 5, 50]]],
+])('a bundle takes %s', (_, product, inclusions, rest) => {
+  const meta = JSON.stringify({ ows_cashback_bundles: [{ id: 'b', bundleProducts: [product] }] });
+  const found = parcelItems([{ meta, items: [noodles] }]);
+  expect(listed(found.cashbackInclusions).map(([id, ...numbers]) => [String(id), ...numbers])).toEqual(inclusions);
+  expect(listed(found.inStockParcelItems)).toEqual(rest);
+});
+
+test('what could not be had is listed apart', () => {
+  const soldOut = { product_id: '9', quantity: 0 };
+  expect(parcelItems([{ meta: 'no record', items: [noodles] }, { items: [soldOut] }])).toEqual({
+    cashbackInclusions: [],
+    cashbackAmount: 0,
+    inStockParcelItems: [noodles],
+    outOfStockParcelItems: [soldOut],
+  });
+});

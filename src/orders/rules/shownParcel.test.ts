@@ -1,0 +1,16 @@
+import { type ParcelIds, shownParcel } from './shownParcel';
+
+const parcels = [
+  { id: '1', reference_id: '' },
+  { id: '2', reference_id: 'SL2' },
+];
+
+test.each<[string, ParcelIds, string]>([
+  ['an activity without a number', { merchantOrderId: '2' }, '2'],
+  ['an activity with both', { merchantOrderId: '2', fmcgOrderId: 'SL2' }, '2'],
+  ['a link with the number', { fmcgOrderId: 'SL2' }, '2'],
+  ['an order of its own', { merchantOrderId: '', fmcgOrderId: '' }, '1'],
+  ['something unknown', { fmcgOrderId: 'SL9' }, '1'],
+])('%s shows its parcel', (_, ids, expected) => {
+  expect(shownParcel(parcels, ids)?.id).toBe(expected);
+});

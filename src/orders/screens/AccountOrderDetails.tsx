@@ -1,0 +1,68 @@
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { resetToApp } from '@/core/navigation';
+import { useScreenReturn } from '@/core/screenFocus';
+import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { OrderDetails } from '@/orders/components/order/OrderDetails';
+import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
+import { orderTexts as texts } from '@/orders/orderTexts';
+import { GET_ORDER } from '@/orders/requests/orderDocuments';
+import type { OrderAnswer, OrderIds } from '@/orders/requests/useGetOrder';
+import { useLoaded } from '@/services/requests/useLoaded';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const openMyOrders = () =>
+  navigateToCategorizedActivityList({
+    activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders,
+    shouldUpdateActivityList: true,
+  });
+
+/** One order of the store, as it stands now. */
+const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'AccountOrderDetails'>) => {
+  const { orderUuid, merchantOrderId, fmcgOrderId, isFromOrders } = params;
+  const handedOver = params.orderDetails || undefined;
+  const id = orderUuid || handedOver?.id;
+  const ids = id ? { id } : { reference_id: merchantOrderId || fmcgOrderId };
+  const loaded = useLoaded<OrderAnswer, OrderIds>({ query: GET_ORDER, location: 'GET_ORDER' }, ids);
+  useScreenReturn(loaded.reload);
+  // What a list has handed over lacks some of it, but it is there at once.
+  const order = loaded.data ? loaded.data.response : handedOver;
+
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+    else resetToApp();
+    if (isFromOrders) openMyOrders();
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={texts.ORDER_DETAILS}
+      screenName={screenNames.OrderInvoiceActivity}
+      showCartButton={false}
+      onPressBack={leave}
+    >
+      {order ? (
+        // A link can open another order, or another of its parcels, over the one that shows.
+        <OrderDetails key={JSON.stringify([ids, merchantOrderId, fmcgOrderId])} order={order} opened={params} />
+      ) : (
+        <LoadedView loaded={loaded} failedText={texts.ORDER_NOT_LOADED} skeleton={<OrderDetailsLoader />} style={style}>
+          {() => (
+            <ZTEmptyList
+              message={texts.ORDER_NOT_FOUND}
+              displayButton
+              buttonLabel={appStrings.BUMALIK}
+              onButtonPress={leave}
+            />
+          )}
+        </LoadedView>
+      )}
+    </SimpleTemplate>
+  );
+};
+
+export default AccountOrderDetails;
+
+const style = { paddingHorizontal: 14 };
