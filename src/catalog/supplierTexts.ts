@@ -6,7 +6,7 @@ export const texts = createTexts({
   ORDER_FROM_ZT_MALL: ['Umorder sa', 'Order from'],
   ADD_MORE_ITEMS_AND_CHECKOUT: ['Magdagdag pa at mag-checkout', 'Add more and check out'],
   ORDER_TOTAL: ['Total ng order', 'Order total'],
-  NEXT_DELIVERY: ['Susunod na deliver', 'Next delivery'],
+  NEXT_DELIVERY: ['Darating', 'Next delivery'],
   BUY_AGAIN: ['Bilhin ulit', 'Buy again'],
   NO_SUPPLIERS: ['Wala pang supplier para sa lugar mo.', 'There are no suppliers for your area yet.'],
   SUPPLIERS_NOT_LOADED: ['Hindi nakuha ang mga supplier.', 'The suppliers could not be loaded.'],

@@ -136,7 +136,12 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
       headerStyles={{ backgroundColor: theme.surface, buttonColor: theme.primaryBase, textColor: theme.textHigh }}
       testID={PRODUCT_DETAILS}
     >
-      <LoadedView loaded={loaded} failedText={texts.PRODUCT_NOT_LOADED} skeleton={<ProductDetailsSkeleton />}>
+      <LoadedView
+        loaded={loaded}
+        failedText={texts.PRODUCT_NOT_LOADED}
+        skeleton={<ProductDetailsSkeleton />}
+        style={loaded.status === 'failed' && styles.failed}
+      >
         {details}
       </LoadedView>
     </ProductTemplate>
@@ -153,6 +158,7 @@ const Product = (props: ScreenProps<'Product'>) => (
 export default Product;
 
 const useStyles = createStyles((theme) => ({
+  failed: { padding: 14 },
   heading: { gap: 10, marginBottom: 8, padding: 14, backgroundColor: theme.surface },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   size: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

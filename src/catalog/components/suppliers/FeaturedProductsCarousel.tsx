@@ -172,6 +172,6 @@ const useStyles = createStyles((theme) => ({
   picture: { height: 80, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   details: { gap: 2, paddingHorizontal: 0 },
   product: { height: 32, fontSize: 11, lineHeight: 16 },
-  price: { ...Typography.boldText, fontSize: 12, lineHeight: 16 },
+  price: { ...Typography.boldText, fontSize: 12, lineHeight: 16, color: theme.textHigh },
   before: { fontSize: 10, lineHeight: 14 },
 }));
