@@ -43,7 +43,7 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 18,
     backgroundColor: theme.highlight,
   },
-  open: { backgroundColor: theme.colorBGTextHigh },
+  open: { backgroundColor: theme.textHigh },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  openLabel: { color: theme.lightBGHigh },
+  openLabel: { color: theme.surface },
 }));

@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useRef } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { ListBoundary } from '@/platform/listBoundary';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -27,7 +28,7 @@ export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
       showCloseButton={false}
       onVisibilityUpdateCallback={onClosed}
     >
-      <View style={{ height: height - 24 }}>
+      <View style={{ flex: 1, overflow: 'hidden' }}>
         <ZTHeader
           text={title}
           faIconLeft={iconNames.CLOSE}
@@ -35,7 +36,7 @@ export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
           onLeftIconPress={close}
           showRightIcon={false}
         />
-        {children(close)}
+        <ListBoundary>{children(close)}</ListBoundary>
       </View>
     </ZTBottomSheet>
   );

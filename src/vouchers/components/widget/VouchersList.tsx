@@ -39,7 +39,7 @@ export const VouchersList = ({
   onSeeAll,
 }: VouchersListProps) => {
   const styles = useStyles();
-  const style = [styles.card, { width: Math.min(320, useWindowDimensions().width * 0.78) }];
+  const style = [styles.card, { width: Math.min(320, useWindowDimensions().width * 0.85) }];
   const shown = { source, screenName, cornerBgColor };
   return (
     <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
