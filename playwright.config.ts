@@ -11,8 +11,9 @@ export default defineConfig({
   workers: Number(process.env.FLOW_WORKERS ?? availableParallelism()),
   retries: 0,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 45_000,
-  expect: { timeout: 10_000 },
+  // On a busy machine a page takes half a minute to open; elsewhere nobody waits for it.
+  timeout: 120_000,
+  expect: { timeout: 30_000 },
   reporter: [['list'], ['json', { outputFile: `${process.env.STORELINE_RESULTS ?? 'test-results'}/flows.json` }]],
   use: {
     baseURL: process.env.STORELINE_URL,

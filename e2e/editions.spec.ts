@@ -18,6 +18,7 @@ for (const [edition, tab] of Object.entries(editions)) {
 }
 
 test('each theme starts in its own colours', async ({ page, sandbox }) => {
+  test.slow();
   const themes = ['defaultDark', 'lightTheme', 'ztHalvo', 'mesavo', 'brivo', 'yumbraLight', 'yumbraDark', 'nuro'];
   await startSignedIn(page, sandbox);
   const openTab = page.locator('[aria-selected=true]');

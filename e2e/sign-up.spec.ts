@@ -59,6 +59,7 @@ test('an owner whose place is not reached yet joins the waitlist', async ({ page
 
 test('a number that has a store is told so, and leads to its login', async ({ page, sandbox }) => {
   await register(page, '0917 123 4567');
+  await expect(page.getByRole('dialog', { name: 'May account na ang number na ito' })).toBeVisible();
   await page.getByTestId('account-exists-sheet-primary-btn').tap();
   await expect(page.getByText('0917 123 4567')).toBeVisible();
   await expect(page.getByTestId('otp-button')).toBeVisible();

@@ -21,7 +21,7 @@ export const useTestNativeEmitterListener = () => {
 
 export const useEmitterListenerCode1 = () =>
   useHostEvent(1, () => {
-    Toast({ message: 'Sign-out: Please Re-login.' });
+    Toast({ message: 'Sign-out: Please Re-login.', kind: 'note' });
     sessionOperations.signOut();
   });
 

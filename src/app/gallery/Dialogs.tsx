@@ -32,7 +32,11 @@ export const Dialogs = () => {
         <ZTButton label="Alert" onPress={() => showAlert('Naputol ang koneksyon', 'Subukan ulit.')} {...button} />
       </Sample>
       <Sample name="Toast">
-        <ZTButton label="Toast" onPress={() => Toast({ message: 'Na-save na ang numero ng suki mo.' })} {...button} />
+        <ZTButton
+          label="Toast"
+          onPress={() => Toast({ message: 'Na-save na ang numero ng suki mo.', kind: 'good' })}
+          {...button}
+        />
       </Sample>
       <ZTModal isVisible={open === 'ZTModal'} onCloseModal={close} hasContainer>
         <View style={ztDialog.container({ appTheme })}>

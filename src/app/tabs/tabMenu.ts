@@ -6,7 +6,7 @@ export const texts = createTexts({
   HOME: ['Home', 'Home'],
   SALE: ['Sale', 'Sale'],
   PRODUCTS: ['Order', 'Order'],
-  SERVICES: ['Services', 'Services'],
+  SERVICES: ['Serbisyo', 'Services'],
   PAY: ['Bayad', 'Pay'],
   PAYQRPH: ['Mag-scan', 'Scan to pay'],
   PAY_SUPPLIER: ['Suppliers', 'Suppliers'],

@@ -10,6 +10,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
+import { nameWindow } from '@/platform/nameWindow';
 import { isInScroller } from '@/platform/scrollers';
 import { easing, useNativeDriver } from '@/ui/styles/motion';
 import { getID } from '@/ui/testIds';
@@ -126,7 +127,7 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
     };
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
-        <View style={styles.window}>
+        <View ref={nameWindow} style={styles.window}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
           <TouchableWithoutFeedback
             accessible={false}

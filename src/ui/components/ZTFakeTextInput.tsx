@@ -15,6 +15,7 @@ export interface ZTFakeTextInputProps extends FieldCaptions {
   rightLabelComponent?: ComponentType;
   isFocused?: boolean;
   isRequired?: boolean;
+  error?: string;
   onPress?: () => void;
   isDisabled?: boolean;
   /** Takes no presses for the moment, and looks as always. */
@@ -45,6 +46,7 @@ export const ZTFakeTextInput = ({
   rightLabelComponent: RightLabel,
   isFocused = false,
   isRequired = false,
+  error,
   onPress,
   isDisabled = false,
   ebitable = false,
@@ -62,7 +64,7 @@ export const ZTFakeTextInput = ({
   return (
     <FieldFrame
       {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, labelStyles, rightLabelStyles }}
-      {...{ bottomLabelStyles, isTouched, isDisabled, pointerEvents }}
+      {...{ bottomLabelStyles, error, isTouched, isDisabled, pointerEvents }}
       isInUse={isFocused}
       isMissing={isRequired && isTouched && !isFocused && !value}
       wrapperStyles={wrapperStyles}

@@ -1,5 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Modal, type ModalProps, type StyleProp, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { nameWindow } from '@/platform/nameWindow';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
@@ -80,6 +81,7 @@ export const ZTModal = memo(
         {onCloseModal ? (
           <TouchableOpacity
             {...layer}
+            ref={nameWindow}
             style={[styles.overlay, wrapperStyles]}
             onPress={onCloseModal}
             disabled={isDisabledOnPress}
@@ -89,7 +91,9 @@ export const ZTModal = memo(
             {content}
           </TouchableOpacity>
         ) : (
-          <View style={[styles.overlay, wrapperStyles]}>{content}</View>
+          <View ref={nameWindow} style={[styles.overlay, wrapperStyles]}>
+            {content}
+          </View>
         )}
       </Modal>
     );

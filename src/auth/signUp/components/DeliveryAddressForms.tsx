@@ -53,9 +53,11 @@ export const DeliveryAddressForms = ({
     const isFocused = form.isFocusedInput[index] ?? false;
     const above = pickers[pickers.indexOf(key) - 1];
     const isDisabled = above !== undefined && !values[above];
+    const reason = isRequired && !value && !isDisabled ? bottomLabel : '';
     const common = {
       ...{ value, label, placeholder, isRequired, isFocused },
-      bottomLabel: (!isFocused || key === missingField) && isRequired && !value && !isDisabled ? bottomLabel : '',
+      bottomLabel: isFocused ? '' : reason,
+      error: key === missingField ? reason : '',
       isFSMasked: true,
     };
     const id = `${deliveryAddressFormId}-${label}-${index}`;
