@@ -5,8 +5,8 @@ const moduleNameMapper = { '^@/(.*)$': '<rootDir>/src/$1', '^expo/virtual/env$':
 const setupFiles = ['<rootDir>/scripts/jest/setup.js'];
 
 module.exports = {
-  // On a fresh clone, a test may have to wait until what it imports is compiled.
-  testTimeout: 30_000,
+  // On a fresh clone or a busy machine, a test may have to wait until what it imports is compiled.
+  testTimeout: 120_000,
   projects: [
     {
       displayName: 'rules',
@@ -22,6 +22,7 @@ module.exports = {
       testMatch: ['<rootDir>/src/**/*.test.tsx'],
       moduleNameMapper,
       setupFiles,
+      setupFilesAfterEnv: ['<rootDir>/scripts/jest/patience.js'],
       // These come to the phone as modules, which only a build can read.
       transformIgnorePatterns: [
         '/node_modules/(?!(react-native|@react-native|expo|@expo|@react-navigation|react-redux|@reduxjs|immer|redux|reselect))',

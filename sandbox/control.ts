@@ -1,6 +1,7 @@
 import { type Context, Hono } from 'hono';
 import { requestLog } from './requestLog';
 import { readRecord } from './rest';
+import { Refusal } from './service';
 import { settingsOf } from './settings';
 import { endTrouble, orderTrouble, type Trouble } from './trouble';
 import { bigProfile } from './world/bigProfile';
@@ -100,7 +101,9 @@ export const control = new Hono()
   })
   .post('/clock', async (c) => {
     const world = worldOf(c.req.raw);
-    world.clockAhead += (await readRecord<{ forward: number }>(c.req)).forward;
+    const { forward } = await readRecord<{ forward: number }>(c.req);
+    if (!Number.isFinite(forward)) throw new Refusal('The clock moves by milliseconds.');
+    world.clockAhead += forward;
     return c.json({ now: world.now() });
   })
   .get('/stores/:username', (c) => withStore(c, (store) => store))

@@ -24,7 +24,7 @@ const texts = createTexts({ PAID: ['Natuloy ang bayad mo', 'Your payment went th
 const standing = (payment?: TestPayment | null): Standing | undefined =>
   payment?.status === 'PAID' ? 'paid' : undefined;
 const isRefusal = ({ code }: Refusal) => code === NOT_PAID;
-const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID, kind: 'good' });
+const onSettled = ({ text }: { text: string }) => Toast({ message: text || texts.PAID, kind: text ? 'bad' : 'good' });
 
 /** Payments by a REST service, which may ask their owner to prove them. */
 export const restPayments: PaymentKind<RestBody<TestPayment | null>> = {

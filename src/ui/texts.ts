@@ -2,7 +2,8 @@ import { createTexts } from '@/core/texts';
 
 export const uiTexts = createTexts({
   CART: ['Cart', 'Cart'],
-  CODE: ['Code', 'Code'],
+  CODE: ['OTP', 'Code'],
+  MPIN: ['4-digit password', '4-digit password'],
   INCORRECT_PASSCODE: ['Hindi tama ang password. Subukan ulit.', 'That password is not right. Try again.'],
   PLEASE_CHECK: ['Subukan ito', 'Try this'],
   RECONNECTING_TO_WI_FI: ['Kumonekta ulit sa Wi-Fi.', 'Connect to Wi-Fi again.'],

@@ -30,7 +30,7 @@ test('an owner whom an agent has signed in comes to the shop by saving the secur
     </Provider>,
   );
 
-  const again = await screen.findByTestId('load-again-btn', {}, { timeout: 15_000 });
+  const again = await screen.findByTestId('load-again-btn');
   answers['store/security-questions'] = { data: { questions: { list } } };
   fireEvent.press(again);
   const firstAnswer = await screen.findByTestId('security-questions-0');

@@ -63,9 +63,11 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
     return found && { response: toPlacedOrder(found) };
   },
   onSettled: (outcome) => {
-    if (outcome.standing === 'paid') finishPlacedOrder(outcome);
+    const isPlaced = outcome.standing === 'paid';
+    if (isPlaced) finishPlacedOrder(outcome);
     Toast({
-      message: outcome.standing === 'paid' ? texts.ORDER_WAS_PLACED : texts.ORDER_WAS_NOT_PLACED,
+      message: isPlaced ? texts.ORDER_WAS_PLACED : texts.ORDER_WAS_NOT_PLACED,
+      kind: isPlaced ? 'good' : 'bad',
       isShort: false,
     });
   },

@@ -72,7 +72,7 @@ export const OTPView = ({
             keyboardType={keyboardType}
             inputMode={showSoftInputOnFocus ? undefined : 'none'}
             autoComplete={isMpin ? 'off' : 'one-time-code'}
-            accessibilityLabel={titleText || uiTexts.CODE}
+            accessibilityLabel={titleText || (isMpin ? uiTexts.MPIN : uiTexts.CODE)}
             style={styles.unseen}
             {...getFullStoryClass()}
           />

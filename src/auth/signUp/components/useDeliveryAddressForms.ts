@@ -93,6 +93,8 @@ export const useDeliveryAddressForms = ({
           };
           // What was typed meanwhile stays.
           setValues({ ...latestValues.current, ...fromMap.current.places });
+          // Whoever was about to choose a place finds it chosen.
+          if (bottomSheetRef.current?.state.isShown) leavePicker();
         }
         stop();
       },
@@ -111,6 +113,10 @@ export const useDeliveryAddressForms = ({
     showBottomSheetByRef(bottomSheetRef);
   };
   const closePicker = () => closeBottomSheetByRef(bottomSheetRef);
+  const leavePicker = () => {
+    setFocusedKey('');
+    closePicker();
+  };
 
   const turnTo = (key: string) => {
     if (pickers.includes(key)) showPicker(key);
@@ -158,10 +164,7 @@ export const useDeliveryAddressForms = ({
       onChangeSearch('');
       searchRef.current?.focus();
     },
-    onBackgroundClose: () => {
-      setFocusedKey('');
-      closePicker();
-    },
+    onBackgroundClose: leavePicker,
     /** The field that comes after the last choice takes the keyboard, once the sheet has let go of it. */
     onVisibilityUpdateCallback: () => {
       setActiveList('');

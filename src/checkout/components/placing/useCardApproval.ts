@@ -28,7 +28,7 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   };
   const succeedUnchecked = (order?: OrderRecord | null) => {
     succeed(order);
-    Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false });
+    Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
   /** The goods stay in the cart for another try, which is an order of its own. */
   const fail = () => {
