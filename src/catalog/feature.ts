@@ -2,11 +2,12 @@ import { refreshEvents, useAppEventListener } from '@/core/events';
 import type { Feature } from '@/core/feature';
 import { isCrumbo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { ProductUpdatePopUp } from './components/headers/ProductUpdatePopUp';
 import { navigateToBuyLandingPage, startMerchantSelectionTTIs } from './components/merchants/openMerchants';
 import { SupplierLoading } from './components/merchants/SupplierLoading';
-import { getCategories, getMerchants, getWhatIsMissing } from './requests/atStart';
+import { getCategories, getMerchants, getWhatIsMissing, loadsAtStart } from './requests/atStart';
 import { productStack, signedInRoutes, tabs } from './routes';
 import { activeMerchantSlice } from './state/activeMerchantSlice';
 import { orderAgainCarouselSlice } from './state/orderAgainCarouselSlice';
@@ -52,7 +53,7 @@ export const catalog: Feature = {
   useStartUp: () => {
     useAppEventListener({ eventName: refreshEvents.merchants, callBack: getMerchants });
     useRetryWithConnection(getWhatIsMissing);
-    return { startMerchantSelectionTTIs, getMerchants, getCategories };
+    return { ...useLoadsAtStart(loadsAtStart), startMerchantSelectionTTIs, getMerchants, getCategories };
   },
   slots: { ProductUpdatePopUp, SupplierLoading },
   tabs,

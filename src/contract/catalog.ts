@@ -12,6 +12,9 @@ export const CustomList = {
 /** A list of the maker's whose readers are offered a chat about the next one. */
 export const DAILY_DEALS_CUSTOMLIST = 'Daily Deals';
 
+/** Stands in place of a supplier's id where a list has products of several. */
+export const CUSTOM_LIST_MULTIPLE = 'multiple';
+
 /** Where the coins that a purchase earns are shown. */
 export const BonusCoinSource = {
   BUY_RECOMMENDATIONS: 'buy_recommendations',

@@ -1,12 +1,6 @@
 import type { Feature } from '@/core/feature';
-import { recordError } from '@/platform/crashReports';
 import { signedInRoutes } from './routes';
 import { vouchersSlice } from './state/vouchersSlice';
-
-const startUp = {
-  getSuggestionBlock: () =>
-    void import('./requests/loadPromotions').then(({ loadPromotions }) => loadPromotions(), recordError),
-};
 
 export const vouchers: Feature = {
   screens: {
@@ -16,6 +10,5 @@ export const vouchers: Feature = {
   },
   state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,
-  useStartUp: () => startUp,
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };

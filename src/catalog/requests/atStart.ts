@@ -14,3 +14,10 @@ export const getWhatIsMissing = () => {
   const { timestamp, loading } = read(productCategoriesSlice.selectors.all);
   if (timestamp === null && !loading) getCategories();
 };
+
+/** What the start loads besides, one load for each of its steps. */
+export const loadsAtStart = {
+  getSuggestionBlock: () => import('./suggestions/suggestions').then(({ getSuggestions }) => getSuggestions()),
+  getNewProducts: () => import('./suggestions/newProducts').then((products) => products.getNewProducts()),
+  getTrendingBrands: () => import('./suggestions/newProducts').then((products) => products.getTrendingBrands()),
+};

@@ -3,14 +3,12 @@ import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
 import { productsSlice } from '@/catalog/state/productsSlice';
+import { CUSTOM_LIST_MULTIPLE } from '@/contract/catalog';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
 
 type ById = ProductsRequest<'id' | 'product_template_id' | 'mother_product_id'>;
-
-/** Lists of several suppliers' products carry this in place of an id. */
-const SEVERAL = 'multiple';
 
 const isComplete = ({ wholesale_items, wholesaleItems }: ProductRecord) =>
   (wholesale_items?.length ?? 0) === (wholesaleItems?.length ?? 0);
@@ -41,7 +39,7 @@ const nothing: Awaited<ReturnType<typeof loadAll>> = { products: [], withdrawnId
 export const loadProductsByIds = async ({ input, wanted, variables, canBeStored }: ById): Promise<ProductsPage> => {
   const ids = [wanted].flat().map(String);
   const { merchantId, ...others } = variables ?? {};
-  const supplier = merchantId === SEVERAL ? undefined : merchantId || undefined;
+  const supplier = merchantId === CUSTOM_LIST_MULTIPLE ? undefined : merchantId || undefined;
   const pick = (products: readonly ProductRecord[]) =>
     getFilteredProducts(
       supplier ? products.filter(({ merchant_id }) => String(merchant_id) === String(supplier)) : products,

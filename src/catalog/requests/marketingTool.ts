@@ -28,21 +28,3 @@ export const getMarketingToolById = async (id: string) => {
   });
   return getMarketingTool ?? undefined;
 };
-
-export const GET_MARKETING_TOOLS_OF_TYPE = `
-  query getMarketingToolsOfType($types: [String], $location: String) {
-    response: get_marketing_tools_by_type(types: $types, location: $location) {
-      edges { id name type description start_time end_time merchant priority location other_variables }
-    }
-  }
-`;
-
-/** The maker's tools of one kind for a place in the app. */
-export const getMarketingToolsOfType = async (type: string, location: string) => {
-  const { response } = await runOperation<{ response?: { edges?: readonly MarketingToolRecord[] | null } | null }>({
-    query: GET_MARKETING_TOOLS_OF_TYPE,
-    location: 'GET_MARKETING_TOOLS_OF_TYPE',
-    variables: { types: [type], location },
-  });
-  return response?.edges ?? [];
-};

@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
-import { getMarketingToolsOfType } from '@/catalog/requests/marketingTool';
 import { TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { parseJSONObjectString } from '@/core/values/json';
+import { loadMarketingTools } from '@/home/requests/marketingTools';
 import type { NextActionNudgeVariables } from '@/messages/components/nudge/NextActionNudge';
 
 export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
@@ -14,8 +14,8 @@ export const useGetNextActionNudge = (location: string) => {
   const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});
   const [loadingNextAction, setLoading] = useState(true);
   useEffect(() => {
-    getMarketingToolsOfType(TYPES.NEXT_ACTION_NUDGE, location)
-      .then(([first]) =>
+    loadMarketingTools({ types: [TYPES.NEXT_ACTION_NUDGE], location })
+      .then(({ tools: [first] }) =>
         setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables) }),
       )
       .catch(() => {})

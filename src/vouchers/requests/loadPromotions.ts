@@ -16,26 +16,26 @@ export const GET_PROMOTIONS = `
 
 const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
 
-const ask = async () => {
+const askForPromotions = async () => {
   const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
     query: GET_PROMOTIONS,
     variables: { params: ['promotions'] },
     location: 'GET_SUGGESTION_BLOCK',
   });
-  return [...heldCoupons(), ...(response?.promotions ?? [])];
+  return response?.promotions;
 };
 
 let latest: Promise<boolean> | undefined;
 
 /**
- * Asks what is on promotion now, and tells whether it could be had. Else what is known goes on. Only the latest question
- * counts: an earlier one may still hold a deal that has been used since.
+ * Takes over what a question says is on promotion now, beside the coupons, and tells whether it could be had. Else what
+ * is known goes on. Only the latest question counts: an earlier one may still hold a deal that has been used since.
  */
-export const loadPromotions = (): Promise<boolean> => {
+export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | null | undefined>): Promise<boolean> => {
   const own: Promise<boolean> = ask().then(
     (promotions) => {
       if (latest && latest !== own) return latest;
-      dispatchVouchers({ promotions });
+      dispatchVouchers({ promotions: [...heldCoupons(), ...(promotions ?? [])] });
       return true;
     },
     () => {
@@ -47,3 +47,6 @@ export const loadPromotions = (): Promise<boolean> => {
   latest = own;
   return own;
 };
+
+/** Asks for the promotions alone. */
+export const loadPromotions = () => takePromotions(askForPromotions);

@@ -1,4 +1,6 @@
 import { texts } from '@/catalog/texts';
+import type { CustomListEntry } from '@/contract/records/marketingTool';
+import type { SuggestionBlock } from '@/contract/records/suggestion';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 
@@ -31,3 +33,17 @@ export const customListConstants = {
   VIEW_ALL_PRODUCTS_LABEL: texts.VIEW_ALL_PRODUCTS,
   GET_BY_LABEL: texts.GET_BY,
 } as const;
+
+/** The block as one of the maker's lists, in the edition that shows it among them. */
+export const translateProductBlockToCustomList = (
+  block: NonNullable<SuggestionBlock['product_block']>,
+): CustomListEntry => ({
+  id: block.id ?? '',
+  title: block.name,
+  screen: block.name,
+  customListName: block.name,
+  banner: block.bannerImage,
+  borderColor: block.borderColor,
+  ids: block.productIds?.map((entry) => ({ ...entry })),
+  merchant_id: block.merchant,
+});

@@ -1,0 +1,61 @@
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { readRecommendations } from '@/catalog/rules/recommendations/serverRows';
+import { changeRecommendations } from '@/catalog/state/recommendationsSlice';
+import type { ServerRecommendation } from '@/contract/records/recommendation';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/store';
+import { toJSONStringify } from '@/core/values/json';
+import { recordFault } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const GET_RECOMMENDED_ITEMS = `
+  query getRecommendedItems(
+    $segmentId: String
+    $lastUpdatedAt: String
+    $recommendation_attribute: String
+    $target_attribute: String
+  ) {
+    get_recommendations_by_field(
+      segment_id: $segmentId
+      last_updated_at: $lastUpdatedAt
+      recommendation_attribute: $recommendation_attribute
+      target_attribute: $target_attribute
+    ) {
+      last_updated_at
+      recommendations {
+        id recommendation_value recommendation_attribute segment_id target_value target_attribute is_deleted updated_at
+        name image border_color meta
+      }
+    }
+  }
+`;
+
+interface Answer {
+  get_recommendations_by_field?: { recommendations?: readonly ServerRecommendation[] | null } | null;
+}
+
+const ask = () =>
+  runOperation<Answer>({
+    query: GET_RECOMMENDED_ITEMS,
+    location: 'GET_RECOMMENDED_ITEMS',
+    variables: { lastUpdatedAt: keyValueStore.get(storageKeys.RECOMMENDATIONS_LAST_UPDATED_AT) },
+  });
+
+/** Loads what is recommended for screens, categories and suppliers, and then the products, one supplier at a time. */
+export const getRecommendations = async () => {
+  // Whoever waits for recommendations goes on without, too.
+  const { get_recommendations_by_field: answer } = await ask().finally(() =>
+    dispatch(changeRecommendations({ loading: false })),
+  );
+  const { rows, brandedCategories, templatesOf } = readRecommendations(answer?.recommendations ?? []);
+  if (rows.length) dispatch(changeRecommendations({ recommendations: rows }));
+  if (Object.keys(brandedCategories).length) {
+    keyValueStore.set(storageKeys.BRANDED_CATEGORIES, toJSONStringify(brandedCategories));
+  }
+  for (const [merchantId, wanted] of Object.entries(templatesOf)) {
+    const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
+    await loadProducts({ input, wanted, variables: { merchantId } }).catch(recordFault);
+  }
+};

@@ -1,0 +1,90 @@
+import { setTTIStartTime } from '@/analytics/timing';
+import { PRODUCT_GQL, PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
+import {
+  suggestionBlockTypes,
+  translateProductBlockToCustomList,
+} from '@/catalog/rules/recommendations/suggestionBlocks';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { storeProducts } from '@/catalog/state/products/storeProducts';
+import { updateSevenAmPromos } from '@/catalog/state/sevenAmSlice';
+import { updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
+import type { SuggestionBlock } from '@/contract/records/suggestion';
+import { X_APP_TYPES } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { shuffled } from '@/core/values/lists';
+import { changeCustomList } from '@/home/state/customListSlice';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { takePromotions } from '@/vouchers/requests/loadPromotions';
+import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+export const GET_SUGGESTION_BLOCK = `
+  query getSuggestionBlock($params: [String]) {
+    response: get_suggestion_block(components_to_include: $params) {
+      product_block {
+        type id name borderColor: border_color bannerImage: banner_image merchant
+        productIds: product_ids { id priority }
+        meta
+        products { ${PRODUCT_GQL} }
+      }
+      promotions { ${PROMOTIONS_GQL} }
+      upcoming_promotions { ${PROMOTIONS_GQL} }
+      merchant_nudge { merchant_id text }
+    }
+  }
+`;
+
+const { SUGGESTION_BLOCK_PARAMS, SUGGESTION_PRODUCT_BLOCK, YUMBRA_SUGGESTION_BLOCK_PARAMS } = suggestionBlockTypes;
+
+const isYumbra = () => envConfig.X_APP_TYPE === X_APP_TYPES.YUMBRA;
+
+type ServerBlock = NonNullable<SuggestionBlock['product_block']>;
+
+const keepProductBlock = (block: ServerBlock) => {
+  const { products: collection = [], productIds = [], ...facts } = block;
+  const products = getAssortedProducts({ collection });
+  if (isYumbra()) {
+    dispatch(changeCustomList({ customList: [translateProductBlockToCustomList(block)] }));
+    storeProducts(products);
+    return;
+  }
+  const ranks = collection.map(({ id }, index) => ({ id, priority: index + 1 }));
+  dispatch(
+    updateSuggestionBlock({
+      productBlock: {
+        ...facts,
+        productIds: productIds?.length ? productIds : ranks,
+        products: shuffled(products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock)),
+      },
+    }),
+  );
+};
+
+/** Asks for parts of the suggestions, and keeps all but the promotions. */
+const ask = async (params: readonly string[]) => {
+  const { response } = await runOperation<{ response?: SuggestionBlock | null }>({
+    query: GET_SUGGESTION_BLOCK,
+    location: 'GET_SUGGESTION_BLOCK',
+    variables: { params },
+  });
+  const { merchant_nudge, upcoming_promotions, product_block, promotions } = response ?? {};
+  if (merchant_nudge && !isEmpty(merchant_nudge)) dispatch(updateSuggestionBlock({ merchantNudge: merchant_nudge }));
+  if (upcoming_promotions?.length) dispatch(updateSevenAmPromos({ upcomingSevenAmPromos: upcoming_promotions }));
+  if (product_block && !isEmpty(product_block)) keepProductBlock(product_block);
+  return promotions;
+};
+
+/** Loads what the maker suggests to the store now: promotions first of all, and for the classic home a block of products. */
+export const getSuggestionBlock = async () => {
+  dispatch(updateVouchersState({ vouchersLoading: true }));
+  const isLoaded = await takePromotions(() => {
+    setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
+    return ask(isYumbra() ? YUMBRA_SUGGESTION_BLOCK_PARAMS : SUGGESTION_BLOCK_PARAMS);
+  });
+  if (!isLoaded) throw new RequestFailure({});
+  const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
+  if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
+};

@@ -1,0 +1,79 @@
+import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { readRecommendations } from '@/catalog/rules/recommendations/serverRows';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, read } from '@/core/store';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { getSuggestionBlock } from './suggestionBlock';
+
+const slices = [vouchersSlice, productsSlice, recommendationsSlice, sevenAmSlice, suggestionProductBlockSlice];
+beforeEach(() =>
+  connectStore(
+    createStore(
+      combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
+    ) as never,
+  ),
+);
+
+const promotion = { id: '5' };
+const block = { id: '41', name: 'For you', productIds: [], products: [] };
+
+test.each([
+  ['the new home', true, [promotion], ['promotions,upcoming_promotions,merchant_nudge']],
+  ['the classic home', false, [promotion], ['promotions,upcoming_promotions,merchant_nudge', 'product_block']],
+  ['a store without promotions', false, [], ['promotions,upcoming_promotions,merchant_nudge']],
+])('%s asks once for each part, and its wait for promotions ends', async (_, isNew, promotions, expected) => {
+  jest.replaceProperty(envConfig, 'IS_NEW_HOME_SCREEN', isNew as never);
+  const asked: string[] = [];
+  fakeBackEnd(async ({ body }: { body?: unknown }) => {
+    const { params } = (JSON.parse(String(body)) as { variables: { params: string[] } }).variables;
+    asked.push(params.join());
+    const response = params.includes('product_block')
+      ? { product_block: block }
+      : { promotions, upcoming_promotions: [{ id: '7' }], merchant_nudge: { merchant_id: '2', text: 'Here' } };
+    return { body: { data: { response } } };
+  });
+  await getSuggestionBlock();
+  expect(asked).toEqual(expected);
+  const { isDoneFetching, vouchersLoading, promotions: kept } = read(vouchersSlice.selectors.all);
+  expect([isDoneFetching, vouchersLoading, kept]).toEqual([true, false, promotions]);
+  const { merchantNudge, productBlock } = read(suggestionProductBlockSlice.selectors.all);
+  expect([merchantNudge.merchant_id, productBlock.id]).toEqual(['2', expected.length > 1 ? '41' : undefined]);
+  expect(read(sevenAmSlice.selectors.upcomingSevenAmPromos)).toEqual([{ id: '7' }]);
+});
+
+test('a failed question ends the wait and leaves what is known', async () => {
+  fakeBackEnd(async () => ({ status: 500, body: {} }));
+  await expect(getSuggestionBlock()).rejects.toThrow();
+  const { isDoneFetching, vouchersLoading } = read(vouchersSlice.selectors.all);
+  expect([isDoneFetching, vouchersLoading]).toEqual([false, false]);
+});
+
+test('recommendations are kept in the form that screens read, and name the products to fetch for each supplier', () => {
+  const row = { recommendation_attribute: 'product', target_attribute: 'category', target_value: '77' };
+  const { rows, brandedCategories, templatesOf } = readRecommendations([
+    { ...row, id: '1', recommendation_value: 'a, b', is_deleted: null, meta: '{"merchant":"12"}' },
+    {
+      ...row,
+      id: '2',
+      recommendation_value: 'c',
+      is_deleted: '1',
+      meta: '{"merchant":"12","recommendation_merchant":"3"}',
+    },
+    { ...row, id: '3', target_attribute: 'sub_category', recommendation_value: 'd', meta: '{' },
+    { ...row, id: '4', recommendation_attribute: 'category', recommendation_value: 'e' },
+  ]);
+  expect(
+    rows.map(({ recommendation_value, is_deleted, merchant_id }) => [recommendation_value, is_deleted, merchant_id]),
+  ).toEqual([
+    ["'a','b'", 0, '12'],
+    ["'c'", '1', '12'],
+    ["'d'", 0, ''],
+    ["'e'", 0, ''],
+  ]);
+  expect([brandedCategories, templatesOf]).toEqual([{ 77: 1 }, { 3: ['c'], 12: ['a', 'b'] }]);
+});

@@ -1,0 +1,29 @@
+import { type StyleProp, type TextStyle, View } from 'react-native';
+import type { BannerEntry } from '@/contract/records/marketingTool';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Story } from './Story';
+
+interface CrmStoriesProps {
+  banners: readonly BannerEntry[];
+  /** For the names below the pictures. */
+  textStyles?: StyleProp<TextStyle>;
+  screenName: string;
+}
+
+const places = [0, 1, 2, 3];
+
+/** What the maker wants the store to see first: up to four stories in a row. */
+export const CrmStories = ({ banners, ...look }: CrmStoriesProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      {places.map((place) => (
+        <Story key={banners[place]?.banner_url ?? place} banner={banners[place]} {...look} />
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', paddingHorizontal: 6, paddingVertical: 14, backgroundColor: theme.accentDark },
+}));

@@ -1,0 +1,91 @@
+import { PRODUCT_GQL } from '@/catalog/requests/productDocuments';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { storeProducts } from '@/catalog/state/products/storeProducts';
+import { type CURSOR_TYPES, CUSTOM_LIST_MULTIPLE, TYPES } from '@/contract/catalog';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { dispatch } from '@/core/store';
+import { parseJSONArrayString } from '@/core/values/json';
+import { changeBanners } from '@/home/state/bannersSlice';
+import { runOperation } from '@/services/requests/runOperation';
+import { dispatchMarketingTools } from './dispatchMarketingTools';
+
+export const GET_MARKETING_TOOLS_BY_TYPE = `
+  query GetMarketingToolsByType(
+    $types: [String]
+    $after: String
+    $first: Int
+    $location: String
+    $merchantId: String
+    $fetchProducts: Boolean
+  ) {
+    response: get_marketing_tools_by_type(
+      types: $types
+      after: $after
+      first: $first
+      location: $location
+      merchant_id: $merchantId
+      fetch_products: $fetchProducts
+    ) {
+      __typename
+      edges {
+        id type name description start_time end_time applied_to merchant priority other_variables
+        ids { id priority dynamic_value }
+        store_list is_active created_at updated_at location segments
+        products { ${PRODUCT_GQL} }
+      }
+      cursor
+    }
+  }
+`;
+
+interface Answer {
+  response?: { edges?: readonly MarketingToolRecord[] | null; cursor?: string | null } | null;
+}
+
+interface ToolsWanted {
+  types: readonly (typeof TYPES)[keyof typeof TYPES][];
+  location?: string;
+  merchantId?: string;
+  fetchProducts?: boolean;
+  /** What `handleCursor` reads from the cursors of the page before. */
+  after?: string;
+}
+
+const pageSize = 20;
+
+/** A page of what the maker presents to this store. Whatever screens share of it goes into the state, with its products. */
+export const loadMarketingTools = async (wanted: ToolsWanted) => {
+  const { response } = await runOperation<Answer>({
+    query: GET_MARKETING_TOOLS_BY_TYPE,
+    location: 'GET_MARKETING_TOOLS_BY_TYPE',
+    variables: { first: pageSize, location: '', ...wanted },
+  });
+  const tools = response?.edges ?? [];
+  const products = tools.flatMap((tool) => tool.products ?? []);
+  if (products.length) storeProducts(getAssortedProducts({ collection: products }));
+  dispatchMarketingTools(tools);
+  return {
+    tools,
+    cursors: parseJSONArrayString<Partial<Record<(typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES], string>>>(
+      response?.cursor,
+    ),
+  };
+};
+
+export const getContentCards = (merchantId?: string) => loadMarketingTools({ types: [TYPES.CONTENT_CARD], merchantId });
+
+/** The banners of all places. Their wait ends with the answer, whatever is in it. */
+export const getBanners = async () => {
+  dispatch(changeBanners({ loading: true }));
+  try {
+    await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
+  } finally {
+    dispatch(changeBanners({ loading: false }));
+  }
+};
+
+/** The maker's lists of products and its best sellers; or the lists that span suppliers, which bring no products. */
+export const getCustomList = (merchantId?: string) =>
+  merchantId === CUSTOM_LIST_MULTIPLE
+    ? loadMarketingTools({ types: [TYPES.CUSTOM_LIST], merchantId })
+    : loadMarketingTools({ types: [TYPES.CUSTOM_LIST, TYPES.PINAKAMABENTA], merchantId, fetchProducts: true });
