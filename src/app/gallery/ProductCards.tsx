@@ -9,6 +9,8 @@ import { SKUTag } from '@/catalog/components/pieces/SKUTag';
 import { TokaraIcon } from '@/catalog/components/pieces/TokaraIcon';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { PriceMovementPill } from '@/catalog/components/price/PriceMovementPill';
+import { RecommendedTile } from '@/catalog/components/recommended/RecommendedTile';
+import { viewMoreRecommendations } from '@/catalog/rules/recommendations/products';
 import { ContentCardType } from '@/contract/catalog';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
@@ -32,6 +34,19 @@ export const ProductCards = () => (
         <ZTProductCarouselCard product={withCoins} showTokaraIconForRebate showOrderingMerchant />
         <ZTProductCarouselCard product={soldOut} />
       </ScrollView>
+    </Sample>
+    <Sample name="RecommendedTile">
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 }}>
+        {[withCoins, discounted, longName, viewMoreRecommendations].map((product, index) => (
+          <RecommendedTile
+            key={product.id}
+            {...{ product, index }}
+            width={168}
+            screenName="BuyLandingPage"
+            recommendationId=""
+          />
+        ))}
+      </View>
     </Sample>
     <Sample name="PriceMovementPill">
       {[ContentCardType.PRICE_DOWN, ContentCardType.PRICE_UP].map((type) => (

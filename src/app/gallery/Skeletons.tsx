@@ -1,5 +1,7 @@
 import type { ComponentType } from 'react';
 import { View } from 'react-native';
+import { BuyLandingLoader } from '@/catalog/components/skeletons/BuyLandingLoader';
+import { CategoryListSkeleton } from '@/catalog/components/skeletons/CategoryListSkeleton';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { CommsOptionsLoader } from '@/ui/loaders/CommsOptionsLoader';
@@ -18,6 +20,8 @@ const skeletons: Readonly<Record<string, ComponentType>> = {
   DisplayMerchantsLoader,
   OnlineShoppingCardLoader,
   RecentActivitiesListLoader,
+  CategoryListSkeleton,
+  BuyLandingLoader,
 };
 
 export const Skeletons = () => (

@@ -1,0 +1,89 @@
+import { useEffect, useRef } from 'react';
+import { Text, useWindowDimensions, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { viewRecommendedProducts } from '@/analytics/events/promotions';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { RecommendedSectionSkeleton } from '@/catalog/components/skeletons/RecommendedSectionSkeleton';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { texts } from '@/catalog/texts';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { RecommendedTile } from './RecommendedTile';
+import { useRecommendedBlock } from './useRecommendedBlock';
+
+interface RecommendedSectionProps {
+  screenName?: string;
+  merchant?: MerchantRecord;
+  numberOfViewableRecommendation?: number;
+}
+
+const sides = 16;
+const gap = 12;
+
+/** Products that the maker suggests on a screen, in two columns; on the way into ordering those of the cart bonus. */
+export const RecommendedSection = ({
+  screenName = '',
+  merchant,
+  numberOfViewableRecommendation = 7,
+}: RecommendedSectionProps) => {
+  const styles = useStyles();
+  const isBonus = screenName === screenNames.BuyLandingPage && isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED);
+  const isLoading = useSelector(recommendationsSlice.selectors.loading) && !isBonus;
+  const block = useRecommendedBlock({ screenName, limit: numberOfViewableRecommendation, isBonus });
+  const { id, products } = block;
+  const slots = products.length - 1;
+  const width = Math.floor((useWindowDimensions().width - 2 * sides - gap) / 2);
+
+  useEffect(() => {
+    if (slots < 1) return;
+    viewRecommendedProducts({
+      parameters: { current_screen_name: screenName, recommendation_id: id, number_of_slots_displayed: slots },
+    });
+  }, [id, slots, screenName]);
+  useViewComponentTTI({
+    predicate: products.length > 0,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_RECOMMENDATIONS_BUY_LANDING,
+    shouldRemoveTTIKey: true,
+    componentName: ttiComponentNames.RECOMMENDATIONS,
+    screenName,
+  });
+
+  if (!products.length && !isLoading) return null;
+  return (
+    <View style={styles.section}>
+      <Text style={styles.title} accessibilityRole="header">
+        {isBonus ? `${texts.ADD} ${texts.CART_BONUS_ITEMS}` : texts.ADD_FROM_OUR_SUGGESTIONS}
+      </Text>
+      {products.length ? (
+        <View style={styles.grid}>
+          {products.map((product, index) => (
+            <RecommendedTile
+              key={product.id}
+              product={product}
+              index={index}
+              width={width}
+              merchant={merchant}
+              screenName={screenName}
+              recommendationId={id}
+            />
+          ))}
+        </View>
+      ) : (
+        <RecommendedSectionSkeleton />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingVertical: 16, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, marginHorizontal: sides, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', columnGap: gap, rowGap: 16, marginTop: 8, paddingHorizontal: sides },
+}));

@@ -1,0 +1,120 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { clickRecommendedProduct } from '@/analytics/events/promotions';
+import { getCurrentTime } from '@/analytics/timing';
+import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
+import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
+import { RECO_PROMO } from '@/cart/rules/uptrade';
+import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { Price } from '@/catalog/components/price/Price';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { viewMoreRecommendations } from '@/catalog/rules/recommendations/products';
+import { texts } from '@/catalog/texts';
+import { iconNames } from '@/contract/iconNames';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { navigate } from '@/core/navigation';
+import { isEmpty } from '@/core/values/isEmpty';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface RecommendedTileProps {
+  /** Or the way to more of them. */
+  product: ProductRecord & { name?: string };
+  index: number;
+  width: number;
+  merchant?: MerchantRecord;
+  screenName: string;
+  recommendationId: string;
+}
+
+/** A recommended product, which opens with all its packs. */
+export const RecommendedTile = ({
+  product,
+  index,
+  width,
+  merchant,
+  screenName,
+  recommendationId,
+}: RecommendedTileProps) => {
+  const styles = useStyles();
+  const isMore = product.id === viewMoreRecommendations.id;
+  const open = () => {
+    if (isMore) return navigateToMerchantHome({ merchant });
+    clickRecommendedProduct({
+      parameters: {
+        current_screen_name: screenName,
+        recommendation_id: recommendationId,
+        product_id: product.id,
+        promotion: isEmpty(product.promoData) ? '' : RECO_PROMO,
+        index,
+        mother_product_id: product.mother_product_id ?? '',
+      },
+    });
+    const { wholesaleItems = [] } = product;
+    navigate('Product', {
+      products: updateCartWithLatestData([product, ...wholesaleItems]),
+      ttiTimeStart: getCurrentTime(),
+      addToCartAdditionalParams: getAddToCartEventAdditionalParams({ source: screenName, product, index }),
+    });
+  };
+  return (
+    <TouchableOpacity
+      style={[styles.tile, { width }, isMore && styles.more]}
+      activeOpacity={0.8}
+      onPress={open}
+      accessibilityRole="button"
+      {...getID(`recommended-${index}`)}
+    >
+      {isMore ? (
+        <>
+          <Text style={styles.moreLabel} numberOfLines={2}>
+            {product.name}
+          </Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
+        </>
+      ) : (
+        <>
+          <ImageThumbnail
+            type="products"
+            section="product_list"
+            image={product.image}
+            brand_image={product.brand_image}
+            customStyles={styles.picture}
+          />
+          <View style={styles.words}>
+            <Text style={styles.name} numberOfLines={3}>
+              {withWholeSize(product.display_name)}
+            </Text>
+            <Price
+              product={product}
+              format={product.format}
+              formatPrefix={texts.PER}
+              priceTextStyle={styles.price}
+              formatStyle={styles.format}
+            />
+          </View>
+        </>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 68 },
+  more: {
+    justifyContent: 'center',
+    paddingHorizontal: 12,
+    borderWidth: 1.5,
+    borderRadius: 10,
+    borderColor: theme.primaryBase,
+  },
+  moreLabel: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  picture: { width: 56, height: 56 },
+  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  name: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  format: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

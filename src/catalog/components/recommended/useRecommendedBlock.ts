@@ -1,0 +1,59 @@
+import { useEffect, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import {
+  getCartBonusRecoProducts,
+  getRecommendationByScreen,
+  type RecommendationBlock,
+} from '@/catalog/rules/recommendations/products';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { cartBonusRecoItems } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+
+const none: readonly ProductRecord[] = [];
+
+/** Products that count towards the cart bonus. Without an answer there are none. */
+const useBonusProducts = (isBonus: boolean) => {
+  const [products, setProducts] = useState(none);
+  useEffect(() => {
+    if (!isBonus) return;
+    const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
+    loadProducts({ input, wanted: cartBonusRecoItems, canBeStored: true }).then(
+      ({ items }) => setProducts(items),
+      () => setProducts(none),
+    );
+  }, [isBonus]);
+  return products;
+};
+
+interface Wanted {
+  screenName: string;
+  limit: number;
+  /** The products of the cart bonus, in place of what is recommended for the screen. */
+  isBonus: boolean;
+}
+
+/** What a screen recommends now; it changes with the cart. */
+export const useRecommendedBlock = ({ screenName, limit, isBonus }: Wanted): RecommendationBlock => {
+  const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
+  const storedProducts = useSelector(productsSlice.selectors.products);
+  const objProductList = useSelector(myCartSlice.selectors.objProductList);
+  const bonus = useBonusProducts(isBonus);
+  return useMemo(
+    () =>
+      isBonus
+        ? getCartBonusRecoProducts({ products: bonus, objProductList, isBuyLandingPage: true })
+        : getRecommendationByScreen({
+            screenName,
+            recommendations,
+            storedProducts,
+            objProductList,
+            limit,
+            addViewMore: true,
+          }),
+    [isBonus, bonus, screenName, recommendations, storedProducts, objProductList, limit],
+  );
+};

@@ -1,0 +1,29 @@
+import { StyleSheet, View } from 'react-native';
+import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
+
+const places = Array.from({ length: 8 }, (_, place) => place);
+
+/** As many places as the grid of suggestions mostly fills. */
+export const RecommendedSectionSkeleton = () => (
+  <View style={styles.grid}>
+    {places.map((place) => (
+      <ZTContentLoader key={place} width={164} height={68}>
+        <ZTRect x={0} y={0} width={56} height={68} rx={4} />
+        <ZTRect x={62} y={0} width={102} height={68} rx={4} />
+      </ZTContentLoader>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  grid: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    columnGap: 8,
+    rowGap: 12,
+    paddingHorizontal: 12,
+    paddingVertical: 12,
+  },
+});
