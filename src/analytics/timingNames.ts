@@ -24,11 +24,13 @@ const groups = {
     'eVouchers',
     'flashSale',
     'gameBanner',
+    'merchants',
     'nonEKalMissions',
     'recommendations',
     'sevenAmFlashSaleCarousel',
     'sukibook',
     'vouchers',
+    'wallet',
   ],
   MESSAGES_ACTIVITY: ['messagesList'],
   MIRABO_PROMOS: [

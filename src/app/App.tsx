@@ -3,11 +3,14 @@ import { Dimensions } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { AuthContextProvider } from '@/core/session';
+import { getAccessToken } from '@/core/session/tokens';
 import { connectSlots } from '@/core/slots';
 import { isNonEnglish } from '@/core/texts';
 import { setPageLanguage } from '@/platform/page';
 import { ThemeContextProvider } from '@/ui/theme/themeContext';
 import { features } from './features';
+import { tabRoutes } from './navigation/plans';
+import { prepareScreen } from './navigation/screenCode';
 import { RootStack } from './RootStack';
 import { keepDeviceId } from './start/deviceRecords';
 import { store } from './store';
@@ -15,6 +18,8 @@ import { store } from './store';
 connectSlots(Object.assign({}, ...features.map(({ slots }) => slots)));
 keepDeviceId();
 setPageLanguage(isNonEnglish() ? 'tl' : 'en');
+// Its code is on the way while the frame around it is drawn.
+prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
 
 const providers = [
   ThemeContextProvider,

@@ -7,7 +7,6 @@ import { sendAccountDetails } from '@/auth/requests/shieldDeviceIntelligence';
 import { storageKeys } from '@/contract/storageKeys';
 import { useBottomTabsVisiblityHandler } from '@/core/bottomTabs';
 import { keyValueStore } from '@/core/keyValueStore';
-import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
 import { getID } from '@/ui/testIds';
 import { isLightTheme, useTheme } from '@/ui/theme/themeContext';
@@ -20,12 +19,10 @@ import {
 } from './hostListeners';
 import { LinkListener } from './links/LinkListener';
 import { MPinRootStack } from './navigation/MPinRootStack';
-import { tabRoutes } from './navigation/plans';
-import { prepareScreen } from './navigation/screenCode';
 import { Stacks } from './Stacks';
 import { ForceUpdate } from './screens/ForceUpdate';
 import { SplashScreen } from './screens/SplashScreen';
-import { checkDatabase } from './start/databaseCheck';
+import { checkDatabase, isKnownNewest } from './start/databaseCheck';
 import { migrateProfileDetailsToKeyValueStore } from './start/deviceRecords';
 import { patience, useIsOver } from './start/patience';
 import { useDeviceStatus } from './start/useDeviceStatus';
@@ -51,7 +48,7 @@ const listeners = [HostListeners, LinkListener, ...features.flatMap((feature) =>
 
 const useStartUpChecks = () => {
   const device = useDeviceStatus();
-  const [isDatabasePending, setDatabasePending] = useState(true);
+  const [isDatabasePending, setDatabasePending] = useState(() => !isKnownNewest());
   const [isKnownPhone] = useState(() => Boolean(keyValueStore.get(storageKeys.DEVICE_STATUS_TIMESTAMP)));
   const isLate = useIsOver(isKnownPhone ? patience.forNews : patience.withoutAnswer);
   const isUpgradeLate = useIsOver(patience.forUpgrade);
@@ -63,7 +60,6 @@ const useStartUpChecks = () => {
   useEffect(() => {
     open_app().runEventOpenApp();
     keyValueStore.multiRemove(getTTIFlagsToRemove());
-    prepareScreen(getAccessToken() ? tabRoutes.Products! : 'PublicStack');
     getAppConfig();
     checkDatabase(() => {
       migrateProfileDetailsToKeyValueStore();

@@ -9,6 +9,7 @@ export const texts = createTexts({
 
   // Balance and shortcuts
   BALANCE: [`Balanse sa ${appStrings.TOKARA}`, `${appStrings.TOKARA} balance`],
+  BALANCE_IS_OLD: ['Huling alam na balanse. Subukan ulit', 'Last known balance. Try again'],
   BALANCE_NOT_LOADED: ['Hindi makuha ang balanse. Subukan ulit', "Couldn't get your balance. Try again"],
   TOP_UP: ['Mag-top up', 'Top up'],
   LOAD: ['Load', 'Load'],

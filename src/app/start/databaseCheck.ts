@@ -8,7 +8,8 @@ import { envConfig } from '@/core/settings/envConfig';
 import { recordError } from '@/platform/crashReports';
 import { hasDatabases } from '@/platform/hasDatabases';
 
-const isKnownNewest = () => keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
+/** The start has nothing to wait for. */
+export const isKnownNewest = () => keyValueStore.get(databaseVersionKey) === envConfig.SQLITE_PRAGMA_USER_VERSION;
 
 const bringUpToDate = async (setDbMigrate: () => void) => {
   const [{ handleCheckDbPragma }, { migrateCart }] = await Promise.all([
@@ -36,7 +37,11 @@ const forgetLocalities = async () => {
  * opens when a screen first needs it.
  */
 export const checkDatabase = async (onReady: () => void) => {
-  if (!isKnownNewest() && (await hasDatabases())) await bringUpToDate(onReady).catch(recordError);
+  if (!isKnownNewest()) {
+    if (await hasDatabases()) await bringUpToDate(onReady).catch(recordError);
+    // One that is made from now on is of the newest kind.
+    else keyValueStore.set(databaseVersionKey, envConfig.SQLITE_PRAGMA_USER_VERSION);
+  }
   onReady();
   if (isNuro()) forgetLocalities().catch(recordError);
 };

@@ -1,4 +1,4 @@
-import type { TrendingBrand } from '@/contract/catalog';
+import { defaultProducts, type TrendingBrand } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { stateSlice } from '@/core/stateSlice';
 
@@ -16,10 +16,16 @@ export const productsSlice = stateSlice('productsReducer', initialState, (merge)
 
 export const { productsReducers } = productsSlice.actions;
 
-/** The home shows these until the others are there again. More of them would fill a phone, and hold it up at each save. */
+/** More of them would fill a phone, and hold it up at each save. */
 const saved = 60;
-export const withFirstProducts = (state: ProductsState): ProductsState => ({
+const onHome = new Set<unknown>(defaultProducts.long);
+const isOnHome = ({ mother_product_id }: ProductRecord) => onHome.has(mother_product_id);
+
+/** What the home shows until the others are there again comes first. */
+export const withFirstProducts = ({ products, ...state }: ProductsState): ProductsState => ({
   ...state,
-  // The packs stand in `wholesaleItems`, too, with their prices.
-  products: state.products.slice(0, saved).map(({ wholesale: _, ...product }) => product),
+  products: [...products.filter(isOnHome), ...products.filter((product) => !isOnHome(product))]
+    .slice(0, saved)
+    // The packs stand in `wholesaleItems`, too, with their prices.
+    .map(({ wholesale: _, ...product }) => product),
 });

@@ -1,12 +1,14 @@
-import { useCallback } from 'react';
-import { type NativeScrollEvent, type NativeSyntheticEvent, ScrollView } from 'react-native';
+import { useCallback, useEffect, useState } from 'react';
+import { type NativeScrollEvent, type NativeSyntheticEvent, RefreshControl, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { callTTIEvent } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
@@ -18,13 +20,27 @@ import { useGreetingMotion } from '@/home/components/header/useGreetingMotion';
 import { useOffersForYou } from '@/home/components/header/useOffersForYou';
 import { HomeMerchants } from '@/home/components/tiles/HomeMerchants';
 import { canOrderStock } from '@/home/rules/homeSections';
+import { recordError } from '@/platform/crashReports';
+import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
 
+/** Loads the home anew when its owner pulls it down. */
+const useRefresh = () => {
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = async () => {
+    setRefreshing(true);
+    await import('@/home/requests/refreshHome').then(({ refreshHome }) => refreshHome()).catch(recordError);
+    setRefreshing(false);
+  };
+  return { isRefreshing, refresh };
+};
+
 /** The first thing that an owner sees each morning. */
-const ProductHome = () => {
+const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
   const styles = useStyles();
+  const { isRefreshing, refresh } = useRefresh();
   const { opacity, height, onScroll: moveGreeting } = useGreetingMotion();
   const offers = useOffersForYou();
   const onScroll = useCallback((event: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -36,18 +52,37 @@ const ProductHome = () => {
   const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
   const canOrder = canOrderStock(FMCG, store_type);
   useScreenFocusLogger({ screenName: screenNames.MerchantSelection });
+  const { ttiTimeStart } = route.params;
+  useEffect(() => {
+    if (ttiTimeStart) callTTIEvent({ startTime: ttiTimeStart, current_screen_name: screenNames.MerchantSelection });
+  }, [ttiTimeStart]);
   return (
     <ScreenFrame style={styles.screen}>
       <HomeTop canOrder={canOrder} opacity={opacity} height={height} />
       <ViewportTracker>
-        <ScrollView ref={offers.list} onScroll={onScroll} showsVerticalScrollIndicator={false} style={styles.list}>
+        <ScrollView
+          ref={offers.list}
+          onScroll={onScroll}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          refreshControl={
+            <RefreshControl
+              refreshing={isRefreshing}
+              onRefresh={refresh}
+              colors={[styles.refresh.color]}
+              tintColor={styles.refresh.color}
+            />
+          }
+        >
           <Header isOrderingFlowEnabled={isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW)} />
-          {canOrder && <HomeMerchants />}
-          <Footer
-            footerInnerContainerRef={offers.anchor}
-            setHasVouchers={offers.setHasVouchers}
-            onScrolledToEnd={offers.end}
-          />
+          <AfterFirstPaint>
+            {canOrder && <HomeMerchants />}
+            <Footer
+              footerInnerContainerRef={offers.anchor}
+              setHasVouchers={offers.setHasVouchers}
+              onScrolledToEnd={offers.end}
+            />
+          </AfterFirstPaint>
         </ScrollView>
       </ViewportTracker>
       {offers.isOffered && <OffersForYou onPress={offers.onOffersForYouPress} />}
@@ -60,4 +95,5 @@ export default ProductHome;
 const useStyles = createStyles((theme) => ({
   screen: { backgroundColor: theme.surface },
   list: { flex: 1, backgroundColor: theme.backgroundColor },
+  refresh: { color: theme.primaryBase },
 }));

@@ -1,10 +1,11 @@
-import { useLayoutEffect, useMemo } from 'react';
+import { useLayoutEffect, useMemo, useRef, useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_card } from '@/analytics/events/popups';
-import { getCurrentTime } from '@/analytics/timing';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
@@ -15,8 +16,11 @@ import { defaultProducts } from '@/contract/catalog';
 import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
+import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
+import { afterPaint } from '@/platform/idle';
 import { useLoad } from '@/services/requests/useLoad';
+import { useIsPainted } from '@/ui/components/AfterFirstPaint';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -25,14 +29,17 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 interface BuySectionProps {
   screenName: string;
-  /** Hears when there is something to see. */
+  /** Hears whether there is something to see. */
   setLoading: (isLoading: boolean) => void;
 }
 
 const { MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
+/** So many fit beside each other. */
+const inSight = 3;
 
 /** Asks for the products afresh, though those of the last time are shown meanwhile. */
 const load = async (wanted: readonly string[]) => {
+  await new Promise<void>(afterPaint);
   const { loadProducts } = await import('@/catalog/requests/loadProducts');
   await loadProducts({ input: MOTHER_PRODUCT_ID, wanted });
 };
@@ -43,15 +50,25 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const ids = defaultProducts[isActive(ORDERS) ? 'short' : 'long'];
   const { status, reload } = useLoad(() => load(ids), ids.join());
+  useAppEventListener({ eventName: productRefreshEvents.onRefreshProducts, callBack: reload });
   const stored = useSelector(productsSlice.selectors.products);
   const products = useMemo(
     () => findStored(stored, ids, MOTHER_PRODUCT_ID).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock),
     [stored, ids],
   );
+  const isPainted = useIsPainted();
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {
-    if (!isWaiting) setLoading(false);
+    setLoading(isWaiting);
   }, [isWaiting]);
+  const [startTime] = useState(getCurrentTime);
+  useViewComponentTTI({
+    predicate: products.length > 0,
+    isDoneTTI: useRef(false),
+    startTime,
+    screenName,
+    componentName: ttiComponentNames.MERCHANT_SELECTION.defaultProductList,
+  });
 
   const open = (product: ProductRecord, index?: number) => {
     click_card({
@@ -88,7 +105,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
       </View>
       {products.length ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
-          {products.map((product, index) => (
+          {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
               key={product.id}
               product={product}

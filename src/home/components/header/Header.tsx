@@ -1,8 +1,9 @@
-import { memo, useState } from 'react';
+import { memo, useMemo, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { BuySection } from '@/catalog/components/buy/BuySection';
+import { BANNER_LOCATIONS } from '@/contract/catalog';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
@@ -15,7 +16,10 @@ import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { Balance } from '@/home/components/shortcuts/Balance';
 import { NewHomeScreenServicesHeader } from '@/home/components/shortcuts/NewHomeScreenServicesHeader';
 import { ServicesHeader } from '@/home/components/shortcuts/ServicesHeader';
+import { CrmStories } from '@/home/components/stories/CrmStories';
 import { getHomeSections } from '@/home/rules/homeSections';
+import { bannersSlice } from '@/home/state/bannersSlice';
+import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.MerchantSelection;
@@ -26,10 +30,16 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const statuses = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const { store_type: storeType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
-  const [loading, setLoading] = useState(true);
+  const [loading, setLoading] = useState(false);
+  const banners = useSelector(bannersSlice.selectors.banners);
+  const stories = useMemo(
+    () => banners.filter(({ location_names }) => location_names === BANNER_LOCATIONS.CRMStoriesHomepage),
+    [banners],
+  );
   const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled });
   return (
     <View>
+      {shown.stories && stories.length > 0 && <CrmStories banners={stories} screenName={screenName} />}
       {shown.buy === 'products' && (
         <>
           {loading && <BuySectionSkeleton screenName={screenName} />}
@@ -37,15 +47,17 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
         </>
       )}
       {shown.buy === 'lists' && <BuyCustomList screenName={screenName} />}
-      {(shown.pay || shown.services) && (
-        <View style={styles.card}>
-          {shown.pay && <Balance />}
-          {shown.services && <ServicesHeader screenName={screenName} />}
-        </View>
-      )}
-      {shown.pay && isFeatureEnabled(flags, featureFlagKeys.ESERVICES) && (
-        <NewHomeScreenServicesHeader screenName={screenName} />
-      )}
+      <AfterFirstPaint>
+        {(shown.pay || shown.services) && (
+          <View style={styles.card}>
+            {shown.pay && <Balance />}
+            {shown.services && <ServicesHeader screenName={screenName} />}
+          </View>
+        )}
+        {shown.pay && isFeatureEnabled(flags, featureFlagKeys.ESERVICES) && (
+          <NewHomeScreenServicesHeader screenName={screenName} />
+        )}
+      </AfterFirstPaint>
     </View>
   );
 });

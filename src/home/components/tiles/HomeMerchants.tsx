@@ -1,9 +1,13 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useRef } from 'react';
 import { Text, View } from 'react-native';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { useFilteredHomeMerchants } from '@/catalog/components/merchants/useFilteredHomeMerchants';
 import { getMerchants } from '@/catalog/requests/atStart';
 import { DataContext } from '@/catalog/state/dataContext';
 import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/sharedContext';
@@ -36,6 +40,14 @@ export const HomeMerchants = () => {
   const styles = useStyles();
   const { merchants, status } = useKnownMerchants();
   const { finalMerchants } = useFilteredHomeMerchants({ merchantsData: merchants });
+  useViewComponentTTI({
+    predicate: status === 'loaded' && merchants.length > 0,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_MERCHANT_SELECTION_MERCHANTS,
+    shouldRemoveTTIKey: true,
+    screenName: screenNames.MerchantSelection,
+    componentName: ttiComponentNames.MERCHANT_SELECTION.merchants,
+  });
   const content = () => {
     if (merchants.length) {
       return finalMerchants.map((merchant, index) => (

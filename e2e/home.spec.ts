@@ -1,0 +1,64 @@
+import type { Page } from '@playwright/test';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const goods = (page: Page) => page.locator('[data-testid^="home-product-"]');
+const suppliers = (page: Page) => page.locator('[data-testid^="home-merchant-"]');
+const balance = '₱3,250.75';
+
+test('a known owner sees balance, suppliers and goods at once, also without any answer', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(goods(page)).not.toHaveCount(0, { timeout: 20_000 });
+  await expect(suppliers(page)).not.toHaveCount(0);
+  await expect(page.getByText(balance)).toBeVisible();
+  await page.waitForLoadState('networkidle');
+
+  for (const query of ['get_merchants', 'get_products_v2', 'get_wallets', 'get_profile', 'get_feature_flags']) {
+    await sandbox.trouble(query, 'noAnswer', { times: 20 });
+  }
+  await page.reload();
+  await expect(goods(page)).not.toHaveCount(0);
+  await expect(suppliers(page)).not.toHaveCount(0);
+  await expect(page.getByText(balance)).toBeVisible();
+});
+
+test('what fails on the first opening says so, and comes by a tap', async ({ page, sandbox }) => {
+  const troubled = ['get_merchants', 'get_products_v2', 'get_wallets', 'get_profile'];
+  for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox);
+  await expect(page.getByText('Hindi makuha ang mga supplier.')).toBeVisible();
+  await expect(page.getByText('Hindi makuha ang balanse. Subukan ulit')).toBeVisible();
+  await sandbox.endTrouble();
+  await page.getByText('Hindi makuha ang balanse. Subukan ulit').tap();
+  await expect(page.getByText(balance)).toBeVisible();
+  await page.getByRole('button', { name: 'Subukan ulit', exact: true }).last().tap();
+  await expect(suppliers(page)).not.toHaveCount(0);
+  await expect(goods(page)).not.toHaveCount(0);
+});
+
+test('stories of the maker lead into the app; those that are over stay away', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const stories = page.locator('[data-testid^="home-story-"]');
+  await expect(stories).toHaveCount(4);
+  await expect.poll(async () => (await sandbox.requests('get_marketing_tools_by_type')).length).toBe(3);
+  await stories.filter({ hasText: 'Merienda' }).tap();
+  await expect(page.getByTestId('home-search')).toBeHidden();
+});
+
+test('a store that sells services alone gets a home without suppliers and search', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'tessie.load');
+  await page.goto('/?open=ProductHome');
+  await expect(page.getByText('Magandang').first()).toBeVisible();
+  await expect(page.getByTestId('home-search')).toBeHidden();
+  await expect(suppliers(page)).toHaveCount(0);
+});
+
+test('the classic home has the services over its suppliers, and suggests products', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { IS_NEW_HOME_SCREEN: false } });
+  await startSignedIn(page, sandbox);
+  await expect(suppliers(page)).not.toHaveCount(0);
+  await expect(goods(page)).toHaveCount(0);
+  await expect(page.getByText('Load', { exact: true }).first()).toBeVisible();
+  // Promotions with the nudge, then the block of products: no more.
+  await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
+});
