@@ -24,8 +24,15 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
       ...marks,
     };
   }
-  await page.evaluate(
-    (cart) => sessionStorage.setItem('storeline:root.myCart', `s${cart}`),
-    JSON.stringify({ objProductList }),
+  const saved = `s${JSON.stringify({ objProductList })}`;
+  await page.evaluate((cart) => sessionStorage.setItem('storeline:root.myCart', cart), saved);
+  // The page that is open may still save its own cart when it is left.
+  await page.addInitScript(
+    ([cart, mark]) => {
+      if (sessionStorage.getItem(mark)) return;
+      sessionStorage.setItem(mark, 'filled');
+      sessionStorage.setItem('storeline:root.myCart', cart);
+    },
+    [saved, `cart ${Date.now()}`] as const,
   );
 };
