@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { loadPromotion } from '@/vouchers/requests/loadPromotion';
 import { loadPromotions } from '@/vouchers/requests/loadPromotions';
@@ -31,7 +32,7 @@ export const useVoucher = (id: string) => {
     [id, vouchers, cartData, promoProducts],
   );
   const asked = useLoad(async () => {
-    if (!vouchers && !(await loadPromotions())) throw new Error('The promotions could not be loaded');
+    if (!vouchers && !(await loadPromotions())) throw new RequestFailure({});
     // The order service knows no coupons: those that can be had are among the others.
     if (!isUUID(id)) await loadPromotion(id);
   }, !voucher && id);
