@@ -30,6 +30,7 @@ export const catalog: Feature = {
     Product: () => import('./screens/Product'),
     ProductCatalog: () => import('./screens/ProductCatalog'),
     ProductShelfUI: () => import('./screens/ProductShelfUI'),
+    Search: () => import('./screens/Search'),
   },
   state: [
     { slice: productsSlice, saved: true, toSaved: withFirstProducts },

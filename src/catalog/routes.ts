@@ -65,7 +65,12 @@ declare module '@/core/routes' {
   interface Screens {
     ProductCategories: { merchant?: MerchantRecord };
     ProductCatalog: ProductListParams;
-    Search: { searchText?: string };
+    Search: {
+      /** Searched at once. */
+      searchText?: string;
+      /** The supplier to search first; without any, all of them. */
+      merchantId?: string;
+    };
     Vudarur: { merchant?: MerchantRecord };
     MerchantListingPage: NoParams;
     BuyLandingPage: NoParams;

@@ -14,6 +14,13 @@ export const catalogTestIds = {
     MINUS_BUTTON: 'pack-minus',
     PLUS_BUTTON: 'pack-plus',
   },
+  SEARCH_SCREEN: {
+    SEARCH_PRODUCTS: 'search',
+    SEARCH_DEFAULT: 'search-',
+    SUGGESTION_ITEM: 'suggestion',
+    RECENT_SEARCHES: 'recent',
+    TRENDING_SEARCHES: 'trending',
+  },
   orderAgainCarousel: { HEADER: 'order-again-header', VIEW_MORE: 'order-again-more', SKU: 'order-again-product' },
   MERCHANT_LISTING_PAGE: {
     SCREEN_HEADER: 'suppliers-header',

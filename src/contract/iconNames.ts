@@ -4,6 +4,7 @@ export const iconNames = {
   ARROW_LEFT: 'arrow-left',
   ARROW_RIGHT: 'arrow-right',
   ARROW_RIGHT_ARROW_LEFT: 'arrow-right-arrow-left',
+  ARROW_TREND_UP: 'arrow-trend-up',
   ARROW_UP: 'arrow-up',
   ARROWS_ROTATE: 'arrows-rotate',
   BARS: 'bars',

@@ -1,5 +1,6 @@
 import { useCallback, useContext, useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { view_item_screen } from '@/analytics/events/browsing';
 import { view_popup } from '@/analytics/events/popups';
 import { getTTITimeStartInNavigationRouteParams, useViewComponentTTI } from '@/analytics/timing';
@@ -22,6 +23,8 @@ import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getVariants } from '@/catalog/rules/cardState';
 import { withWholeSize } from '@/catalog/rules/getProductName';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { texts as shelfTexts } from '@/catalog/shelfTexts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { catalogTestIds } from '@/catalog/testIds';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
@@ -73,6 +76,7 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
   });
   const [product] = selectedProducts;
   const { merchant } = useMerchant({ merchant_id: product?.merchant_id });
+  const isInShop = useSelector(activeMerchantSlice.selectors.merchant).id === merchant.id;
 
   useEffect(() => {
     handleViewItemScreenEvent({
@@ -134,6 +138,8 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
     <ProductTemplate
       screenName={screenName}
       headerStyles={{ backgroundColor: theme.surface, buttonColor: theme.primaryBase, textColor: theme.textHigh }}
+      searchText={isInShop && merchant.name ? shelfTexts.searchIn(merchant.name) : undefined}
+      searchMerchantId={isInShop ? merchant.id : undefined}
       testID={PRODUCT_DETAILS}
     >
       <LoadedView

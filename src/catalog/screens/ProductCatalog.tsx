@@ -64,6 +64,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       screenName={screenName}
       title={params.title}
       searchText={brand ?? (supplier?.name && texts.searchIn(supplier.name))}
+      searchMerchantId={supplier?.id}
       testID="product-catalog"
     >
       {supplier ? (

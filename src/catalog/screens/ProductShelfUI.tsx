@@ -54,6 +54,7 @@ const ProductShelfUI = ({ route: { params }, navigation }: ScreenProps<'ProductS
     <ProductTemplate
       screenName={screenName}
       searchText={merchant.name && texts.searchIn(merchant.name)}
+      searchMerchantId={merchant.id}
       onPressBack={goBack}
       cartTextColor={theme.activeCartLogo}
       testID={catalogTestIds.SHELF_UI.SHELF}

@@ -1,12 +1,5 @@
+import type { RecentSearch } from '@/catalog/rules/search/startSearch';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface RecentSearch {
-  /** What the owner reads. */
-  search_key: string;
-  /** Id of the brand or category, else the words. */
-  search_ids?: string;
-  search_by?: 'brand' | 'product' | 'category';
-}
 
 const LONGEST = 10;
 

@@ -17,6 +17,8 @@ import { useStyles } from '@/ui/theme/useStyles';
 
 export interface SearchButtonProps {
   displayText?: string;
+  /** The supplier to search first; without any, all of them. */
+  searchMerchantId?: string;
   searchTestID?: string;
   onSearchButtonPress?: () => void;
   leftIconComponent?: ComponentType | null;
@@ -33,6 +35,7 @@ const NoIcon = () => null;
 export const SearchButton = memo(
   ({
     displayText,
+    searchMerchantId,
     searchTestID,
     onSearchButtonPress,
     leftIconComponent: LeftIcon = NoIcon,
@@ -45,7 +48,7 @@ export const SearchButton = memo(
     const text = displayText || uiTexts.SEARCH_ALL_PRODUCTS;
     const openSearch = () => {
       const { previousScreen } = screenHistory();
-      navigate('App', { screen: 'Products', params: { screen: 'Search' } });
+      navigate('App', { screen: 'Products', params: { screen: 'Search', params: { merchantId: searchMerchantId } } });
       onSearchButtonPress?.();
       enter_FMCG_search({
         parameters: {

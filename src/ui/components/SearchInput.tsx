@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useRef, useState } from 'react';
 import { type StyleProp, TextInput, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -15,7 +15,7 @@ export interface SearchInputProps {
   /** Gets each new text, and '' when the field is cleared. */
   onSearchTextChange: (text: string) => void;
   onPressSearch: () => void;
-  /** The first text. Later the field keeps what is typed, and this only tells whether it can be cleared. */
+  /** The field keeps what is typed until this changes to another text. With a first text it opens without the keyboard. */
   searchText?: string;
   searchPlaceholder?: string;
   onSearchFocus?: () => void;
@@ -37,9 +37,16 @@ export const SearchInput = ({
 }: SearchInputProps) => {
   const styles = useStyles(build);
   const field = useRef<TextInput>(null);
+  const [isFocused, setIsFocused] = useState(false);
+  const [held, setHeld] = useState({ text: searchText, given: searchText });
+  if (held.given !== searchText) setHeld({ text: searchText, given: searchText });
+  const change = (text: string) => {
+    setHeld({ ...held, text });
+    onSearchTextChange(text);
+  };
   const placeholder = searchPlaceholder || uiTexts.SEARCH;
   return (
-    <View style={[styles.bar, customStyles]} {...getID(searchTestID)}>
+    <View style={[styles.bar, isFocused && styles.focused, customStyles]} {...getID(searchTestID)}>
       <TouchableOpacity
         style={styles.button}
         onPress={() => {
@@ -54,17 +61,23 @@ export const SearchInput = ({
       </TouchableOpacity>
       <TextInput
         ref={field}
-        defaultValue={searchText}
-        onChangeText={onSearchTextChange}
+        value={held.text}
+        onChangeText={change}
         onSubmitEditing={onPressSearch}
-        onFocus={onSearchFocus}
-        onBlur={onSearchBlur}
+        onFocus={() => {
+          setIsFocused(true);
+          onSearchFocus?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          onSearchBlur?.();
+        }}
         placeholder={placeholder}
         placeholderTextColor={styles.icon.color}
         accessibilityLabel={placeholder}
         returnKeyType="search"
         autoCorrect={false}
-        autoFocus
+        autoFocus={!searchText}
         style={styles.field}
         {...getID(`${searchTestID}-search-input`)}
       />
@@ -72,8 +85,8 @@ export const SearchInput = ({
         <TouchableOpacity
           style={styles.button}
           onPress={() => {
-            onSearchTextChange('');
-            field.current?.clear();
+            change('');
+            field.current?.focus();
           }}
           accessibilityRole="button"
           accessibilityLabel={appStrings.CLEAR}
@@ -97,6 +110,7 @@ const build = (theme: Palette) =>
       borderRadius: 12,
       backgroundColor: theme.lightSecondaryBGDisabled,
     },
+    focused: { borderColor: theme.primaryBase, backgroundColor: theme.colorBGTextHigh },
     icon: { color: theme.lightBGLow },
     button: { ...Containers.columnCenterCenter, width: 44, height: 44 },
     field: {
@@ -104,6 +118,7 @@ const build = (theme: Palette) =>
       flex: 1,
       minWidth: 0,
       minHeight: 44,
+      marginRight: 8,
       padding: 0,
       fontSize: 15,
       color: theme.searchText,

@@ -14,6 +14,8 @@ export interface MiddleSectionProps
   showSearchInput?: boolean;
   /** The text of the search button. */
   displayText?: string;
+  /** The supplier whose shop that button searches first. */
+  searchMerchantId?: string;
   searchButtonStyles?: StyleProp<ViewStyle>;
   middleSectionID?: string;
 }
@@ -26,6 +28,7 @@ export const MiddleSection = ({
   showSearchButton,
   showSearchInput,
   displayText,
+  searchMerchantId,
   searchButtonStyles,
   middleSectionID = '',
   onPressSearch = nothing,
@@ -39,7 +42,7 @@ export const MiddleSection = ({
   const searchTestID = `${middleSectionID}-${testIdSuffixes.HEADER.SEARCH_BAR}`;
   if (renderMiddleComponent) return renderMiddleComponent();
   if (showSearchButton) {
-    return <SearchButton displayText={displayText} customStyles={searchButtonStyles} searchTestID={searchTestID} />;
+    return <SearchButton {...{ displayText, searchMerchantId, searchTestID }} customStyles={searchButtonStyles} />;
   }
   if (showSearchInput) {
     return (

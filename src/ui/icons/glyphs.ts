@@ -28,6 +28,7 @@ export const glyphs = {
   'arrow-left': 'M20 12H4M11 5l-7 7 7 7',
   'arrow-right': 'M4 12h16M13 5l7 7-7 7',
   'arrow-right-arrow-left': 'M4 8h16M16.5 4.5L20 8l-3.5 3.5M20 16H4M7.5 12.5L4 16l3.5 3.5',
+  'arrow-trend-up': 'M3 17l6-6 4 4 8-8M15.5 7H21v5.5',
   'arrow-up': 'M12 20V4M5 11l7-7 7 7',
   'arrow-up-from-line': 'M12 16V4M7 9l5-5 5 5M5 20h14',
   'arrows-rotate': 'M4 11.5a8 8 0 0 1 13.7-5.1L20 8.7M20 4v4.7h-4.7M20 12.5a8 8 0 0 1-13.7 5.1L4 15.3M4 20v-4.7h4.7',

@@ -24,6 +24,7 @@ type HeaderPart =
   | 'onSearchTextChange'
   | 'renderMiddleComponent'
   | 'searchButtonStyles'
+  | 'searchMerchantId'
   | 'searchPlaceholder'
   | 'searchText'
   | 'showAccountsButton'

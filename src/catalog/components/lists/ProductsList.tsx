@@ -40,6 +40,8 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScr
   show_timer?: string | number | boolean;
   isPushNavigation?: boolean;
   showVouchers?: boolean;
+  /** In place of the header with the list's banner and name. */
+  customHeader?: ReactElement;
   customFooter?: ReactElement | null;
   selectedTab?: string;
 }
@@ -79,6 +81,7 @@ export const ProductsList = ({
   show_timer,
   isPushNavigation,
   showVouchers = false,
+  customHeader,
   customFooter,
   selectedTab,
 }: ProductsListProps) => {
@@ -110,7 +113,7 @@ export const ProductsList = ({
     ),
     [searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName],
   );
-  const header = (
+  const header = customHeader ?? (
     <>
       <CustomHeaderView
         {...{ categoryName, customListName, banner, description, recommendations, end_time, show_timer, screenName }}

@@ -1,15 +1,11 @@
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
 import { HorizontalProductListItem } from '@/catalog/components/lists/HorizontalProductListItem';
 import { HorizontalViewMoreCarousel } from '@/catalog/components/lists/HorizontalViewMoreCarousel';
-import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { useRecommendedProducts } from '@/catalog/requests/useRecommendedProducts';
 import { recommendationCarousels } from '@/catalog/rules/recommendations/display';
-import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
-import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { ATTRIBUTE } from '@/catalog/rules/recommendations/rows';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
-import { useLoad } from '@/services/requests/useLoad';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -47,24 +43,13 @@ const renderItem = ({ item, index }: { item: ProductRecord; index: number }) => 
 /** What else the owner may want, under the product that is open. Nothing when nothing is recommended. */
 export const RecommendedCarousel = ({ productId }: { productId: string }) => {
   const styles = useStyles();
-  const row = useSelector((state: object) =>
-    getNewestRecommendation(recommendationsSlice.selectors.recommendations(state), {
-      recommendationAttribute: ATTRIBUTE.product,
-      targetAttribute: ATTRIBUTE.screenName,
-      targetValue: QuantitySelectionActivity,
-    }),
-  );
-  const ids = getRecommendedIds(row);
-  const loaded = useLoad(
-    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: ids, canBeStored: true }),
-    ids.length > 0 && ids.join(),
-  );
-  if (!ids.length || loaded.status === 'failed') return null;
-  if (loaded.status !== 'loaded') return <RecommendedCarouselSkeleton recommendationAttribute={ATTRIBUTE.product} />;
+  const products = useRecommendedProducts(QuantitySelectionActivity);
+  if (!products) return <RecommendedCarouselSkeleton recommendationAttribute={ATTRIBUTE.product} />;
+  if (!products.length) return null;
   return (
     <View style={styles.block}>
       <HorizontalViewMoreCarousel
-        data={loaded.data.items.filter(({ id, isTotalOutOfStock }) => id !== productId && !isTotalOutOfStock)}
+        data={products.filter(({ id }) => id !== productId)}
         renderItem={renderItem}
         title={title}
         numToRender={initialNumToRender}

@@ -1,0 +1,42 @@
+import { Text, TouchableOpacity } from 'react-native';
+import { texts } from '@/catalog/searchTexts';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** Says in whose shop is searched, and lets the owner choose another one. */
+export const SearchInLine = ({ shop, onPress }: { shop: string; onPress: () => void }) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      activeOpacity={0.8}
+      hitSlop={{ bottom: 6 }}
+      style={styles.line}
+      onPress={onPress}
+      testID="search-in"
+    >
+      <Text style={styles.text} numberOfLines={1}>
+        {texts.SEARCH_IN} <Text style={styles.shop}>{shop}</Text>
+      </Text>
+      <FAIcon icon={iconNames.CHEVRON_DOWN} size={16} color={theme.primaryBase} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  line: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 14,
+    paddingBottom: 4,
+    backgroundColor: theme.surface,
+  },
+  text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  shop: { ...Typography.semiBoldText, color: theme.textHigh },
+}));

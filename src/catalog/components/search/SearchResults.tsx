@@ -1,0 +1,96 @@
+import { type ComponentProps, useMemo, useRef } from 'react';
+import { View } from 'react-native';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { EmptySearch } from '@/catalog/components/lists/EmptySearch';
+import { ProductsList } from '@/catalog/components/lists/ProductsList';
+import { arrangeSearchProducts } from '@/catalog/rules/search/arrangeSearchProducts';
+import { texts } from '@/catalog/searchTexts';
+import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SearchResultsProps {
+  results: ComponentProps<typeof ProductsList>['loaded'] & { items: readonly ProductRecord[] };
+  /** What was searched. */
+  label: string;
+  /** The supplier in whose shop alone was searched. */
+  merchant?: Pick<MerchantRecord, 'id' | 'name'>;
+  searchType: string;
+  selectedTab: string;
+  onSearchAllShops: () => void;
+}
+
+const screenName = screenNames.SearchBrandCategoryActivity;
+
+/** What a search has found, in the order of the open tab. */
+export const SearchResults = ({
+  results,
+  label,
+  merchant,
+  searchType,
+  selectedTab,
+  onSearchAllShops,
+}: SearchResultsProps) => {
+  const styles = useStyles();
+  const products = usePricedProducts(results.items);
+  const rows = useMemo(
+    () => arrangeSearchProducts({ products, tab: selectedTab, selectedMerchantId: merchant?.id }),
+    [products, selectedTab, merchant?.id],
+  );
+  const isDoneTTI = useRef(false);
+  useViewComponentTTI({
+    predicate: rows.length > 0,
+    isDoneTTI,
+    screenName,
+    componentName: ttiComponentNames.SEARCH_BRAND_ACTIVITY.searchResults,
+    startTimeToInteractionKey: storageKeys.TTI_START_SEARCH_RESULTS,
+  });
+  return (
+    <ProductsList
+      products={rows}
+      loaded={results}
+      searchQuery={label}
+      searchType={searchType}
+      selectedTab={selectedTab}
+      screenName={screenName}
+      customHeader={
+        rows.length ? (
+          <HeroMission merchant={merchant} screenName={screenName} containerStyles={styles.mission} />
+        ) : (
+          <View />
+        )
+      }
+      empty={
+        merchant ? (
+          <ZTEmptyList
+            message={texts.notSoldBy(merchant.name ?? '', label)}
+            displayButton
+            buttonLabel={texts.SEARCH_IN_ALL_SHOPS}
+            onButtonPress={onSearchAllShops}
+          />
+        ) : (
+          <EmptySearch description1={texts.nothingFound(label)} description2={texts.TRY_OTHER_WORDS} />
+        )
+      }
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  mission: {
+    overflow: 'hidden',
+    marginTop: 8,
+    marginHorizontal: 14,
+    borderWidth: 1,
+    // Its rows have a line at their foot.
+    borderBottomWidth: 0,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+}));

@@ -1,0 +1,18 @@
+import { Text } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** The title over a part of the suggestions. */
+export const SugguestionHeader = ({ title = '', hasMarginTop = false }: { title?: string; hasMarginTop?: boolean }) => {
+  const styles = useStyles();
+  return (
+    <Text accessibilityRole="header" style={[styles.title, hasMarginTop && styles.apart]}>
+      {title}
+    </Text>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, paddingVertical: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  apart: { marginTop: 16 },
+}));

@@ -1,0 +1,68 @@
+import { type MerchantHits, SEARCH_PRODUCTS_NEW, type SearchVariables } from '@/catalog/requests/searchDocuments';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { getRecommendedIds, getSponsoredSearch } from '@/catalog/rules/recommendations/rows';
+import type { SearchedFor } from '@/catalog/rules/search/startSearch';
+import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import { read } from '@/core/store';
+import { runOperation } from '@/services/requests/runOperation';
+import type { Page } from '@/services/requests/usePages';
+
+/** A search in all shops, or in that of one supplier. */
+export interface ProductSearch extends SearchedFor {
+  merchantId?: string;
+  /** Lets products in front for which suppliers pay. */
+  includeSponsoredSKU?: boolean;
+}
+
+/** Names a page of a search: all pages ask for the same. */
+export interface SearchPlace extends SearchVariables {
+  isBundle: true;
+  sponsoredMerchant?: string;
+}
+
+interface Answer {
+  response?: {
+    collection?: readonly ServerProduct[] | null;
+    pagination?: { has_next_page?: boolean } | null;
+    summary?: { merchants?: readonly MerchantHits[] | null } | null;
+  } | null;
+}
+
+const names = {
+  [GET_PRODUCTS_INPUT_PARAMS.SEARCH_KEYWORD]: 'keyword',
+  [GET_PRODUCTS_INPUT_PARAMS.BRAND_ID]: 'brandId',
+  [GET_PRODUCTS_INPUT_PARAMS.CATEGORY_ID]: 'categoryId',
+} as const;
+
+const firstPlace = ({ key, value, merchantId, includeSponsoredSKU }: ProductSearch): SearchPlace => ({
+  [names[key]]: value,
+  ...(merchantId && { merchantId }),
+  ...(includeSponsoredSKU && {
+    sponsoredMerchant: getRecommendedIds(
+      getSponsoredSearch(read(recommendationsSlice.selectors.recommendations)),
+    ).join(),
+  }),
+  isBundle: true,
+  page: 1,
+  perPage: 10,
+});
+
+/** A page of what a search finds, with the suppliers who have hits. */
+export const searchProducts = async (
+  search: ProductSearch,
+  place = firstPlace(search),
+): Promise<Page<ProductRecord, SearchPlace> & { merchants: readonly MerchantHits[] }> => {
+  const { response } = await runOperation<Answer>({
+    query: SEARCH_PRODUCTS_NEW,
+    location: 'SEARCH_PRODUCTS_NEW',
+    variables: place,
+  });
+  const found = response?.collection ?? [];
+  return {
+    items: getAssortedProducts({ collection: found.map((one) => ({ ...one, ...search.sponsoredSearchParams })) }),
+    merchants: response?.summary?.merchants ?? [],
+    next: response?.pagination?.has_next_page ? { ...place, page: (place.page ?? 1) + 1 } : undefined,
+  };
+};

@@ -1,0 +1,26 @@
+import { useState } from 'react';
+import type { MerchantHits } from '@/catalog/requests/searchDocuments';
+import type { ProductRecord } from '@/contract/records/product';
+import { usePages } from '@/services/requests/usePages';
+import { type ProductSearch, type SearchPlace, searchProducts } from './searchProducts';
+
+const nobody: readonly MerchantHits[] = [];
+
+/**
+ * What a search finds, page by page, and the suppliers who have hits. Another search takes the place of one that is
+ * under way; the suppliers stay while only the shop or the order changes.
+ */
+export const useSearchProductsByContext = (search?: ProductSearch) => {
+  const [merchants, setMerchants] = useState<Readonly<Record<string, readonly MerchantHits[]>>>({});
+  const wanted = search ? `${search.key} ${search.value}` : '';
+  const pages = usePages<ProductRecord, SearchPlace>(
+    async (next) => {
+      if (!search) return { items: [] };
+      const page = await searchProducts(search, next);
+      setMerchants((known) => ({ ...known, [wanted]: page.merchants }));
+      return page;
+    },
+    search ? JSON.stringify(search) : false,
+  );
+  return { ...pages, merchants: merchants[wanted] ?? nobody };
+};

@@ -1,0 +1,28 @@
+import { useSelector } from 'react-redux';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { useLoad } from '@/services/requests/useLoad';
+import { loadProducts } from './loadProducts';
+
+/** What is recommended on a screen and can be had now. Missing while it loads; empty when there is nothing. */
+export const useRecommendedProducts = (screenName: string): readonly ProductRecord[] | undefined => {
+  const row = useSelector((state: object) =>
+    getNewestRecommendation(recommendationsSlice.selectors.recommendations(state), {
+      recommendationAttribute: ATTRIBUTE.product,
+      targetAttribute: ATTRIBUTE.screenName,
+      targetValue: screenName,
+    }),
+  );
+  const ids = getRecommendedIds(row);
+  const { status, data } = useLoad(
+    async () => {
+      const wanted = { input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: ids, canBeStored: true };
+      const { items } = await loadProducts(wanted);
+      return items.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
+    },
+    ids.length > 0 && ids.join(),
+  );
+  return ids.length && status !== 'failed' ? data : [];
+};

@@ -1,0 +1,19 @@
+import { createTexts } from '@/core/texts';
+
+/** Words of the product search. */
+export const texts = createTexts({
+  SEARCH_IN: ['Maghanap sa', 'Search in'],
+  RECENT: ['Mga huling hinanap', 'Recent'],
+  TRENDING: ['Mabenta ngayon', 'Trending'],
+  hits: [(count: number) => `${count} produkto`, (count: number) => `${count} ${count === 1 ? 'product' : 'products'}`],
+  nothingFound: [(words: string) => `Walang nahanap na “${words}”`, (words: string) => `Nothing found for “${words}”`],
+  TRY_OTHER_WORDS: [
+    'Subukan ang ibang salita, o tingnan ang mga super deal.',
+    'Try other words, or have a look at the super deals.',
+  ],
+  notSoldBy: [
+    (supplier: string, words: string) => `Walang “${words}” sa ${supplier}.`,
+    (supplier: string, words: string) => `${supplier} has nothing for “${words}”.`,
+  ],
+  SEARCH_IN_ALL_SHOPS: ['Maghanap sa lahat', 'Search in all shops'],
+});

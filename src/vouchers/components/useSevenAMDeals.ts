@@ -1,0 +1,21 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { appEventChannels, useAppEventListener } from '@/core/events';
+import { areSevenAmDeals, getFlashSaleProducts } from '@/vouchers/rules/flashSales';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** What is on sale for a short while, and whether the early-morning deals are running. */
+export const useSevenAMDeals = () => {
+  const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const stored = useSelector(productsSlice.selectors.products);
+  const [ended, setEnded] = useState(0);
+  useAppEventListener({
+    eventName: appEventChannels.SEVEN_AM_DEALS_ENDED,
+    callBack: () => setEnded((times) => times + 1),
+  });
+  return useMemo(() => {
+    const products = getFlashSaleProducts(vouchers, stored);
+    return { products, isSevenAmDeals: products.length > 0 && areSevenAmDeals(products) };
+  }, [vouchers, stored, ended]);
+};
