@@ -144,7 +144,7 @@ export default {
     is_store_exists_v2: ({ mobile }: SurveyArguments, { world }: Call) => ({
       is_exists: Boolean(world.storeByMobile(mobile)),
     }),
-    get_store_formats_v2: () => storeFormats,
+    get_store_formats_v2: (_: object, { world }: Call) => storeFormats(world),
     list_lcp_by_region: () => ({ data: JSON.stringify(localities) }),
     get_cluster_by_point: ({ point_x, point_y }: { point_x: string; point_y: string }) => ({
       cluster_id: clusterAt(Number(point_y), Number(point_x)) ?? '',
