@@ -78,7 +78,7 @@ const addRest = (app: Hono<Env>, service: Service) => {
 
 const addPages = (app: Hono<Env>, service: Service) => {
   for (const [path, show] of Object.entries(service.pages ?? {})) {
-    app.get(path, async (c) => {
+    app.on(['GET', 'POST'], path, async (c) => {
       const shown = await show(await restCallOf(c, path));
       return typeof shown === 'string' ? c.html(shown) : shown;
     });

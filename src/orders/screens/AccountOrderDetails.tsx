@@ -46,7 +46,13 @@ const AccountOrderDetails = ({ route: { params }, navigation }: ScreenProps<'Acc
     >
       {order ? (
         // A link can open another order, or another of its parcels, over the one that shows.
-        <OrderDetails key={JSON.stringify([ids, merchantOrderId, fmcgOrderId])} order={order} opened={params} />
+        <OrderDetails
+          key={JSON.stringify([ids, merchantOrderId, fmcgOrderId])}
+          order={order}
+          opened={params}
+          reload={loaded.reload}
+          onLeave={leave}
+        />
       ) : (
         <LoadedView loaded={loaded} failedText={texts.ORDER_NOT_LOADED} skeleton={<OrderDetailsLoader />} style={style}>
           {() => (

@@ -11,6 +11,7 @@ import { formatDate } from '@/core/dates';
 import { useShared } from '@/core/sharedContext';
 import { parseJSONObjectString } from '@/core/values/json';
 import { sum, toNumber } from '@/core/values/numbers';
+import { OrderActions } from '@/orders/components/cancel/OrderActions';
 import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
@@ -36,10 +37,12 @@ interface OrderDetailsProps {
   order: OrderRecord;
   /** The parcel to begin with. */
   opened: ParcelIds;
+  reload: () => void;
+  onLeave: () => void;
 }
 
 /** An order, one supplier's parcel at a time: all that stands here, and all that can be done, is about that one. */
-export const OrderDetails = ({ order, opened }: OrderDetailsProps) => {
+export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsProps) => {
   const styles = useStyles();
   const { parcels = [] } = order;
   const [chosenId, setChosenId] = useState<string>();
@@ -120,15 +123,27 @@ export const OrderDetails = ({ order, opened }: OrderDetailsProps) => {
             testID={prefix + ids.PAYMENT_BREAKDOWN_CONTAINER}
           />
         </View>
+        <View style={[styles.section, styles.foot]}>
+          <OrderActions
+            // Each parcel has a cancellation of its own.
+            key={parcel.id}
+            orderId={order.id}
+            parcel={parcel}
+            onChanged={reload}
+            onLeave={onLeave}
+            testID={prefix}
+          />
+        </View>
       </ScrollView>
     </>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  content: { gap: 8, backgroundColor: theme.backgroundColor },
+  content: { flexGrow: 1, gap: 8, backgroundColor: theme.backgroundColor },
   section: { paddingVertical: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
   state: { gap: 16 },
+  foot: { flexGrow: 1 },
   foldable: { paddingVertical: 4 },
   rate: { minHeight: 44, backgroundColor: theme.highlight },
   rateLabel: { fontSize: 14, lineHeight: 20, color: theme.textHigh },

@@ -16,6 +16,9 @@ interface OrderStatusStagesViewProps {
   testID?: string;
 }
 
+/** A name with a hyphen, as that of the owners, stays on one line. */
+const unbroken = (text: string) => text.replaceAll('-', '-\u2060');
+
 const ids = activitiesTestIds.TRACK_MY_ORDER;
 
 /** How an order stands: as a picture, in words, and by the steps that it has taken. */
@@ -36,7 +39,7 @@ export const OrderStatusStagesView = ({
       {isNonEnglish() && (
         <View style={styles.words}>
           <Text style={styles.name} {...getID(testID + ids.ORDER_STATUS)}>
-            {name}
+            {unbroken(name)}
           </Text>
           {description !== '' && (
             <Text style={styles.description} {...getID(testID + ids.ORDER_DESCRIPTION)}>

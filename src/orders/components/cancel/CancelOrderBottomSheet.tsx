@@ -1,0 +1,112 @@
+import { type Ref, useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { CancellationReason } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { cancelTexts as texts } from '@/orders/cancelTexts';
+import { GET_CANCELLATION_REASONS } from '@/orders/requests/orderDocuments';
+import { useLoaded } from '@/services/requests/useLoaded';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { modalTestIds } from '@/ui/modals/modalTestIds';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ReasonsList } from './ReasonsList';
+
+interface CancelOrderBottomSheetProps {
+  ref: Ref<BottomSheet>;
+  merchantId?: string;
+  /** Without a reason the order stays. */
+  onProceed: (reason?: CancellationReason) => void;
+  /** Prefix of the ids. */
+  modalID?: string;
+}
+
+const startTimeToInteractionKey = storageKeys.TTI_START_CANCELLATION_REASONS_POPUP;
+const ids = modalTestIds.CANCEL_ORDER;
+
+/** What a sheet holds is mounted each time that it opens. */
+const Opening = ({ onOpen }: { onOpen: () => void }) => {
+  useEffect(onOpen, []);
+  return null;
+};
+
+/** Asks why an order is to be cancelled. What was chosen stays when the sheet is closed and opened again. */
+export const CancelOrderBottomSheet = ({
+  ref,
+  merchantId = '',
+  onProceed,
+  modalID = '',
+}: CancelOrderBottomSheetProps) => {
+  const styles = useStyles();
+  const [isWanted, setWanted] = useState(false);
+  const [chosen, setChosen] = useState<CancellationReason>();
+  const loaded = useLoaded<{ response?: CancellationReason[] | null }>(
+    { query: GET_CANCELLATION_REASONS, location: 'GET_CANCELLATION_REASONS' },
+    isWanted && { merchantId },
+  );
+  const reasons = loaded.data?.response ?? [];
+  useViewComponentTTI({
+    predicate: reasons.length > 0,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey,
+    componentName: ttiComponentNames.ORDER_CANCELLATION.cancellationReasonsPopup,
+  });
+  const ask = () => {
+    if (!isWanted) setTTIStartTime({ key: startTimeToInteractionKey });
+    setWanted(true);
+    if (isWanted && !reasons.length) loaded.reload();
+  };
+  const isComing = !reasons.length && (loaded.status === 'loading' || loaded.isReloading);
+  return (
+    <ZTBottomSheet ref={ref} maxHeight={472} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+      <Opening onOpen={ask} />
+      <View style={styles.content}>
+        <Text style={styles.title} {...getID(modalID + ids.HEADER_TXT)}>
+          {texts.ANO_ANG_DAHILAN_NG_PAG_CANCEL}
+        </Text>
+        <View style={styles.reasons}>
+          {isComing && <ZTLoader />}
+          {!isComing && !reasons.length && <LoadFailed isSmall text={texts.REASONS_NOT_LOADED} onTryAgain={ask} />}
+          {reasons.length > 0 && (
+            <ReasonsList reasons={reasons} chosenId={chosen?.id} onCheckedChanged={setChosen} testID={modalID} />
+          )}
+        </View>
+      </View>
+      <View style={styles.foot}>
+        {reasons.length > 0 && (
+          <LargeButton
+            label={texts.CANCEL_MY_ORDER_SMALL}
+            onPress={() => chosen && onProceed(chosen)}
+            buttonTestID={modalID + ids.CANCEL_BTN}
+          />
+        )}
+        <LargeButton
+          isPlain
+          label={texts.KEEP_MY_ORDER}
+          onPress={() => onProceed()}
+          buttonTestID={modalID + ids.GO_BACK_BTN}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, paddingTop: 24, paddingHorizontal: 20 },
+  title: { ...Typography.boldText, marginBottom: 8, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  reasons: { flex: 1 },
+  foot: {
+    gap: 4,
+    paddingTop: 12,
+    paddingBottom: 16,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+  },
+}));

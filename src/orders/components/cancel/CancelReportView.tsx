@@ -1,0 +1,122 @@
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
+import { useInitiateCancelOrder } from '@/analytics/events/orders';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { cancelTexts as texts } from '@/orders/cancelTexts';
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { isOrderCancellable, orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
+import { activitiesTestIds } from '@/orders/testIds';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CancelReportViewProps {
+  id?: string;
+  referenceId?: string;
+  /** The name of its state. */
+  status?: string;
+  parcels?: readonly ParcelRecord[];
+  onCancel?: () => void;
+  isCancelling?: boolean;
+  testID?: string;
+}
+
+const ids = activitiesTestIds.TRACK_MY_ORDER;
+const current_screen_name = screenNames.OrderInvoiceActivity;
+const reportClick = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
+
+/** What an owner can do about an order that isn't as it should be. */
+export const CancelReportView = ({
+  id = '',
+  referenceId = '',
+  status = '',
+  parcels = [],
+  onCancel,
+  isCancelling = false,
+  testID = '',
+}: CancelReportViewProps) => {
+  const styles = useStyles();
+  const help = useRef<BottomSheet>(null);
+  const { runInitiateCancelOrder } = useInitiateCancelOrder();
+  const { navigateToAddIssue, navigateToCheckReportedIssueStatus } = useNavigateToReportTicketWebView();
+  const tracking = id ? { tracking_id: id } : undefined;
+
+  const showHelp = () => {
+    view_popup({ parameters: { PopUpName: popUpNames.NeedHelp, current_screen_name } });
+    reportClick(ButtonNames.NEED_HELP);
+    showBottomSheetByRef(help);
+  };
+  const cancel = () => {
+    const { status: order_status, merchant_id } = parcels[0] ?? {};
+    runInitiateCancelOrder({ order_status, order_id: referenceId, merchant_id, current_screen_name });
+    onCancel?.();
+  };
+  const addIssue = () => {
+    reportClick(ButtonNames.REPORT_ISSUE);
+    closeBottomSheetByRef(help);
+    navigateToAddIssue(tracking, { order_status: status, tracking_id: id || referenceId, current_screen_name });
+  };
+  const seeIssues = () => {
+    reportClick(ButtonNames.SEE_ISSUE_STATUS);
+    closeBottomSheetByRef(help);
+    const order = { merchant_order_id: referenceId, ...tracking };
+    navigateToCheckReportedIssueStatus(order, { order_status: status, ...order, current_screen_name });
+  };
+  return (
+    <View style={styles.actions}>
+      <LargeButton
+        isPlain
+        label={texts.NEED_HELP}
+        iconComponent={<FAIcon icon={iconNames.MESSAGES_QUESTION} size={20} color={styles.outlined.borderColor} />}
+        buttonStyles={status !== orderStatusDisplay.DELIVERED.name && styles.outlined}
+        onPress={showHelp}
+        buttonTestID={testID + ids.NEED_HELP_BTN}
+      />
+      {isOrderCancellable(status) && (
+        <LargeButton
+          isPlain
+          label={texts.CANCEL_ORDER}
+          onPress={cancel}
+          isLoading={isCancelling}
+          buttonTestID={testID + ids.CANCEL_ORDER_BTN}
+        />
+      )}
+      <ZTBottomSheet ref={help} maxHeight={180}>
+        <View style={styles.sheet}>
+          <Text style={styles.title} {...getID(testID + ids.NEED_HELP_HEADER)}>
+            {texts.NEED_HELP}
+          </Text>
+          <LargeButton
+            label={appStrings.REPORT_AN_ISSUE}
+            onPress={addIssue}
+            buttonTestID={testID + ids.REPORT_AN_ISSUE}
+          />
+          <LargeButton
+            isPlain
+            label={texts.SEE_STATUS_OF_AN_ISSUE_CAPITAL}
+            onPress={seeIssues}
+            buttonTestID={testID + ids.STATUS_ISSUE}
+          />
+        </View>
+      </ZTBottomSheet>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  actions: { gap: 8 },
+  outlined: { borderWidth: 2, borderColor: theme.primaryBase },
+  sheet: { paddingTop: 8, paddingHorizontal: 20 },
+  title: { ...Typography.boldText, marginBottom: 8, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+}));

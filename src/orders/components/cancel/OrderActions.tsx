@@ -1,0 +1,95 @@
+import { useRef, useState } from 'react';
+import { useConfirmCancelOrder } from '@/analytics/events/orders';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ORDER_STATUSES } from '@/contract/orders';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import type { CancellationReason, ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useFocusCheck } from '@/core/screenFocus';
+import { cancelTexts as texts } from '@/orders/cancelTexts';
+import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
+import { type Cancellation, cancelOrder, readCancellation } from '@/orders/requests/cancelOrder';
+import { parcelStatus } from '@/orders/rules/orderStatusDisplay';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { Toast } from '@/ui/components/Toast';
+import { CancellationStatusModal } from './CancellationStatusModal';
+import { CancelOrderBottomSheet } from './CancelOrderBottomSheet';
+import { CancelReportView } from './CancelReportView';
+import { PreCancelOrderBottomSheet } from './PreCancelOrderBottomSheet';
+
+interface OrderActionsProps {
+  orderId?: string;
+  parcel: ParcelRecord;
+  /** Reads the order anew. */
+  onChanged: () => void;
+  onLeave: () => void;
+  testID?: string;
+}
+
+/** Help with a parcel, and its cancellation from the first question to the outcome. */
+export const OrderActions = ({ orderId, parcel, onChanged, onLeave, testID = '' }: OrderActionsProps) => {
+  const precaution = useRef<BottomSheet>(null);
+  const reasons = useRef<BottomSheet>(null);
+  const [step, setStep] = useState<'sending' | Cancellation>();
+  const isOnScreen = useFocusCheck();
+  const { runConfirmCancelOrder } = useConfirmCancelOrder();
+  const { id = '', reference_id, merchant_id, payment } = parcel;
+
+  const wait = async (outcome: Promise<Cancellation>) => {
+    setStep('sending');
+    const reached = await outcome;
+    setStep(reached);
+    onChanged();
+    if (isOnScreen()) {
+      if (reached === 'cancelled') navigateToActivityDashboard({ showOrderCancelledPopup: true });
+    } else if (reached === 'cancelled') Toast({ message: texts.ORDER_CANCELLED });
+    else Toast({ message: reached === 'refused' ? texts.NAGKA_PROBLEMA_SA_INYONG_REQUEST : texts.NOT_KNOWN_YET });
+  };
+  const proceed = (reason?: CancellationReason) => {
+    closeBottomSheetByRef(reasons);
+    if (!reason?.id || !reason.message || step === 'sending') return;
+    runConfirmCancelOrder({
+      parameters: {
+        order_status: ORDER_STATUSES.CANCELLED,
+        order_id: reference_id ?? '',
+        reason: reason.message,
+        current_screen_name: screenNames.OrderInvoiceActivity,
+      },
+    });
+    setTTIStartTime({ key: storageKeys.TTI_START_ORDER_CANCELLED_POPUP });
+    wait(cancelOrder(id, reason.id));
+  };
+  const isByCard = payment?.method === PAYMENT_METHODS.CARD;
+  return (
+    <>
+      {step === 'unknown' && (
+        <LoadFailed isSmall text={texts.NOT_KNOWN_YET} onTryAgain={() => wait(readCancellation(id))} />
+      )}
+      <CancelReportView
+        id={orderId}
+        referenceId={reference_id}
+        status={parcelStatus(parcel).name}
+        parcels={[parcel]}
+        onCancel={() => showBottomSheetByRef(isByCard ? precaution : reasons)}
+        isCancelling={step === 'sending'}
+        testID={testID}
+      />
+      <PreCancelOrderBottomSheet
+        sheetRef={precaution}
+        onPressProceed={() => {
+          closeBottomSheetByRef(precaution);
+          showBottomSheetByRef(reasons, 1000);
+        }}
+      />
+      <CancelOrderBottomSheet ref={reasons} merchantId={merchant_id} onProceed={proceed} modalID={testID} />
+      <CancellationStatusModal
+        visible={step === 'refused'}
+        setVisible={(isVisible) => isVisible || setStep(undefined)}
+        onPressCTA={onLeave}
+      />
+    </>
+  );
+};

@@ -1,0 +1,50 @@
+import type { RefObject } from 'react';
+import { Text, View } from 'react-native';
+import { CANCEL_ORDER_DETAILS_CONFIGS } from '@/checkout/rules/orderPaymentConstants';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { TITLE, DESCRIPTION, CTAS } = CANCEL_ORDER_DETAILS_CONFIGS.PAID_BY_CREDIT_CARD.BOTTOM_SHEET;
+
+interface PreCancelOrderBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  onPressProceed: () => void;
+}
+
+/** Says what cancelling means for an order that a card has paid. */
+export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCancelOrderBottomSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet ref={sheetRef} maxHeight={370} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+      <View style={styles.content}>
+        <ZTIcons icon={illustrationNames.INFO} width={126} height={80} />
+        <Text style={styles.title}>{TITLE}</Text>
+        <Text style={styles.text}>{DESCRIPTION}</Text>
+      </View>
+      <View style={styles.foot}>
+        <LargeButton label={CTAS.PRIMARY_CTA.label} onPress={onPressProceed} buttonTestID="pre-cancel-proceed-btn" />
+        <LargeButton isPlain label={CTAS.SECONDARY_CTA.label} onPress={() => closeBottomSheetByRef(sheetRef, 1500)} />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  foot: {
+    gap: 4,
+    paddingTop: 12,
+    paddingBottom: 16,
+    paddingHorizontal: 20,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+  },
+}));
