@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
 import { setTTIStartTime, useViewComponentTTI } from '@/analytics/timing';
@@ -53,6 +53,10 @@ const OrderDelivery = ({ route, navigation }: ScreenProps<'OrderDelivery'>) => {
   const selected = dates.find((date) => date.selected);
   const order = useSupplierOrder({ ...context, deliveryDatesData: dates });
   const [isUpgradeAsked, setUpgradeAsked] = useState(false);
+  // Without a supplier there is nothing to deliver.
+  useEffect(() => {
+    if (!merchantId) navigation.navigate('Cart');
+  }, [merchantId, navigation]);
 
   useViewComponentTTI({
     predicate: dates.length > 0,

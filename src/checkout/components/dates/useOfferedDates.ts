@@ -39,6 +39,7 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
     handleOnErrorGetDeliveryDate: () => setStatus('failed'),
   });
   const load = () => {
+    if (!merchantId) return;
     setStatus('loading');
     refetchDeliveryDays({ variables: { merchant_id: merchantId } });
   };
