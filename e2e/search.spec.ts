@@ -66,3 +66,19 @@ test('a search that fails says so, and one that finds nothing with a supplier go
   await page.getByTestId('search-recent').getByText('sabawan').tap();
   await expect(card(page)).toContainText('Sabawan');
 });
+
+test('a search from the shop of a supplier looks there first, and leads back to it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"2"}');
+  await page.getByText('Maghanap sa Kanto Supply').tap();
+  await field(page).fill('kape');
+  await field(page).press('Enter');
+  await expect(card(page)).toBeVisible();
+  expect(await asked(sandbox)).toMatchObject([{ keyword: 'kape', merchantId: '2' }]);
+  await page
+    .getByTestId('search-back-btn')
+    .or(page.getByRole('button', { name: 'Bumalik' }))
+    .last()
+    .tap();
+  await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
+});

@@ -28,6 +28,7 @@ export const catalog: Feature = {
     MyTopItems: () => import('./screens/MyTopItems'),
     MerchantListingPage: () => import('./screens/MerchantListingPage'),
     Product: () => import('./screens/Product'),
+    ProductCategories: () => import('./screens/ProductCategories'),
     ProductCatalog: () => import('./screens/ProductCatalog'),
     ProductShelfUI: () => import('./screens/ProductShelfUI'),
     Search: () => import('./screens/Search'),

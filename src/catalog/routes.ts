@@ -23,6 +23,8 @@ export const signedInRoutes = {
   Product: 'Product',
   ProductShelfUI: 'ProductShelfUI',
   MyTopItems: 'MyTopItems',
+  /** The search over a supplier's shop, which the owner comes back to. */
+  ShopSearch: 'Search',
 } as const;
 type CatalogRoutes = typeof signedInRoutes;
 

@@ -6,7 +6,7 @@ import { setTTIStartTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { navigate } from '@/core/navigation';
+import { navigate, push } from '@/core/navigation';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -48,7 +48,8 @@ export const SearchButton = memo(
     const text = displayText || uiTexts.SEARCH_ALL_PRODUCTS;
     const openSearch = () => {
       const { previousScreen } = screenHistory();
-      navigate('App', { screen: 'Products', params: { screen: 'Search', params: { merchantId: searchMerchantId } } });
+      if (searchMerchantId) push('ShopSearch', { merchantId: searchMerchantId });
+      else navigate('App', { screen: 'Products', params: { screen: 'Search' } });
       onSearchButtonPress?.();
       enter_FMCG_search({
         parameters: {

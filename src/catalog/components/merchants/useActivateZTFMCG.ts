@@ -1,0 +1,17 @@
+import { useEffect } from 'react';
+import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
+import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { useShared } from '@/core/sharedContext';
+import { dispatch } from '@/core/store';
+
+/** Who has chosen no supplier yet orders from the maker, or from the first who can be ordered from in the app. */
+export const useActivateZTFMCG = (merchantId = '') => {
+  const usual = useShared(
+    DataContext,
+    ({ merchants }) => getZentaroMerchant(merchants) ?? merchants.find(({ is_default }) => !is_default),
+  );
+  useEffect(() => {
+    if (!merchantId && usual) dispatch(updateActiveMerchant(usual));
+  }, [merchantId, usual]);
+};

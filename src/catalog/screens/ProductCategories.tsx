@@ -1,0 +1,38 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
+import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
+import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
+import { texts } from '@/catalog/shelfTexts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { startOrderTour } from '@/checkout/components/success/waysOn';
+import { screenNames } from '@/contract/screenNames';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+
+const screenName = screenNames.OrderDashBoardActivity;
+
+/** What the active supplier sells, by categories. */
+const ProductCategories = () => {
+  const merchant = useSelector(activeMerchantSlice.selectors.merchant);
+  useActivateZTFMCG(merchant.id);
+  useScreenFocusEffect(useCallback(() => startOrderTour(), []));
+  return (
+    <ProductTemplate
+      screenName={screenName}
+      metaDataParam={{ merchant_id: merchant.id }}
+      searchText={merchant.name && texts.searchIn(merchant.name)}
+      searchMerchantId={merchant.id}
+      showChatButton
+      testID={screenName}
+    >
+      <CategoryListView
+        merchantId={merchant.id}
+        screenName={screenName}
+        header={<HeroMission merchant={merchant} screenName={screenName} />}
+      />
+    </ProductTemplate>
+  );
+};
+
+export default ProductCategories;
