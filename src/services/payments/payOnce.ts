@@ -121,6 +121,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const { payee, amount, details } = purchase;
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
+  let isRepeated = false;
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (earlier.payee !== undefined && earlier.payee !== payee) {
       settle(kind, earlier);
@@ -130,23 +131,31 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     // What one account has asked for is not paid by the next.
     if (session !== endedSessions()) throw new SignedOut({});
     const isReplaced = verdict.standing === 'notKnown' && verdict.answer && kind.isReplaceable?.(verdict.answer);
-    if (verdict.isMissing) reference = earlier.reference;
-    else if (verdict.standing === 'notPaid' || isReplaced) forgetPayment(earlier.reference);
+    if (verdict.isMissing) {
+      reference = earlier.reference;
+      isRepeated = true;
+    } else if (verdict.standing === 'notPaid' || isReplaced) forgetPayment(earlier.reference);
     else return outcomeOf(verdict, earlier, true);
   }
 
   const request = purchase.request(reference);
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
+  // What didn't leave this time may still arrive from the time before.
+  const outcome = (verdict: Verdict<Answer>) =>
+    outcomeOf(
+      isRepeated && verdict.reason === 'notSent' ? { standing: 'notKnown', isMissing: true } : verdict,
+      payment,
+    );
   if (kind.lookUp && !keepPayment(kind.name, payment)) {
-    return outcomeOf<Answer, Details>({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM }, payment);
+    return outcome({ standing: 'notPaid', reason: 'notSent', text: texts.NO_ROOM });
   }
   try {
     const verdict = await sendPayment(kind, request);
     const isInDoubt = verdict.standing === 'notKnown' && !verdict.answer;
-    return outcomeOf(isInDoubt ? await lookUpPayment(kind, payment) : verdict, payment);
+    return outcome(isInDoubt ? await lookUpPayment(kind, payment) : verdict);
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
-    if (error instanceof SignInLost && !(error instanceof SignedOut)) forgetPayment(reference);
+    if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);
     throw error;
   }
 };

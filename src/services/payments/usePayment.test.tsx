@@ -153,6 +153,23 @@ test('a payment whose answer is lost is looked up before it is made again, and r
   expect(arrived).toHaveLength(2);
 });
 
+test('a payment that may still arrive is not forgotten when the next try does not leave', async () => {
+  const arrived = serve((count) => (count === 1 ? undefined : done));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  jest.spyOn(network, 'readNetworkState').mockResolvedValueOnce({ isConnected: false } as never);
+  await pay();
+  await settle();
+  await later();
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', 'notKnown', 'paid']);
+  expect(arrived).toEqual([arrived[0], arrived[0]]);
+});
+
 test('what the phone remembers outlives a sign-out as reference and time alone, and is nobody else’s', async () => {
   lookUp.mockRejectedValue(new Error('No connection'));
   const arrived = serve(() => undefined);
