@@ -85,7 +85,9 @@ export const getFormattedPesos = (amount: unknown, withCentavos = true) => {
   return `${value < 0 && Number(text) ? '-' : ''}${currencySign}${numberWithCommas(text)}`;
 };
 export const getPesosPrefixFixedToTwoDigits = (amount: unknown) => getFormattedPesos(amount);
-export const getformattedRebate = ({ amount }: { amount: unknown }) => numberWithCommas(getRoundedPrice(amount));
+/** Coins are never shown as more than will come. */
+export const getformattedRebate = ({ amount }: { amount: unknown }) =>
+  numberWithCommas(tokaraRoundedDown(amount).toFixed(2));
 
 /** A fee or price as it is shown; what costs nothing is "Free". */
 export const getDisplayAmount = (amount: unknown) =>
