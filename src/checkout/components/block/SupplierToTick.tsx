@@ -1,8 +1,10 @@
 import { useEffect, useRef } from 'react';
+import { UserContext } from '@/account/state/userContext';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
 import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
+import { tick } from '@/checkout/rules/coinsLeft';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import { ZTLoader } from '@/ui/components/ZTLoader';
@@ -29,7 +31,7 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
 
   const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
     merchantId: merchant_id,
-    onOOSCheckerCompleted: () => onPayloadChanged({ merchant_id, isSelected: true }),
+    onOOSCheckerCompleted: () => onPayloadChanged(tick(payload, orderPayload, UserContext.get().profileDetails.points)),
   });
   const onPressCheckBox = () => {
     if (!canBeTicked) viewCart();
