@@ -1,5 +1,6 @@
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/cart/state/myCartSlice';
+import { checkoutSlice, setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectStore, dispatch, read } from '@/core/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
@@ -8,7 +9,7 @@ import { finishOrder } from './finishOrder';
 
 jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
 
-const slices = [myCartSlice, paymentDetailsSlice];
+const slices = [myCartSlice, paymentDetailsSlice, checkoutSlice];
 connectStore(
   createStore(combineReducers(Object.fromEntries(slices.map((slice) => [slice.reducerPath, slice.reducer])))) as never,
 );
@@ -21,6 +22,7 @@ test('what was ordered leaves the cart with its reserved date, and what other su
 
   const reserve = (merchantID: string) => dispatch(setReservedDeliveryDate({ merchantID } as never));
   reserve('2');
+  dispatch(setSelectedTOCId('-1'));
   finishOrder({ merchantIds: ['1'], productIds: ['soap', 'soap_bundle'] });
   expect(read(myCartSlice.selectors.all)).toMatchObject({
     objProductList: { rice: entry },
@@ -28,6 +30,8 @@ test('what was ordered leaves the cart with its reserved date, and what other su
     reservedDeliveryDates: { merchantID: '2' },
   });
   expect(Object.keys(read(myCartSlice.selectors.objProductList))).toEqual(['rice']);
+  // The next order gets the deal that it earns.
+  expect(read(checkoutSlice.selectors.selectedTOCVoucherId)).toBe('');
   expect(unsettledPayments('order')).toEqual([]);
   expect(read(paymentDetailsSlice.selectors.selectedMerchantData).reference).toBeUndefined();
   expect(orderChanged).toHaveBeenCalledTimes(1);

@@ -1,4 +1,5 @@
 import { clearCart, myCartSlice, removeReservedDeliveryDate, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
+import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { dispatch, read } from '@/core/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
@@ -17,6 +18,8 @@ export const finishOrder = ({ merchantIds, productIds }: OrderedGoods) => {
     forgetPayment(reference);
     dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
   }
+  // The deal was chosen, or declined, for this order alone.
+  dispatch(setSelectedTOCId(''));
   dispatch(setCheckoutMerchantIds(merchantIds));
   dispatch(clearCart(productIds));
   const reserved = read(myCartSlice.selectors.reservedDeliveryDates);

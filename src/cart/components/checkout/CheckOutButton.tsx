@@ -1,11 +1,13 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { lineTexts } from '@/cart/lineTexts';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
 import { orderFigures } from '@/checkout/rules/orderFigures';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { toNumber } from '@/core/values/numbers';
 import { Toast } from '@/ui/components/Toast';
@@ -35,7 +37,8 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
     merchantId,
     onBelowMinimum: () => Toast({ message: lineTexts.MIN_QTY_EDIT_CART_CHANGED }),
   });
-  const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId }));
+  const selectedTOCId = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
+  const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId, selectedTOCId }));
   const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
 
   const hasExistingOrder = merchant.with_existing_order === true;
