@@ -43,7 +43,7 @@ export const ConfirmOrders = ({ context: { merchantId, orderPayload = [] }, navi
       <ScreenFoot>
         <LargeButton
           label={texts.PLACE_ORDER}
-          onPress={placeOrders}
+          onPress={() => navigation.isFocused() && placeOrders()}
           isLoading={loading}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />

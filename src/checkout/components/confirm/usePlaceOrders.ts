@@ -1,11 +1,27 @@
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
+import { orderFigures } from '@/checkout/rules/orderFigures';
 import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
-import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { withDeals } from '@/checkout/rules/withDeals';
+import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
 import { Toast } from '@/ui/components/Toast';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** Whether the cart still has these goods at what was shown: they may have been ordered, or repriced, since. */
+const isAsShown = (order: MerchantOrderPayload) => {
+  const cart = read(myCartSlice.selectors.objProductList);
+  const isInCart = ({ productInfo, quantity, amount }: CartProductEntry) => {
+    const held = cart[productInfo.id];
+    return held?.quantity === quantity && held.amount === amount;
+  };
+  const now = withDeals(order, read(vouchersSlice.selectors.all));
+  return order.productList.every(isInCart) && orderFigures(now).total === orderFigures(order).total;
+};
 
 /** Places the orders of several suppliers together, and moves their owner on. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
@@ -24,6 +40,10 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
 
   const placeOrders = () => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
+    if (!payloads.every(isAsShown)) {
+      Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
+      return navigate('OrderHome');
+    }
     createNewOrder({ payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
   return { placeOrders, loading };
