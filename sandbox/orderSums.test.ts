@@ -4,7 +4,10 @@ import { processAddToCartData } from '@/cart/rules/processAddToCartData';
 import { preProcessProducts } from '@/catalog/rules/products/preProcessProducts';
 import { withPromotions } from '@/catalog/rules/products/withPromotions';
 import { orderFigures } from '@/checkout/rules/orderFigures';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { getPaymentOptions, paymentForAmount } from '@/checkout/rules/paymentOptions';
 import { purchasePayload } from '@/checkout/rules/purchasePayload';
+import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
 import type { ServerProduct } from '@/contract/records/product';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
@@ -15,7 +18,10 @@ import type { Call } from './service';
 import orders from './services/orders';
 import { merchants } from './world/catalog/merchants';
 import { productsOf } from './world/catalog/products';
+import { toCentavo } from './world/money';
 import type { Order } from './world/newOrder';
+import { paymentProfilesOf } from './world/paymentProfiles';
+import { paymentSources } from './world/paymentSources';
 import { promotionsOn } from './world/prices';
 import type { Store } from './world/stores';
 import { day, localDate } from './world/time';
@@ -25,11 +31,16 @@ const now = new Date('2027-01-05T10:00:00+08:00').getTime();
 beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-/** The app's order of so many pieces of each product, and what the service makes of it. */
-const placed = (goods: Record<string, number>, choice: string) => {
+/** The app's order of so many pieces of each product, paid with so many coins, and what the service makes of it. */
+const placed = (goods: Record<string, number>, choice: string, coins = 0) => {
   const world = new World('sums');
   const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
-  const { skus = [], skuTOCs = [], crps = [] } = processVouchers(vouchersOf(promotionsOn(world, store)));
+  const {
+    skus = [],
+    skuTOCs = [],
+    crps = [],
+    paymentOptions = [],
+  } = processVouchers(vouchersOf(promotionsOn(world, store)));
   const wanted = preProcessProducts(productsOf(world).filter(({ id }) => goods[id]) as unknown as ServerProduct[]).map(
     (product) => ({ ...product, quantity: goods[product.id] }),
   );
@@ -41,13 +52,27 @@ const placed = (goods: Record<string, number>, choice: string) => {
       }),
     );
   const met = groupCRPVouchers(crps, { productList: cartWith([]) }).filter(isVoucherApplied);
-  const { id = '', fulfillment_type } = merchants.find((one) => one.id === wanted[0]?.merchant_id) ?? {};
+  const { id = '', fulfillment_type, ...terms } = merchants.find((one) => one.id === wanted[0]?.merchant_id) ?? {};
+  const profileProviders = paymentProfilesOf(world, store, id, 'fmcg').map((profile) => ({
+    ...profile,
+    providerSource: paymentSources.find((source) => source.id === profile.provider_source_id),
+  }));
+  const wallet = getPaymentOptions({
+    totalAmount: coins,
+    profileProviders,
+    paymentOptionsVouchers: paymentOptions,
+    tokara: { points: store.coins, isEnabled: true },
+    availablePaymentOptionTypes: [PaymentOptionTypes.TOKARA],
+  }).find(({ type }) => type === PaymentOptionTypes.TOKARA);
+  const payment = coins && wallet ? paymentForAmount(getSerializablePayment(wallet), coins) : {};
   const payload = purchasePayload({
     purchase: {
+      selectedPayment: payment,
+      amountInfo: { modeValue: coins },
       selectedTOCId: choice,
       deliveryDatesData: [{ date: localDate(world.now() + 3 * day), selected: true }],
     },
-    merchant: { id, fulfillmentType: fulfillment_type },
+    merchant: { ...terms, id, fulfillmentType: fulfillment_type },
     productList: cartWith(met),
     vouchers: {
       skuAndTocVouchers: skuTOCs,
@@ -58,10 +83,20 @@ const placed = (goods: Record<string, number>, choice: string) => {
   });
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([payload]);
 
-  const order = getPlaceOrderPayload([payload], '', undefined, 0, 'reference');
+  const order = getPlaceOrderPayload([payload], '', payment.merchantPaymentProfileID, 0, 'reference');
   const { parcels } = orders.graphql.order_create(order as never, { world, store } as Call) as unknown as Order;
   const [parcel] = parcels;
+  const figures = orderFigures(payload, { payment });
+  const { payment: paid, total = 0, delivery_charges = 0, meta } = parcel!;
+  const savings = Number(JSON.parse(String(meta)).total_order_cart_promo_discount);
   return {
+    coins: {
+      app: [figures.taken, figures.total],
+      service: [
+        paid.amount,
+        toCentavo(Number(total) - savings - Number(paid.discount?.amount ?? 0) + Number(delivery_charges)),
+      ],
+    },
     app: [orderFigures(payload).due, tokaraRoundedDown(sum([totalRebate, totalCRPRebate]))],
     service: [Number(parcel?.payment.amount), JSON.parse(String(parcel?.meta)).rebate],
   };
@@ -89,4 +124,15 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   const { app, service } = placed(goods, choice);
   expect(app).toEqual([due, coins]);
   expect(service).toEqual([due, coins]);
+});
+
+// 1,105.00 and 49.00 for the delivery, ₱50 less once 1,000 are paid with coins
+test.each([
+  ['all', 1105, 1055, 1104],
+  ['just enough for the promotion', 1000, 1000, 1104],
+  ['too few for it', 999.99, 999.99, 1154],
+])('an order that is paid with coins, %s, takes what it shows', (_, coins, taken, total) => {
+  const { app, service } = placed({ 1109000: 130 }, '', coins).coins;
+  expect(app).toEqual([taken, total]);
+  expect(service).toEqual([taken, total]);
 });
