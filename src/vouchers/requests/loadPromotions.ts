@@ -22,7 +22,9 @@ const askForPromotions = async () => {
     variables: { params: ['promotions'] },
     location: 'GET_SUGGESTION_BLOCK',
   });
-  return response?.promotions;
+  // An answer of nothing doesn't say that all promotions have ended.
+  if (!response) throw new Error('No answer on promotions');
+  return response.promotions;
 };
 
 let latest: Promise<boolean> | undefined;
