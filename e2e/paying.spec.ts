@@ -16,6 +16,17 @@ const openPayment = async (page: Page, sandbox: Sandbox) => {
   await page.getByTestId('confirm-delivery-date-btn').tap();
 };
 
+/** Gives the view in which the page of the card, then that of its bank, are open. */
+const enterCard = async (page: Page) => {
+  const form = page.frameLocator('iframe');
+  await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
+  await form.getByLabel(/MM\/YY/).fill('1239');
+  await form.getByLabel('CVV').fill('123');
+  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  await page.getByTestId('order-payment-confirm-btn').tap();
+  return form;
+};
+
 const choose = async (page: Page, option: number) => {
   await page.getByTestId(`payment-option-${option}`).tap();
   await page.getByTestId('payment-details-pay-btn').tap();
@@ -58,4 +69,22 @@ test('a card that was refused, corrected and agreed to by its bank pays for one 
   const logged = await sandbox.requests('cards');
   expect(logged).toHaveLength(2);
   expect(kept + JSON.stringify(logged)).not.toMatch(/4242 ?4242|4111 ?1111/);
+});
+
+test('a card of which nothing is known after its bank was left is not told as refused, and pays once', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  const before = (await sandbox.orders()).length;
+  await choose(page, 7);
+  const bank = await enterCard(page);
+  await expect(bank.getByLabel('Code')).toBeVisible();
+  await sandbox.trouble('getOrder', 'nullAnswer');
+  await page.goBack();
+  await page.getByTestId('connection-issue-try-again-btn').tap();
+  await bank.getByLabel('Code').fill('123456');
+  await bank.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeHidden({ timeout: 20_000 });
+  expect(await sandbox.orders()).toHaveLength(before + 1);
 });

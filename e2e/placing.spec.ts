@@ -87,6 +87,22 @@ for (const kind of unclear) {
   });
 }
 
+test('an order that was placed after all is found before its promotions are judged again', async ({
+  page,
+  sandbox,
+}) => {
+  const before = await openPayment(page, sandbox, { [powder]: 60 });
+  await sandbox.trouble('orderCreate', 'answerLost');
+  await sandbox.trouble('getOrders', 'serverError');
+  await confirm(page).tap();
+  await expect(page.getByTestId('connection-issue-try-again-btn')).toBeVisible();
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  await tryAgain(page);
+  await expect(page.getByText('Natuloy ang huli mong order.')).toBeVisible();
+  await expectPlaced(page, sandbox, before);
+  expect(await sandbox.requests('orderCreate')).toHaveLength(1);
+});
+
 test('an order that was placed while the app was closed takes its goods out of the cart at the next start', async ({
   page,
   sandbox,

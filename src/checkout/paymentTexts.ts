@@ -132,7 +132,7 @@ export const paymentTexts = createTexts({
     'Hindi na-check ang mga promo mo. Subukan ulit.',
     "Your promos couldn't be checked. Please try again.",
   ],
-  CHECKING_PROMOS: ['Chine-check ang mga promo mo…', 'Checking your promos…'],
+  CHECKING_ORDER: ['Chine-check ang order mo…', 'Checking your order…'],
   CANNOT_EDIT_CART_NO_MERCHANT: ['Buksan ang cart para baguhin ito.', 'Open your cart to change it.'],
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   SUM_HAS_CHANGED: ['Nagbago ang kabuuan. I-check muna bago ituloy.', 'The total has changed. Please check it first.'],

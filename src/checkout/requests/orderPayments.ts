@@ -73,5 +73,16 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
   },
 };
 
+/** An earlier order whose end wasn't known and that was placed after all. It has used up its deals by now. */
+export const findPlacedOrder = async () => {
+  const placed: OrderOutcome[] = [];
+  const onSettled = (outcome: OrderOutcome) => {
+    if (outcome.standing === 'paid') placed.push(outcome);
+  };
+  await settlePayments({ ...orderPayments, onSettled });
+  placed.forEach(finishPlacedOrder);
+  return placed[0];
+};
+
 /** Looks up how orders stand whose end is unknown, as after the app was closed on the way. */
 export const settleOrders = () => settlePayments(orderPayments);

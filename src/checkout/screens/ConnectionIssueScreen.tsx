@@ -7,7 +7,13 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** An order got no answer: it wasn't sent, or may have been placed. Going back leads to its payment. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
-  const { isNotKnown, connectionIssuePlaceOrderAgain = navigation.goBack } = params;
+  const { isNotKnown, connectionIssuePlaceOrderAgain } = params;
+  /** From the screen below, which shows what the order comes to. */
+  const tryAgain = () => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    connectionIssuePlaceOrderAgain?.();
+  };
   return (
     <ResultFrame
       screenName="ConnectionIssueScreen"
@@ -18,7 +24,7 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
       foot={
         <LargeButton
           label={texts.TRY_AGAIN}
-          onPress={connectionIssuePlaceOrderAgain}
+          onPress={tryAgain}
           buttonTestID={testIds.CONNECTION_ISSUE_SCREEN.TRY_AGAIN}
         />
       }

@@ -31,6 +31,8 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   }, [isLost, navigation]);
 
   const onPressConfirmPayment = () => {
+    // The order may be placed already, while this screen is still on its way out.
+    if (!navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
     placing.handleConfirmPaymentPressed();
   };

@@ -1,6 +1,8 @@
 import { cartData } from '@/cart/rules/cartData';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderOutcome, SentOrder } from '@/checkout/requests/orderPayments';
 import { navigate } from '@/core/navigation';
+import { Toast } from '@/ui/components/Toast';
 
 /** One supplier's order is told by its goods, several by their payloads. */
 const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome['answer']>['response']) => {
@@ -24,8 +26,10 @@ const ordered = ({ payloads, shown }: SentOrder, order: NonNullable<OrderOutcome
 };
 
 /** The order is placed. Nothing of its purchase stays open below, where a press or two would buy it again. */
-export const openOrderSuccess = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
+export const openOrderSuccess = ({ payment, answer, isEarlier }: OrderOutcome) => {
   const sent = payment.details ?? { payloads: [], shown: {} };
   navigate('App');
   navigate('Cart', { screen: 'OrderSuccess', params: { ...ordered(sent, answer?.response), ...sent.shown } });
+  // What has come into the cart since isn't in it.
+  if (isEarlier) Toast({ message: texts.ORDER_WAS_PLACED, kind: 'good', isShort: false });
 };

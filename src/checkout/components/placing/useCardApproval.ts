@@ -30,9 +30,9 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     succeed(order);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
-  /** The goods stay in the cart for another try, which is an order of its own. */
-  const fail = () => {
-    if (sent) forgetPayment(sent.payment.reference);
+  /** The goods stay in the cart for another try, which looks first whether the bank has agreed after all. */
+  const fail = (isCancelled: boolean) => {
+    if (sent && isCancelled) forgetPayment(sent.payment.reference);
     dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: undefined } }));
     navigate('OrderStatus', {
       showSuccess: false,
@@ -46,11 +46,11 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   const { pollingOrder, callPollOrderDetails } = usePollOrderDetails({
     onCompleted: (order) => {
       const parcels = order?.parcels ?? [];
-      if (areSomeParcelsCancelled(parcels)) fail();
+      if (areSomeParcelsCancelled(parcels)) fail(true);
       else if (!order || areSomeParcelsPaymentPending(parcels)) succeedUnchecked(order);
       else succeed(order);
     },
-    onError: (error, order) => (error ? succeedUnchecked(order) : fail()),
+    onError: (error, order) => (error ? succeedUnchecked(order) : fail(true)),
   });
   const ids = { variables: { id: sent?.answer?.response?.id } };
 
@@ -72,15 +72,15 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
     },
     /** Refused, or left: the bank may have agreed all the same. */
     onNotVerified: async () => {
-      const { data, error } = await getOrder(ids);
-      if (error) {
+      const { data } = await getOrder(ids);
+      const parcels = data?.response?.parcels;
+      if (!parcels?.length) {
         setWithBank(false);
         return onNotKnown();
       }
-      const parcels = data?.response?.parcels;
-      const isPaid = parcels?.length && !areSomeParcelsPaymentPending(parcels) && !areSomeParcelsCancelled(parcels);
-      if (isPaid) succeed(data?.response);
-      else fail();
+      const isCancelled = areSomeParcelsCancelled(parcels);
+      if (isCancelled || areSomeParcelsPaymentPending(parcels)) fail(isCancelled);
+      else succeed(data?.response);
     },
   };
 };

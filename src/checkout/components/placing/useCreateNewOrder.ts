@@ -3,7 +3,7 @@ import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
-import type { OrderOutcome } from '@/checkout/requests/orderPayments';
+import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import type { RevaluedPromo } from '@/checkout/routes';
 import { appliedPromosOf, revalidatePromosInCart, shouldInitiatePromosInCart } from '@/checkout/rules/appliedPromos';
@@ -34,11 +34,16 @@ interface PromoQuestion {
 /** Places the order of the purchase in progress, and moves its owner on. `PlacingOrder` shows what it needs to ask. */
 export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const [question, setQuestion] = useState<PromoQuestion>();
+  /** What the owner has agreed to pay: another try may come when promotions have ended meanwhile. */
+  const confirmedTotal = useRef(0);
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, waitFor } = usePending();
 
   const openConnectionIssue = (isNotKnown: boolean) =>
-    navigate('ConnectionIssueScreen', { isNotKnown, connectionIssuePlaceOrderAgain: handleConfirmPaymentPressed });
+    navigate('ConnectionIssueScreen', {
+      isNotKnown,
+      connectionIssuePlaceOrderAgain: () => confirm(confirmedTotal.current),
+    });
 
   const tellRefusal = ({ text, payment }: OrderOutcome) => {
     const error = text || texts.ERROR_OCCURED_WHILE_PLACING_ORDER;
@@ -60,13 +65,14 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   });
 
   /** Sends the order, unless it has changed since its owner saw what it comes to. */
-  const place = (confirmedTotal: number, endedPromos: readonly string[] = []) => {
+  const place = (total: number, endedPromos: readonly string[] = []) => {
+    confirmedTotal.current = total;
     const order = currentOrder(endedPromos);
     if (!order?.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
       return navigate('OrderHome');
     }
-    if (order.figures.total !== confirmedTotal) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+    if (order.figures.total !== total) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
     const purchase = currentPurchase();
     const {
       merchantId,
@@ -123,12 +129,18 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     setQuestion({ endedPromos, total: currentOrder(endedPromos)?.figures.total ?? 0 });
   };
 
+  const confirm = (total: number) =>
+    waitFor(texts.CHECKING_ORDER, async () => {
+      const earlier = await findPlacedOrder();
+      if (earlier) return openOrderSuccess(earlier);
+      revaluation.current = [];
+      const order = currentOrder();
+      if (order?.figures.total === total && isZentaroFulFillment(order.payload)) await checkPromos(order);
+      else place(total);
+    });
   const handleConfirmPaymentPressed = () => {
     const order = currentOrder();
-    if (!order) return;
-    revaluation.current = [];
-    if (isZentaroFulFillment(order.payload)) waitFor(texts.CHECKING_PROMOS, () => checkPromos(order));
-    else place(order.figures.total);
+    if (order) confirm(order.figures.total);
   };
 
   const answer = (act: (question: PromoQuestion) => void) => () => {
