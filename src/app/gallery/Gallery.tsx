@@ -1,8 +1,9 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 import { store } from '@/app/store';
+import { setPageGround } from '@/platform/page';
 import { Typography } from '@/ui/styles/typography';
 import { themePalettes } from '@/ui/theme/editionThemes';
 import { ThemeContext } from '@/ui/theme/themeContext';
@@ -26,6 +27,7 @@ export const Gallery = () => {
   const [page, setPage] = useState(address.get('gallery') || Object.keys(samples)[0]!);
   const [palette, setPalette] = useState((address.get('palette') ?? 'defaultDark') as PaletteName);
   const theme = themePalettes[palette];
+  useEffect(() => setPageGround(theme.backgroundColor), [theme]);
   const Page = samples[page];
   return (
     <Provider store={store}>
