@@ -122,7 +122,7 @@ const Row = ({ dateOption, onPress, isSelected = false, testID }: DateOptionProp
       activeOpacity={0.8}
       accessibilityRole={dateOption.optionAsCheckBox ? 'checkbox' : 'radio'}
       aria-checked={isSelected}
-      accessibilityState={{ checked: isSelected, disabled: isDisabled }}
+      aria-disabled={isDisabled}
       {...getID(testID)}
     >
       {hasLeftMark && mark}

@@ -109,7 +109,7 @@ const VoucherRow = ({
       activeOpacity={0.8}
       onPress={() => press(ButtonNames.VOUCHER_RADIO_BUTTON)}
       accessibilityRole={isApplied && isForOrder ? 'radio' : undefined}
-      accessibilityState={{ checked: isChosen }}
+      aria-checked={isChosen}
       {...getID(isForOrder ? `${TOC_PROMO_CARD_CONTAINER}-${index}` : '')}
     >
       <FAIcon

@@ -24,7 +24,7 @@ export const TabHeaders = ({ handlePress, routeKey, isEserviceEnabled }: TabHead
           label={label}
           onPress={() => handlePress(key)}
           hitSlop={4}
-          accessibilityState={{ selected: key === routeKey }}
+          aria-selected={key === routeKey}
           buttonTestID={`deals-tab-${key}`}
           buttonStyles={[styles.tab, key === routeKey && styles.open]}
           textStyles={[styles.label, key === routeKey && styles.openLabel]}
