@@ -1,13 +1,16 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
+import { CustomListV2 } from '@/catalog/components/customLists/CustomListV2';
 import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
 import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
 import { screenNames } from '@/contract/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { isNuro } from '@/core/settings/editions';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 
 const screenName = screenNames.OrderDashBoardActivity;
@@ -29,7 +32,14 @@ const ProductCategories = () => {
       <CategoryListView
         merchantId={merchant.id}
         screenName={screenName}
-        header={<HeroMission merchant={merchant} screenName={screenName} />}
+        header={
+          <>
+            <HeroMission merchant={merchant} screenName={screenName} />
+            {merchant.id && (isZentaroFulFillment(merchant) || isNuro()) ? (
+              <CustomListV2 key={merchant.id} merchantId={merchant.id} screenName={screenName} />
+            ) : null}
+          </>
+        }
       />
     </ProductTemplate>
   );

@@ -63,7 +63,7 @@ export const SearchInput = ({
         ref={field}
         value={held.text}
         onChangeText={change}
-        onSubmitEditing={onPressSearch}
+        onSubmitEditing={() => onPressSearch()}
         onFocus={() => {
           setIsFocused(true);
           onSearchFocus?.();

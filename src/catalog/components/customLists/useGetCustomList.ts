@@ -1,0 +1,34 @@
+import { useEffect, useRef } from 'react';
+import { CURSOR_TYPES, TYPES } from '@/contract/catalog';
+import { dispatch, read } from '@/core/store';
+import { getCustomList, loadMarketingTools } from '@/home/requests/marketingTools';
+import { handleCursor } from '@/home/rules/marketing/tools';
+import { customListSlice, updateCustomListLoadState } from '@/home/state/customListSlice';
+import { recordFault } from '@/services/requests/requestFailure';
+
+/** Has a supplier's lists stored, once in a run of the app, and gives what asks for more of them. */
+export const useGetCustomList = (merchantId: string) => {
+  const next = useRef<string>(undefined);
+  const isOut = useRef(false);
+  const load = async (request: () => ReturnType<typeof loadMarketingTools>) => {
+    if (isOut.current) return;
+    isOut.current = true;
+    try {
+      const { cursors } = await request();
+      next.current = handleCursor(cursors, CURSOR_TYPES.CUSTOM_LIST_CURSOR);
+      dispatch(updateCustomListLoadState({ isCustomListsLoadedAlready: true }));
+    } catch (error) {
+      // What is stored stays, and the next strip asks again.
+      recordFault(error);
+    } finally {
+      isOut.current = false;
+    }
+  };
+  useEffect(() => {
+    if (!read(customListSlice.selectors.isCustomListsLoadedAlready)) load(() => getCustomList(merchantId));
+  }, [merchantId]);
+  return () => {
+    const after = next.current;
+    if (after) load(() => loadMarketingTools({ types: [TYPES.CUSTOM_LIST], merchantId, after }));
+  };
+};

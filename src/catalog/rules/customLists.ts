@@ -1,0 +1,44 @@
+import { findStored } from '@/catalog/rules/storedProducts';
+import type { CustomListEntry, MarketingToolItem } from '@/contract/records/marketingTool';
+import type { ProductRecord } from '@/contract/records/product';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+import { PINAKAMABENTA_NAVIGATION_PARAMS, SUPER_DEALS_NAVIGATION_PARAMS } from './listParameters';
+
+/** A list in the strip of a supplier's lists, with the first of its products. */
+export interface CustomListTile extends Partial<CustomListEntry> {
+  /** Of one of the app's own lists: one of `PRODUCTS_LIST_SOURCE`. */
+  source?: string;
+  idDetails: readonly ProductRecord[];
+}
+
+interface Lists {
+  merchantId: string;
+  /** Those of all suppliers. */
+  customList: readonly CustomListEntry[];
+  pinakamabentaList: readonly MarketingToolItem[];
+  superDeals: readonly ProductRecord[];
+  storedProducts: readonly ProductRecord[];
+}
+
+const shown = 3;
+
+/** Super deals, best sellers, then the supplier's own lists, as far as there is something in them. */
+export const getCustomListTiles = ({
+  merchantId,
+  customList,
+  pinakamabentaList,
+  superDeals,
+  storedProducts,
+}: Lists): CustomListTile[] => {
+  const own = storedProducts.filter(({ merchant_id }) => merchant_id === merchantId);
+  const withProducts = <L extends { ids?: readonly MarketingToolItem[] }>(list: L) => {
+    const ids = orderBy(list.ids ?? [], [({ priority }) => toNumber(priority)], ['asc']).map(({ id }) => id);
+    return { ...list, idDetails: findStored(own, ids, 'product_template_id').slice(0, shown) };
+  };
+  return [
+    { ...SUPER_DEALS_NAVIGATION_PARAMS, idDetails: superDeals.slice(0, shown) },
+    withProducts({ ...PINAKAMABENTA_NAVIGATION_PARAMS, ids: [...pinakamabentaList] }),
+    ...customList.filter(({ merchant_id }) => merchant_id === merchantId).map(withProducts),
+  ].filter(({ idDetails }) => idDetails.length > 0);
+};
