@@ -4,7 +4,7 @@ import type { MerchantKey } from '../world/catalog/goods/brand';
 import { slug } from '../world/catalog/slug';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
-import { banner, categoryPicture, landing } from '../world/pictures/scenes';
+import { banner, categoryPicture, landing, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 
 const picture = (svg: string | undefined) =>
@@ -35,15 +35,16 @@ const landings: Record<string, string> = {
   'services-eng': landing(forServices, ['SELL LOAD', 'EARN MORE']),
 };
 
-const banners: Record<string, string> = {
-  'morning-deals': banner(['Putix', 'Patako', 'Gatasa']),
-  coffee: banner(['Kapehan', 'Barakita', 'Bakita'], '#F0D3B5', '#D9B48E'),
-  drinks: banner(['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'),
-  snacks: banner(['Krispoy', 'Biskota', 'Patako'], '#FFE08A', '#F4C65A'),
-  cans: banner(['Dagatin', 'Tunara', 'Karnela'], '#DDE9F7', '#B9D0EA'),
-  laundry: banner(['Putix', 'Bulabok'], '#D6EFE9', '#A8D8CC'),
-  care: banner(['Linisa', 'Buhokay', 'Ngitiko'], '#F7D6E0', '#E9B3C5'),
-  noodles: banner(['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'),
+/** Goods on a shelf, with the colours of wall and floor. */
+const shelves: Record<string, Parameters<typeof banner>> = {
+  'morning-deals': [['Putix', 'Patako', 'Gatasa']],
+  coffee: [['Kapehan', 'Barakita', 'Bakita'], '#F0D3B5', '#D9B48E'],
+  drinks: [['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'],
+  snacks: [['Krispoy', 'Biskota', 'Patako'], '#FFE08A', '#F4C65A'],
+  cans: [['Dagatin', 'Tunara', 'Karnela'], '#DDE9F7', '#B9D0EA'],
+  laundry: [['Putix', 'Bulabok'], '#D6EFE9', '#A8D8CC'],
+  care: [['Linisa', 'Buhokay', 'Ngitiko'], '#F7D6E0', '#E9B3C5'],
+  noodles: [['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'],
 };
 
 const map = ({ query }: RestCall) => {
@@ -65,6 +66,7 @@ export default {
       return brand && categoryPicture(brand.name);
     }),
     '/pictures/landing/:file': drawn((name) => landings[name]),
-    '/pictures/banners/:file': drawn((name) => banners[name]),
+    '/pictures/banners/:file': drawn((name) => shelves[name] && banner(...shelves[name])),
+    '/pictures/tiles/:file': drawn((name) => shelves[name] && tile(...shelves[name])),
   },
 } satisfies Service;

@@ -27,6 +27,18 @@ export const banner = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 
+/** The same for a square tile. */
+export const tile = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
+  svg(
+    150,
+    150,
+    `<path d="M0 0h150v150H0z" fill="${ground}"/><path d="M0 128h150v22H0z" fill="${floor}"/>
+${goods
+  .slice(0, 2)
+  .map((name, index) => packOf(name, 45 + index * 60, 137, 0.95))
+  .join('')}${awning(150)}`,
+  );
+
 /** The app's sign: a store's awning on an orange tile. */
 const sign = `<rect width="32" height="32" rx="8" fill="#D84009"/><path d="M6.5 17h19a2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0 2.375 2.375 0 0 1-4.75 0" fill="#FFC9B3"/>
 <path d="M8.5 12.5h15l2 4.6h-19z" fill="#fff"/><path d="M6.5 24.7h19" stroke="#fff" stroke-width="1.9" stroke-linecap="round"/>`;

@@ -37,7 +37,7 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
       world,
       when,
       { id, type: TYPES.WHATS_NEW, name, description: name, location: [LOCATIONS.HOMESCREEN], ...fields },
-      { image: picture(art), subtext: text, redirect },
+      { image: `/pictures/tiles/${art}.svg`, subtext: text, redirect },
     );
   const services = (id: string, merchant: string, art: string, when = running) =>
     makeTool(

@@ -1,6 +1,17 @@
-import type { Ref } from 'react';
-import type { LayoutChangeEvent, View } from 'react-native';
+import { memo, type Ref, useMemo } from 'react';
+import { type LayoutChangeEvent, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { listCouponParams, VoucherSource } from '@/contract/promotions';
+import { screenNames } from '@/contract/screenNames';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { HomeBanner } from '@/home/components/banners/HomeBanner';
+import { getFooterSections } from '@/home/rules/footerSections';
+import { bannersSlice } from '@/home/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { whenNear } from './whenNear';
 
 export interface FooterProps {
   bannerRef?: Ref<SnapCarouselHandle>;
@@ -11,5 +22,60 @@ export interface FooterProps {
   onScrolledToEnd?: () => void;
 }
 
+const Vouchers = whenNear(async () => (await import('@/vouchers/components/widget/Vouchers')).Vouchers);
+const WhatsNewSection = whenNear(
+  async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
+);
+const DripQuestions = whenNear(
+  async () => (await import('@/messages/components/questions/DripQuestions')).DripQuestions,
+);
+
+const screenName = screenNames.MerchantSelection;
+const isNewHome = envConfig.IS_NEW_HOME_SCREEN;
+const coupons = {
+  flow: [listCouponParams.eserv, listCouponParams.ordering],
+  categories: [envConfig.DB_TELCO],
+};
+
 /** The lower half of the home. */
-export const Footer = (_: FooterProps) => null;
+export const Footer = memo(
+  ({ bannerRef, footerInnerContainerRef, onFooterContainerLayout, setHasVouchers, onScrolledToEnd }: FooterProps) => {
+    const styles = useStyles();
+    const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+    const allBanners = useSelector(bannersSlice.selectors.banners);
+    const banners = useMemo(
+      () => allBanners.filter(({ location_names }) => location_names === screenName),
+      [allBanners],
+    );
+    const shown = getFooterSections(flags);
+    return (
+      <View>
+        {shown.banners && (
+          <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
+        )}
+        <View ref={footerInnerContainerRef} onLayout={onFooterContainerLayout} collapsable={false}>
+          {shown.vouchers && (
+            <Vouchers
+              screenName={screenName}
+              source={VoucherSource.MERCHANT_SELECTION}
+              containerStyles={styles.vouchers}
+              showEvent
+              isBonveraVoucher
+              rowsRequired={2}
+              hasListCouponsParams={coupons}
+              setHasVouchers={setHasVouchers}
+            />
+          )}
+          {shown.news && <WhatsNewSection screenName={screenName} />}
+        </View>
+        {shown.questions && <DripQuestions screenName={screenName} />}
+        {!isNewHome && onScrolledToEnd && <InViewport onEnter={onScrolledToEnd} style={styles.end} />}
+      </View>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  vouchers: { paddingVertical: 12, backgroundColor: theme.surface },
+  end: { height: 100 },
+}));

@@ -1,0 +1,124 @@
+import { type ReactNode, useMemo, useRef } from 'react';
+import { Text, View, type ViewProps } from 'react-native';
+import { view_carousel } from '@/analytics/events/carousels';
+import { activeMerchant, screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { CURSOR_TYPES, TYPES, WhatsNewSection as whatsNew } from '@/contract/catalog';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { loadMarketingTools } from '@/home/requests/marketingTools';
+import { handleCursor } from '@/home/rules/marketing/tools';
+import { chooseNews } from '@/home/rules/whatsNew';
+import { texts } from '@/home/texts';
+import { usePages } from '@/services/requests/usePages';
+import { WhatsNewloader } from '@/ui/loaders/WhatsNewloader';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { WhatsNewTile } from './WhatsNewTile';
+
+interface WhatsNewSectionProps {
+  screenName?: string;
+  location?: (typeof whatsNew.location)[keyof typeof whatsNew.location];
+  /** In place of the title. */
+  customHeader?: ReactNode;
+  /** No more tiles than these, and no further pages. */
+  limit?: number;
+  /** By priority. */
+  sort?: boolean;
+}
+
+/** Seconds. Home and buy landing page share it: only one of them is in sight. */
+let shownAt = 0;
+
+const namesOf = (tools: readonly MarketingToolRecord[]) => tools.map(({ name = '' }) => name).join();
+
+const Cell = ({ onEnter, ...view }: ViewProps & { onEnter?: () => void }) =>
+  onEnter ? <InViewport onEnter={onEnter} preTriggerRatio={1} {...view} /> : <View {...view} />;
+
+/** What the maker has to tell, two tiles to a row. */
+export const WhatsNewSection = ({
+  screenName = '',
+  location = whatsNew.location.homeScreen,
+  customHeader,
+  limit,
+  sort = false,
+}: WhatsNewSectionProps) => {
+  const styles = useStyles();
+  const { runEventViewCarousel } = view_carousel();
+  const tellCarousel = (name_of_carousel: string, tools: readonly MarketingToolRecord[]) => {
+    if (!tools.length) return;
+    const restParams = { carousel_position: 0 };
+    runEventViewCarousel({ name_of_carousel, ids: namesOf(tools), current_screen_name: screenName, restParams });
+  };
+  const { items, status, loadMore } = usePages(async (after: string = '') => {
+    const { tools, cursors } = await loadMarketingTools({ types: [TYPES.WHATS_NEW], location, after });
+    tellCarousel(whatsNew.type, chooseNews(tools, { sort, limit }));
+    return { items: tools, next: handleCursor(cursors, CURSOR_TYPES.WHATS_NEW_CURSOR) };
+  }, location);
+  const news = useMemo(() => chooseNews(items, { sort, limit }), [items, sort, limit]);
+  const isLoading = status === 'loading';
+  const isTimed = useRef(false);
+
+  const enter = () => {
+    if (!isTimed.current) shownAt = getCurrentTime();
+    tellCarousel(CarouselNames.WHATS_NEW, news);
+  };
+  const tellTime = () => {
+    if (isTimed.current || isLoading) return;
+    // The section around it may hear only now that it is in view.
+    setTimeout(() => {
+      if (!shownAt || isTimed.current) return;
+      const { currentScreen, previousScreen } = screenHistory();
+      callTTIEvent({
+        current_screen_name: screenName || currentScreen,
+        merchantId: activeMerchant().id,
+        componentName: ttiComponentNames.WHATS_NEW,
+        startTime: shownAt,
+        previousScreenName: previousScreen,
+      });
+      shownAt = 0;
+      isTimed.current = true;
+    });
+  };
+
+  if (!isLoading && !news.length) return null;
+  return (
+    <InViewport onEnter={enter} preTriggerRatio={1} style={styles.section}>
+      {isLoading ? (
+        <View style={styles.loader}>
+          <WhatsNewloader />
+        </View>
+      ) : (
+        <>
+          {customHeader ?? (
+            <Text style={styles.title} accessibilityRole="header">
+              {texts.WHATS_NEW_QUESTION_MARK}
+            </Text>
+          )}
+          <View style={styles.grid}>
+            {news.map((tool, index) => (
+              <Cell key={tool.id} onEnter={index ? undefined : tellTime} style={styles.cell}>
+                <WhatsNewTile marketingTool={tool} index={index} current_screen_name={screenName} />
+              </Cell>
+            ))}
+          </View>
+          {loadMore && !limit && (
+            // A new one after each page: the next may be wanted at once.
+            <InViewport key={items.length} onEnter={loadMore} preTriggerRatio={0.3} style={styles.end} />
+          )}
+        </>
+      )}
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingTop: 16, paddingBottom: 16, backgroundColor: theme.surface },
+  loader: { paddingHorizontal: 14 },
+  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, marginTop: 8, paddingHorizontal: 10 },
+  cell: { width: '50%', paddingHorizontal: 4 },
+  end: { height: 1 },
+}));

@@ -1,0 +1,88 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { eventNames } from '@/analytics/eventNames';
+import { leanplumTrackEvent } from '@/analytics/sendEvent';
+import { getCurrentTime } from '@/analytics/timing';
+import { WhatsNewSection } from '@/contract/catalog';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { redirect } from '@/core/links';
+import { parseJSONObjectString } from '@/core/values/json';
+import { isValidUrl } from '@/home/rules/webAddress';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { WhatsNewTileLoader } from './WhatsNewTileLoader';
+
+interface WhatsNewTileProps {
+  marketingTool: MarketingToolRecord;
+  /** Its place in the grid, from 0. */
+  index: number;
+  current_screen_name?: string;
+}
+
+interface Settings {
+  subtext: string;
+  image: string;
+  redirect: string;
+}
+
+/** A piece of news: a picture with a few words, which may lead on. */
+export const WhatsNewTile = ({ marketingTool, index, current_screen_name = '' }: WhatsNewTileProps) => {
+  const styles = useStyles();
+  const [isDisabled, setDisabled] = useState(false);
+  const { id, description, other_variables } = marketingTool;
+  const { subtext, image, redirect: link } = parseJSONObjectString<Settings>(other_variables);
+  const leadsOn = Boolean(link && isValidUrl(link));
+  const open = () => {
+    leanplumTrackEvent({
+      eventName: eventNames.CLICK_CAROUSEL_ITEM,
+      parameters: {
+        carousel_item_clicked: id,
+        carousel_position: index,
+        name_of_carousel: WhatsNewSection.type,
+        timestamp: getCurrentTime(),
+        current_screen_name,
+      },
+    });
+    if (leadsOn) redirect({ redirect_to: link });
+  };
+  return (
+    <Pressable
+      onPress={open}
+      disabled={isDisabled}
+      style={({ pressed }) => pressed && styles.pressed}
+      accessibilityRole={leadsOn ? 'button' : undefined}
+      {...getID(`whats-new-${id}`)}
+    >
+      <View style={isDisabled && styles.hidden}>
+        <View style={styles.frame}>
+          <ZTImage
+            source={{ uri: image }}
+            showDefaultImage={false}
+            resizeMode="cover"
+            customStyles={styles.picture}
+            onLoadStart={() => setDisabled(true)}
+            onLoadEnd={() => setDisabled(false)}
+          />
+        </View>
+        <Text style={styles.title}>{description}</Text>
+        {subtext ? <Text style={styles.text}>{subtext}</Text> : null}
+      </View>
+      {isDisabled && (
+        <View style={StyleSheet.absoluteFill}>
+          <WhatsNewTileLoader />
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  pressed: { opacity: 0.8 },
+  hidden: { opacity: 0 },
+  frame: { aspectRatio: 1, borderRadius: 8, overflow: 'hidden', backgroundColor: theme.highlight },
+  picture: { width: '100%', height: '100%' },
+  title: { ...Typography.boldText, marginTop: 8, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, marginTop: 2, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

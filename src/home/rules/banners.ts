@@ -1,0 +1,23 @@
+import type { BannerEntry } from '@/contract/records/marketingTool';
+import { storageKeys } from '@/contract/storageKeys';
+import { isInBetween } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+
+/** Under which the place of a screen's banners is kept. */
+export const getBannerIndexKey = (location = '') => location && `${storageKeys.BANNER_INDEX}${location}`;
+
+/** The banners that hold now in one of these places, each once: by priority, then those that end first. */
+export const getBannersByLocation = (
+  banners: readonly BannerEntry[] | null | undefined,
+  locations: readonly string[] = [],
+): BannerEntry[] => {
+  const ids = new Set<BannerEntry['id']>();
+  const shown = (banners ?? []).filter(({ id, is_active, start_date, end_date, location_names = '' }) => {
+    if (!is_active || ids.has(id) || !locations.includes(location_names)) return false;
+    if (!isInBetween(start_date, end_date)) return false;
+    ids.add(id);
+    return true;
+  });
+  return orderBy(shown, [({ priority }) => toNumber(priority), 'end_time', 'created_at'], ['asc', 'asc', 'desc']);
+};

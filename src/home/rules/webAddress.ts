@@ -1,0 +1,15 @@
+// Each sign can be read in one way only: a long text that doesn't match is given up at once.
+const scheme = /(https?:\/\/)?/;
+const host = /((([a-z\d]([a-z\d-]*[a-z\d])?\.)+[a-z]{2,})|(\d{1,3}\.){3}\d{1,3})/;
+const port = /(:\d+)?/;
+const path = /(\/[a-z\d@%_.~+-]*)*/;
+const query = /(\?[a-z\d;&%_.~+=-]*)?/;
+const fragment = /(#[a-z\d_-]*)?/;
+
+const webAddress = new RegExp(
+  `^${[scheme, host, port, path, query, fragment].map(({ source }) => source).join('')}$`,
+  'i',
+);
+
+/** Whether the whole text is a web address; it may lack "https://". */
+export const isValidUrl = (text: string) => webAddress.test(text);
