@@ -37,6 +37,11 @@ test('an order shows the sums at which it was placed, and can be cancelled until
 }) => {
   await placeOrder(page, sandbox);
   await page.getByTestId('order-success-track-btn').tap();
+  // The first order is shown around.
+  await page.getByTestId('order-stages-skip-btn').tap();
+  await page.getByTestId('order-tour-background').tap();
+  await expect(page.getByText('May problema sa order?')).toBeVisible();
+  await page.getByTestId('order-tour-background').tap();
   const [order] = await sandbox.orders();
   const [parcel] = order!.parcels;
   const total = Number(parcel!.total) + Number(parcel!.delivery_charges);
@@ -49,6 +54,7 @@ test('an order shows the sums at which it was placed, and can be cancelled until
   await sandbox.forward(hour / 30);
   await open(page, { orderUuid: order!.id });
   await expect(page.getByTestId('order-details')).toContainText(`Order #SL${parcel!.id}`);
+  await page.getByTestId('order-tour-background').tap();
   await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
   await cancel(page);
   await expect.poll(async () => (await sandbox.orders())[0]?.parcels[0]?.status).toBe('CANCELLED');

@@ -7,11 +7,14 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { ParcelRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { TourHint } from '@/orders/components/tour/TourHint';
 import { isOrderCancellable, orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { activitiesTestIds } from '@/orders/testIds';
+import { tourTexts } from '@/orders/tourTexts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -75,22 +78,26 @@ export const CancelReportView = ({
   };
   return (
     <View style={styles.actions}>
-      <LargeButton
-        isPlain
-        label={texts.NEED_HELP}
-        iconComponent={<FAIcon icon={iconNames.MESSAGES_QUESTION} size={20} color={styles.outlined.borderColor} />}
-        buttonStyles={status !== orderStatusDisplay.DELIVERED.name && styles.outlined}
-        onPress={showHelp}
-        buttonTestID={testID + ids.NEED_HELP_BTN}
-      />
-      {isOrderCancellable(status) && (
+      <TourHint step={storageKeys.ORDER_TRACK_NEED_HELP} text={tourTexts.HELP_HINT} placement="above">
         <LargeButton
           isPlain
-          label={texts.CANCEL_ORDER}
-          onPress={cancel}
-          isLoading={isCancelling}
-          buttonTestID={testID + ids.CANCEL_ORDER_BTN}
+          label={texts.NEED_HELP}
+          iconComponent={<FAIcon icon={iconNames.MESSAGES_QUESTION} size={20} color={styles.outlined.borderColor} />}
+          buttonStyles={status !== orderStatusDisplay.DELIVERED.name && styles.outlined}
+          onPress={showHelp}
+          buttonTestID={testID + ids.NEED_HELP_BTN}
         />
+      </TourHint>
+      {isOrderCancellable(status) && (
+        <TourHint step={storageKeys.ORDER_TRACK_CANCEL_ORDER} text={tourTexts.CANCEL_HINT} placement="above">
+          <LargeButton
+            isPlain
+            label={texts.CANCEL_ORDER}
+            onPress={cancel}
+            isLoading={isCancelling}
+            buttonTestID={testID + ids.CANCEL_ORDER_BTN}
+          />
+        </TourHint>
       )}
       <ZTBottomSheet ref={help} maxHeight={180}>
         <View style={styles.sheet}>

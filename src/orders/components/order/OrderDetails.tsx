@@ -1,11 +1,13 @@
-import { useMemo, useState } from 'react';
+import { useMemo, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
 import { getMerchant, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { iconNames } from '@/contract/iconNames';
 import type { OrderMeta, OrderRecord, ParcelRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { useShared } from '@/core/sharedContext';
@@ -13,10 +15,13 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { sum, toNumber } from '@/core/values/numbers';
 import { OrderActions } from '@/orders/components/cancel/OrderActions';
 import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { OrderStagesEducation } from '@/orders/components/tour/OrderStagesEducation';
+import { useOrderTour } from '@/orders/components/tour/useOrderTour';
 import { orderTexts as texts } from '@/orders/orderTexts';
-import { orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
+import { isOrderCancellable, orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { parcelFigures } from '@/orders/rules/parcelFigures';
 import { type ParcelIds, shownParcel } from '@/orders/rules/shownParcel';
+import { onBoardingModalSlice } from '@/orders/state/onBoardingModalSlice';
 import { activitiesTestIds } from '@/orders/testIds';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -51,6 +56,9 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
   const merchants = useShared(DataContext, (data) => data.merchants);
   const status = parcelStatus(parcel);
   useViewMyOrderDetails(shown, parcel.status);
+  const scroller = useRef<ScrollView>(null);
+  useOrderTour(scroller, isOrderCancellable(status.name));
+  const tourStep = useSelector(onBoardingModalSlice.selectors.toDisplayModal);
 
   const nameOf = ({ merchant_id = '', meta }: ParcelRecord) =>
     getMerchant(merchant_id, merchants)?.name ?? parseJSONObjectString<OrderMeta>(meta).merchantName;
@@ -79,7 +87,7 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
           onChoose={({ id }) => setChosenId(id)}
         />
       )}
-      <ScrollView contentContainerStyle={styles.content}>
+      <ScrollView ref={scroller} contentContainerStyle={styles.content}>
         <View style={[styles.section, styles.state]}>
           <OrderMainDetails
             orderId={order.id}
@@ -135,6 +143,9 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
           />
         </View>
       </ScrollView>
+      {tourStep === storageKeys.ORDER_TRACK_ORDER_STATUSES && (
+        <OrderStagesEducation screenName={screenNames.OrderInvoiceActivity} />
+      )}
     </>
   );
 };

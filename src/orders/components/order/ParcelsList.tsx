@@ -5,10 +5,13 @@ import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge
 import { iconNames } from '@/contract/iconNames';
 import type { ParcelItem, ParcelRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
+import { TourHint } from '@/orders/components/tour/TourHint';
 import { orderTexts as texts } from '@/orders/orderTexts';
 import { parcelItems } from '@/orders/rules/parcelItems';
+import { tourTexts } from '@/orders/tourTexts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -33,16 +36,18 @@ export const ParcelsList = ({ parcels = [], testID = '' }: ParcelsListProps) => 
   const icon = isOpen ? iconNames.CHEVRON_UP : iconNames.DOWN_ARROW;
   return (
     <View {...getID(testID)}>
-      <TouchableOpacity
-        style={styles.head}
-        onPress={() => setOpen(!isOpen)}
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        {...getID(`${testID}-${icon}`)}
-      >
-        <Text style={styles.title}>{texts.ORDER_SUMMARY}</Text>
-        <FAIcon icon={icon} size={16} color={styles.toggle.color} />
-      </TouchableOpacity>
+      <TourHint step={storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY} text={tourTexts.SUMMARY_HINT}>
+        <TouchableOpacity
+          style={styles.head}
+          onPress={() => setOpen(!isOpen)}
+          accessibilityRole="button"
+          aria-expanded={isOpen}
+          {...getID(`${testID}-${icon}`)}
+        >
+          <Text style={styles.title}>{texts.ORDER_SUMMARY}</Text>
+          <FAIcon icon={icon} size={16} color={styles.toggle.color} />
+        </TouchableOpacity>
+      </TourHint>
       {isOpen && (
         <>
           <ItemsHead />
@@ -109,7 +114,7 @@ const Unavailable = ({ items }: { items: readonly ParcelItem[] }) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  head: { ...Containers.rowBetweenCenter, minHeight: 44 },
+  head: { ...Containers.rowBetweenCenter, minHeight: 44, marginHorizontal: -8, paddingHorizontal: 8 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   toggle: { color: theme.primaryBase },
   inclusions: {

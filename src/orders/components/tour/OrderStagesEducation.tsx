@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { emitOrderTrackAccountOrderDetailsScreen } from '@/orders/rules/orderTrackingEmitters';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import { createStyles } from '@/ui/theme/createStyles';
+import { OrderStagesEducationModalCarousel } from './OrderStagesEducationModalCarousel';
+
+/** Explains what each state of an order means. It shows as long as it is mounted, and counts as seen from the start. */
+export const OrderStagesEducation = ({ screenName = '' }: { screenName?: string }) => {
+  const styles = useStyles();
+  useEffect(() => {
+    const parameters = { popup_name: popUpNames.OrderTrackOrderStatuses, current_screen_name: screenName };
+    view_popup({ parameters });
+    keyValueStore.set(storageKeys.ORDER_TRACK_ORDER_STATUSES, 'true');
+    return emitOrderTrackAccountOrderDetailsScreen;
+  }, []);
+  return (
+    <ZTModal hasContainer onCloseModal={null} containerStyles={styles.card}>
+      <OrderStagesEducationModalCarousel screenName={screenName} />
+    </ZTModal>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    width: '80%',
+    maxWidth: 400,
+    height: '70%',
+    maxHeight: 560,
+    marginHorizontal: 0,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.surface,
+  },
+}));

@@ -1,0 +1,48 @@
+import { type RefObject, useCallback, useEffectEvent } from 'react';
+import type { ScrollView } from 'react-native';
+import { ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH } from '@/contract/orders';
+import { storageKeys } from '@/contract/storageKeys';
+import { subscribeAppEvent } from '@/core/events';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { nextTourStep, type TourStep, tourMarks } from '@/orders/rules/tourStep';
+import { clearOnboardModal, updateOnboardModal } from '@/orders/state/onBoardingModalSlice';
+
+/** How far the screen scrolls to have a step in view. The controls are at its end. */
+const offsets: { readonly [S in TourStep]?: number } = {
+  [storageKeys.ORDER_TRACK_SHOW_ORDER_SUMMARY]: 160,
+  [storageKeys.ORDER_TRACK_CANCEL_ORDER]: 3000,
+  [storageKeys.ORDER_TRACK_NEED_HELP]: 3000,
+};
+const scrollDelay = 50;
+/** A hint measures its place once, when the screen stands still. */
+const restTime = 100;
+
+/** Shows new owners around the screen of an order, step by step, as long as it is in focus. */
+export const useOrderTour = (scroller: RefObject<ScrollView | null>, canBeCancelled: boolean) => {
+  const nextStep = useEffectEvent(() => nextTourStep(keyValueStore.multiGet(tourMarks), canBeCancelled));
+  useScreenFocusEffect(
+    useCallback(() => {
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const check = () => {
+        const step = nextStep();
+        if (!step) return;
+        const show = () => dispatch(updateOnboardModal({ toDisplayModal: step }));
+        const y = offsets[step];
+        if (y === undefined) return show();
+        timer = setTimeout(() => {
+          scroller.current?.scrollTo({ y, animated: false });
+          timer = setTimeout(show, restTime);
+        }, scrollDelay);
+      };
+      check();
+      const stop = subscribeAppEvent(ONBOARD_ACCOUNT_ORDER_DETAILS_REFRESH, check);
+      return () => {
+        stop();
+        clearTimeout(timer);
+        dispatch(clearOnboardModal());
+      };
+    }, []),
+  );
+};
