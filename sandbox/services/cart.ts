@@ -5,9 +5,9 @@ import { packsOf, productsOf } from '../world/catalog/products';
 const schema = `
   enum CartActionType { UPDATE CHECKOUT PLACE_ORDER }
   input CartItemInput { merchant_id: String product_template_id: String quantity: Int price: Float }
-  type CartItem { merchant_id: String product_template_id: String quantity: Int price: Float }
+  type KeptCartItem { merchant_id: String product_template_id: String quantity: Int price: Float }
   extend type Mutation {
-    upsert_cart(items: [CartItemInput]!, action: CartActionType, checkout_merchant_ids: [String]): [CartItem]
+    upsert_cart(items: [CartItemInput]!, action: CartActionType, checkout_merchant_ids: [String]): [KeptCartItem]
   }
 `;
 

@@ -5,13 +5,13 @@ import { pageAfter } from '../paging';
 import { type Call, forOwners, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { cartOf } from '../world/carts';
+import { isCoupon } from '../world/catalog/couponOffers';
 import { merchants } from '../world/catalog/merchants';
 import { productBlockFor } from '../world/catalog/productBlock';
 import { morningDealsOf, promotionOf } from '../world/catalog/promotions';
 import { productsIn, toolsOf } from '../world/catalog/tools/tools';
 import { withPictures } from '../world/catalog/withPictures';
 import { isUsedUp } from '../world/deals';
-import { paymentPromotionsOn } from '../world/paymentProfiles';
 import { hasBegun, promotionsOn } from '../world/prices';
 
 const schema = `
@@ -40,14 +40,6 @@ const schema = `
   type SuggestionBlock {
     product_block: ProductBlock promotions: [Promotion] upcoming_promotions: [Promotion] merchant_nudge: MerchantNudge
   }
-  type Coupons { coupons: [Coupon] }
-  type Coupon {
-    code: String state: String campaign: String description: String image: String section: String valid_until: String
-    reward_type: String flow: [String] value: String details: String maximum_discount: Float redirection_link: String
-    banner: String redemption_limit: Int categories: [String] rules: String rewards: String rebate_type: String
-    start_time: String promotion_id: String fmcg_meta: String voucher_code: String created_at: String
-    updated_at: String payment_profile_id: String provider_source_id: String
-  }
   extend type Query {
     get_marketing_tools_by_type(
       types: [String], after: String, first: Int, location: String, merchant_id: String, fetch_products: Boolean
@@ -55,7 +47,6 @@ const schema = `
     get_marketing_tool(id: String!): MarketingTool
     get_suggestion_block(components_to_include: [String]): SuggestionBlock
     get_lumo_promotion(fmcg_cookie: String, id: String!): Promotion
-    list_adapter_coupons(filters: String): Coupons
   }
 `;
 
@@ -123,7 +114,7 @@ export default {
       const forNudge = merchants.find(({ id }) => !cartOf(world, store).some(({ merchant_id }) => merchant_id === id));
       const parts = {
         promotions: promotionsOn(world, store)
-          .filter((promotion) => !isUsedUp(world, store, promotion))
+          .filter((promotion) => !isCoupon(promotion) && !isUsedUp(world, store, promotion))
           .map(promotionAsSent(call)),
         upcoming_promotions: morningDealsOf(world)
           .filter((deal) => !hasBegun(world, deal))
@@ -144,11 +135,5 @@ export default {
       const promotion = promotionOf(call.world, id);
       return promotion ? promotionAsSent(call)(promotion) : null;
     },
-    list_adapter_coupons: (_: unknown, { world, store }: Call) => ({
-      coupons: paymentPromotionsOn(world, store).map(({ id, voucher_code }) => ({
-        code: voucher_code,
-        promotion_id: id,
-      })),
-    }),
   }),
 } satisfies Service;

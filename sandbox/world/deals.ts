@@ -108,11 +108,13 @@ const usesOf = (world: World, store: Store, id: string) =>
 export const isUsedUp = (world: World, store: Store, { id, per_store_limit }: PromotionRecord) =>
   usesOf(world, store, id) >= Number(per_store_limit);
 
+const ofCarts: unknown[] = [RuleType.TOTAL_ORDER_CART, RuleType.TOTAL_ORDER_CART_CHECKOUT];
+
 /** The deal that the order names, if the supplier's goods have earned it. */
 const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string, goods: number) => {
   const deal = promotionsOf(world).find((one) => one.id === id);
   const [{ rule_type, merchant, target_value = 0 } = {} as PromotionRule] = deal ? rulesOf(deal) : [];
-  if (!deal || rule_type !== RuleType.TOTAL_ORDER_CART || !isRunning(world, deal)) {
+  if (!deal || !ofCarts.includes(rule_type) || !isRunning(world, deal)) {
     throw notPaid('Tapos na ang deal na pinili mo.', 'The deal that you chose has ended.');
   }
   if (merchant !== supplier.id) {

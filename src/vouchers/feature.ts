@@ -2,6 +2,11 @@ import type { Feature } from '@/core/feature';
 import { signedInRoutes } from './routes';
 import { vouchersSlice } from './state/vouchersSlice';
 
+const startUp = {
+  getListCoupons: (flows: readonly string[]) =>
+    import('./requests/coupons/loadCoupons').then(({ loadCoupons }) => loadCoupons(flows)),
+};
+
 export const vouchers: Feature = {
   screens: {
     AllVouchers: () => import('./screens/AllVouchers'),
@@ -10,5 +15,6 @@ export const vouchers: Feature = {
   },
   state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,
+  useStartUp: () => startUp,
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };

@@ -1,22 +1,11 @@
-import { PAYMENT_SOURCES, type PaymentSource } from '@/contract/payments';
-import {
-  CRPRuleOperator,
-  CRPRulesOperatorValue,
-  Metrics,
-  PromoType,
-  RebateType,
-  RuleType,
-} from '@/contract/promotions';
+import { CRPRuleOperator, CRPRulesOperatorValue, RuleType } from '@/contract/promotions';
 import type { PromotionRecord, PromotionRewards, PromotionRule } from '@/contract/records/voucher';
-import { inLanguage, type Words } from '../../settings';
-import { sourceIdOf } from '../paymentSources';
 import { day, hour, utcTime } from '../time';
 import { perWorld, type World } from '../world';
-import { merchants } from './merchants';
+import { onCheckouts, onPayments } from './couponOffers';
+import { direct, promotion, type Seed } from './offer';
 import { productsOf } from './products';
-import { coming, ended, linkTo, picture, running } from './tools/tool';
-
-const direct = merchants[0]?.id ?? '1';
+import { coming, ended, linkTo, running } from './tools/tool';
 
 const ofBrand = (world: World, brand: string) =>
   productsOf(world).filter(({ brand_name, merchant_id }) => brand_name === brand && merchant_id === direct);
@@ -26,72 +15,6 @@ const familiesOf = (world: World, brand: string) => [
 ];
 
 const brandId = (world: World, brand: string): string => JSON.parse(String(ofBrand(world, brand)[0]?.meta)).brand_id;
-
-interface Offer {
-  id: string;
-  name: Words;
-  /** What has to be done for it. */
-  text?: Words;
-  kind: keyof typeof PromoType;
-  /** A percentage, or pesos with `isAmount`. */
-  value: number;
-  isAmount?: boolean;
-  /** Promotions without one only lower prices: they are no vouchers. */
-  code?: string;
-  rules: PromotionRule[];
-  /** Of a cart rule. */
-  rewards?: PromotionRewards;
-  art?: string;
-  link?: string;
-  perStore?: number;
-  /** The way to pay for which it holds. */
-  source?: PaymentSource;
-  /** Of a hidden product: whether it is still shown to those who look for it. */
-  showSku?: boolean;
-  /** Moments. */
-  from: number;
-  until: number;
-}
-
-const promotion = (world: World, offer: Offer): PromotionRecord => {
-  const { value, isAmount, code = '', art = 'morning-deals' } = offer;
-  const name = inLanguage(world, offer.name);
-  const fixed = { merchant: direct, metric: Metrics.ORDER_VALUE, target_value: 0 };
-  const maximum = { rebate_value: value, max_discount: -1 };
-  return {
-    id: offer.id,
-    name,
-    description: name,
-    rules: JSON.stringify(offer.rules.map((rule) => ({ ...fixed, ...rule }))),
-    rewards: JSON.stringify(offer.rewards ? { ...maximum, ...offer.rewards } : {}),
-    promo_type: PromoType[offer.kind],
-    rebate_type: isAmount ? RebateType.ABSOLUTE : RebateType.PERCENTAGE,
-    rebate_value: value,
-    display_start_time: utcTime(offer.from),
-    display_end_time: utcTime(offer.until),
-    price_start_time: utcTime(offer.from),
-    price_end_time: utcTime(offer.until),
-    created_at: utcTime(world.startedAt - 7 * day),
-    updated_at: utcTime(world.startedAt - 7 * day),
-    status: 'ACTIVE',
-    campaign_status: 'ACTIVE',
-    is_deleted: '0',
-    voucher_code: code,
-    voucher_value: isAmount ? `₱${value}` : `${value}%`,
-    voucher_description: inLanguage(world, offer.text ?? offer.name),
-    voucher_details: inLanguage(world, ['Umorder lang sa app. Kusa itong ibabawas.', 'Just order in the app.']),
-    voucher_image: picture(art),
-    voucher_banner_image: picture(art),
-    redirection_link: offer.link ?? linkTo('merchant?id=1'),
-    per_store_limit: offer.perStore ?? 3,
-    max_discount: -1,
-    flow: 'fmcg',
-    show_sku: offer.showSku,
-    ...(offer.source && { provider_source_id: String(sourceIdOf(offer.source)) }),
-  };
-};
-
-type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };
 
 /** For the products of a brand. */
 const onProducts = (world: World): Seed[] => {
@@ -208,29 +131,6 @@ const onCarts: Seed[] = [
   },
 ];
 
-/** For a way to pay. The coupon service keeps them, so they have ids of its kind. */
-const onPayments: Seed[] = [
-  {
-    id: '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501',
-    name: ['₱50 off kapag ₱1,000 ang bayad sa wallet', '₱50 off when the wallet pays ₱1,000'],
-    kind: 'DISCOUNT',
-    value: 50,
-    isAmount: true,
-    code: 'WALLET50',
-    rules: [{ rule_type: RuleType.PAYMENT_OPTION, target_value: 1000 }],
-    source: PAYMENT_SOURCES.TOKARA,
-  },
-  {
-    id: '8d94e2b7-1c3f-4f6a-8b25-6e0f9d2ac502',
-    name: ['1% na balik kapag card ang bayad', '1% back when a card pays'],
-    kind: 'DYNAMIC_REBATE',
-    value: 1,
-    code: 'CARD1',
-    rules: [{ rule_type: RuleType.PAYMENT_OPTION, target_value: 500 }],
-    source: PAYMENT_SOURCES.CARD,
-  },
-];
-
 /** Met by what the cart holds of some brands. They apply by themselves. */
 const cartRules = (world: World): Seed[] => {
   const rule = (target_value: number, label: string, ...brands: string[]): PromotionRule => ({
@@ -294,12 +194,13 @@ const cartRules = (world: World): Seed[] => {
 
 /** What the maker and its suppliers offer for some weeks, also what has ended and what is still to come. */
 export const promotionsOf = perWorld((world): PromotionRecord[] =>
-  [...onProducts(world), ...onCarts, ...onPayments, ...cartRules(world)].map(({ when = running, ...offer }) =>
-    promotion(world, {
-      ...offer,
-      from: world.startedAt + when.from * day,
-      until: world.startedAt + when.until * day,
-    }),
+  [...onProducts(world), ...onCarts, ...onPayments, ...onCheckouts, ...cartRules(world)].map(
+    ({ when = running, ...offer }) =>
+      promotion(world, {
+        ...offer,
+        from: world.startedAt + when.from * day,
+        until: world.startedAt + when.until * day,
+      }),
   ),
 );
 

@@ -8,6 +8,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { followStore, read } from '@/core/store';
 import { nextChange } from '@/vouchers/rules/isLive';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { loadCoupons } from './coupons/loadCoupons';
 import { loadPromotions } from './loadPromotions';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
@@ -63,7 +64,7 @@ export const keepPromotions = () => {
     followStore(followState),
     DataContext.follow(followState),
     keyValueStore.follow(followState),
-    subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, loadPromotions),
+    subscribeAppEvent(productRefreshEvents.onRefreshCartPromos, () => loadCoupons().then(loadPromotions)),
   ];
   const appChanges = AppState.addEventListener('change', (state) => state === 'active' && comeBack());
   return () => {

@@ -1,10 +1,8 @@
 import { PROMOTIONS_GQL } from '@/catalog/requests/productDocuments';
 import type { PromotionRecord } from '@/contract/records/voucher';
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/store';
-import { parseJSONArrayString } from '@/core/values/json';
 import { runOperation } from '@/services/requests/runOperation';
+import { getCoupons } from '@/vouchers/rules/coupons/couponStore';
 import { updateVouchersState } from '@/vouchers/state/vouchersSlice';
 import { dispatchVouchers } from './useAsyncDispatchVouchers';
 
@@ -13,8 +11,6 @@ export const GET_PROMOTIONS = `
     response: get_suggestion_block(components_to_include: $params) { promotions { ${PROMOTIONS_GQL} } }
   }
 `;
-
-const heldCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
 
 const askForPromotions = async () => {
   const { response } = await runOperation<{ response?: { promotions?: readonly PromotionRecord[] | null } }>({
@@ -37,7 +33,7 @@ export const takePromotions = (ask: () => Promise<readonly PromotionRecord[] | n
   const own: Promise<boolean> = ask().then(
     (promotions) => {
       if (latest && latest !== own) return latest;
-      dispatchVouchers({ promotions: [...heldCoupons(), ...(promotions ?? [])] });
+      dispatchVouchers({ promotions: [...getCoupons(), ...(promotions ?? [])] });
       return true;
     },
     () => {

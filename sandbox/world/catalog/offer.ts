@@ -1,0 +1,87 @@
+import type { PaymentSource } from '@/contract/payments';
+import { Metrics, PromoType, RebateType } from '@/contract/promotions';
+import type {
+  CheckoutPromoSettings,
+  PromotionRecord,
+  PromotionRewards,
+  PromotionRule,
+} from '@/contract/records/voucher';
+import { inLanguage, type Words } from '../../settings';
+import { sourceIdOf } from '../paymentSources';
+import { day, utcTime } from '../time';
+import type { World } from '../world';
+import { merchants } from './merchants';
+import { linkTo, picture, type running } from './tools/tool';
+
+/** The maker's own shop. */
+export const direct = merchants[0]?.id ?? '1';
+
+interface Offer {
+  id: string;
+  name: Words;
+  /** What has to be done for it. */
+  text?: Words;
+  kind: keyof typeof PromoType;
+  /** A percentage, or pesos with `isAmount`. */
+  value: number;
+  isAmount?: boolean;
+  /** Promotions without one only lower prices: they are no vouchers. */
+  code?: string;
+  rules: PromotionRule[];
+  /** Of a cart rule. */
+  rewards?: PromotionRewards;
+  art?: string;
+  link?: string;
+  perStore?: number;
+  /** The way to pay for which it holds. */
+  source?: PaymentSource;
+  /** How a voucher for a quick checkout is put forward. */
+  checkout?: (say: (...words: Words) => string) => CheckoutPromoSettings;
+  /** Of a hidden product: whether it is still shown to those who look for it. */
+  showSku?: boolean;
+  /** Moments. */
+  from: number;
+  until: number;
+}
+
+export const promotion = (world: World, offer: Offer): PromotionRecord => {
+  const { value, isAmount, code = '', art = 'morning-deals' } = offer;
+  const name = inLanguage(world, offer.name);
+  const fixed = { merchant: direct, metric: Metrics.ORDER_VALUE, target_value: 0 };
+  const maximum = { rebate_value: value, max_discount: -1 };
+  return {
+    id: offer.id,
+    name,
+    description: name,
+    rules: JSON.stringify(offer.rules.map((rule) => ({ ...fixed, ...rule }))),
+    rewards: JSON.stringify(offer.rewards ? { ...maximum, ...offer.rewards } : {}),
+    promo_type: PromoType[offer.kind],
+    rebate_type: isAmount ? RebateType.ABSOLUTE : RebateType.PERCENTAGE,
+    rebate_value: value,
+    display_start_time: utcTime(offer.from),
+    display_end_time: utcTime(offer.until),
+    price_start_time: utcTime(offer.from),
+    price_end_time: utcTime(offer.until),
+    created_at: utcTime(world.startedAt - 7 * day),
+    updated_at: utcTime(world.startedAt - 7 * day),
+    status: 'ACTIVE',
+    campaign_status: 'ACTIVE',
+    is_deleted: '0',
+    voucher_code: code,
+    voucher_value: isAmount ? `₱${value}` : `${value}%`,
+    voucher_description: inLanguage(world, offer.text ?? offer.name),
+    voucher_details: inLanguage(world, ['Umorder lang sa app. Kusa itong ibabawas.', 'Just order in the app.']),
+    voucher_image: picture(art),
+    voucher_banner_image: picture(art),
+    redirection_link: offer.link ?? linkTo('merchant?id=1'),
+    per_store_limit: offer.perStore ?? 3,
+    max_discount: -1,
+    flow: 'fmcg',
+    show_sku: offer.showSku,
+    fmcg_meta: offer.checkout?.((...words) => inLanguage(world, words)),
+    ...(offer.source && { provider_source_id: String(sourceIdOf(offer.source)) }),
+  };
+};
+
+/** An offer that lasts so many days of its world. */
+export type Seed = Omit<Offer, 'from' | 'until'> & { when?: typeof running };

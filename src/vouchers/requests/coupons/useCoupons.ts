@@ -1,0 +1,43 @@
+import type { AppliedCoupons, CouponCartItem, CouponRecord } from '@/contract/records/coupon';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+import { GET_LIST_OF_COUPONS, POST_APPLY_COUPON } from './couponDocuments';
+
+export interface CouponList {
+  listAdapterCoupons?: { coupons?: readonly CouponRecord[] | null } | null;
+}
+
+interface Callbacks<Answer> {
+  onCompleted: (answer: Answer) => void;
+  onError?: (failure: RequestFailure) => void;
+}
+
+/** Lists the coupons that a filter allows; `filters` is the JSON text of a `CouponFilter`. */
+export const useListCoupons = ({ onCompleted, onError }: Callbacks<readonly CouponRecord[]>) => {
+  const { queryData, loading } = useZTLazyQuery<CouponList, { filters: string }>({
+    query: GET_LIST_OF_COUPONS,
+    location: 'GET_LIST_OF_COUPONS',
+    onCompleted: ({ listAdapterCoupons }) => onCompleted(listAdapterCoupons?.coupons ?? []),
+    onError,
+  });
+  return { getListCoupons: queryData, loading };
+};
+
+interface CouponPurchase {
+  couponCodes: readonly string[];
+  cartItems: readonly CouponCartItem[];
+  /** Of an earlier coupon for the same purchase. */
+  sessionId?: string;
+}
+
+/** Asks what a coupon does for a purchase. */
+export const useApplyCoupons = ({ onCompleted, onError }: Callbacks<AppliedCoupons>) => {
+  const { queryData, loading } = useZTMutation<{ apply_adapter_coupon?: AppliedCoupons | null }, CouponPurchase>({
+    query: POST_APPLY_COUPON,
+    location: 'POST_APPLY_COUPON',
+    onCompleted: ({ apply_adapter_coupon }) => onCompleted(apply_adapter_coupon ?? {}),
+    onError,
+  });
+  return { postApplyCoupon: queryData, loading };
+};

@@ -1,0 +1,29 @@
+import type { AppliedCoupons } from '@/contract/records/coupon';
+import type { PaymentInProgress, PromoInfo } from '@/contract/records/payment';
+import { toNumber } from '@/core/values/numbers';
+import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
+
+/** What applied coupons give: pesos off or coins back, never both in one sum. Nothing when they give nothing. */
+export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
+  const effects = (couponsEffects ?? []).map(({ discount, rebate, reward_type }) => ({
+    worth: toNumber(discount) || toNumber(rebate),
+    reward_type,
+  }));
+  const reward_type = effects.find(({ worth }) => worth > 0)?.reward_type;
+  const discount = effects
+    .filter((effect) => effect.reward_type === reward_type)
+    .reduce((total, { worth }) => total + worth, 0);
+  return discount > 0 ? { discount, reward_type } : undefined;
+};
+
+const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
+  isRewardDisocuntType(reward_type) ? toNumber(discount) : 0;
+
+/** A purchase with another coupon, or with none: what is due follows. */
+export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => ({
+  promoInfo: next,
+  amountInfo: {
+    ...amountInfo,
+    totalAmount: Math.max(0, toNumber(amountInfo?.totalAmount) + takenOff(promoInfo) - takenOff(next)),
+  },
+});

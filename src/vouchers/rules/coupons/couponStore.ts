@@ -1,0 +1,12 @@
+import type { CouponRecord } from '@/contract/records/coupon';
+import type { PromotionRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { parseJSONArrayString } from '@/core/values/json';
+import { bulkResolveAdapterCouponToOrderingPromotion } from './toPromotion';
+
+/** Keeps the listed coupons as promotions, in place of the earlier ones. */
+export const storeCoupons = (coupons: readonly CouponRecord[]) =>
+  keyValueStore.set(storageKeys.ORDERING_COUPONS, JSON.stringify(bulkResolveAdapterCouponToOrderingPromotion(coupons)));
+
+export const getCoupons = () => parseJSONArrayString<PromotionRecord>(keyValueStore.get(storageKeys.ORDERING_COUPONS));
