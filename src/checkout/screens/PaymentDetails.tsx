@@ -39,6 +39,7 @@ import { LoadFailed } from '@/ui/components/LoadFailed';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { CouponStep } from '@/vouchers/components/coupons/CouponStep';
 import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 
 const screenName = screenNames.PaymentActivity;
@@ -114,6 +115,7 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
         {!isOrder && (
           <View style={styles.summary}>
             <PaymentSummary title={texts.PAYMENT_SUMMARY} selectedPayment={selected} />
+            {(isBillers(eService) || isWallets(eService)) && <CouponStep />}
           </View>
         )}
       </ScrollView>

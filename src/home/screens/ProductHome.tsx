@@ -25,6 +25,7 @@ import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
 
 /** Loads the home anew when its owner pulls it down. */
 const useRefresh = () => {
@@ -59,6 +60,7 @@ const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
   return (
     <ScreenFrame style={styles.screen}>
       <HomeTop canOrder={canOrder} opacity={opacity} height={height} />
+      {canOrder && <TOCCNudgeWrapper screenName={screenNames.MerchantSelection} containerStyle={styles.offer} />}
       <ViewportTracker>
         <ScrollView
           ref={offers.list}
@@ -94,6 +96,7 @@ export default ProductHome;
 
 const useStyles = createStyles((theme) => ({
   screen: { backgroundColor: theme.surface },
+  offer: { flexGrow: 0 },
   list: { flex: 1, backgroundColor: theme.backgroundColor },
   refresh: { color: theme.primaryBase },
 }));

@@ -42,6 +42,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
               screenName={screenName}
               bannerName={customBannerIds.CHECKOUT_BANNER}
               merchantId={item.merchant_id}
+              containerStyle={styles.offer}
             />
           </View>
         )}
@@ -69,6 +70,7 @@ const keyOf = ({ merchant_id }: MerchantOrderPayload) => `cart-list-${merchant_i
 const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
   filled: { backgroundColor: theme.backgroundColor },
+  offer: { marginTop: 8, borderRadius: 12 },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
   // It brings its own margins.
   wide: { marginHorizontal: -14 },

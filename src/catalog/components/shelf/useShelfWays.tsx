@@ -9,13 +9,12 @@ import type { CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { redirect } from '@/core/links';
-import { type Navigation, navigate } from '@/core/navigation';
+import type { Navigation } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { read } from '@/core/store';
-import { isValidURL } from '@/core/values/addresses';
 import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { openOffer } from '@/vouchers/components/checkoutVoucher/openOffer';
 import { TOCCheckoutPromoModal } from '@/vouchers/components/checkoutVoucher/TOCCheckoutPromoModal';
 import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -75,11 +74,6 @@ export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) =
     triggerBottomSheetViewState(() => setIsOfferShown(false));
     goOn();
   };
-  const takeOffer = () => {
-    const link = settings?.redirection_link;
-    if (isValidURL(link)) redirect({ redirect_to: link });
-    else navigate('Cart', { screen: 'OrderHome' });
-  };
   const popUps = (
     <>
       <TOCCheckoutPromoModal
@@ -87,7 +81,7 @@ export const useShelfWays = ({ params, entry, screenName, navigation }: Shelf) =
         setShowModal={setIsOfferShown}
         activeTOCCheckoutVoucher={offered}
         promoTimer={offered?.promoTimer}
-        onPressPrimaryButton={() => closeOffer(takeOffer)}
+        onPressPrimaryButton={() => closeOffer(() => openOffer(offered))}
         onPressSecondaryButton={() => closeOffer(leave)}
         screenName={screenName}
       />

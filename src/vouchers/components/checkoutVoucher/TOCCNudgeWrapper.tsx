@@ -1,4 +1,6 @@
 import type { StyleProp, ViewStyle } from 'react-native';
+import { TOCCheckoutPromoNudge } from './TOCCheckoutPromoNudge';
+import { type OnTimerEnd, useOffer } from './useOffer';
 
 export interface TOCCNudgeWrapperProps {
   showCheckout?: boolean;
@@ -6,7 +8,8 @@ export interface TOCCNudgeWrapperProps {
   arrowUp?: boolean;
   primaryCTAText?: string;
   secondaryCTAText?: string;
-  onTimerEnd?: () => void;
+  /** Decides what happens then; else the offer ends. */
+  onTimerEnd?: OnTimerEnd;
   screenName?: string;
   bannerName?: string;
   buttonName?: string;
@@ -20,4 +23,8 @@ export interface TOCCNudgeWrapperProps {
 }
 
 /** What the owner gets who checks out in time. Draws nothing without such a voucher. */
-export const TOCCNudgeWrapper = (_: TOCCNudgeWrapperProps) => null;
+export const TOCCNudgeWrapper = ({ merchantId, ...nudge }: TOCCNudgeWrapperProps) => {
+  const { voucher, onTimerEnd } = useOffer(nudge.onTimerEnd);
+  if (!voucher || (merchantId && merchantId !== voucher.merchant_id)) return null;
+  return <TOCCheckoutPromoNudge {...nudge} activeTOCCheckoutVoucher={voucher} onTimerEnd={onTimerEnd} />;
+};

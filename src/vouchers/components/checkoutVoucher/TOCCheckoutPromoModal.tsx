@@ -1,4 +1,15 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
 import type { PromoTimer, VoucherRecord } from '@/contract/records/voucher';
+import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
+import { Dialog } from '@/ui/modals/Dialog';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
+import { OfferPicture } from './OfferPicture';
+import { offerEvents } from './offerEvents';
+import { TOCCheckoutTimer } from './TOCCheckoutTimer';
 
 export interface TOCCheckoutPromoModalProps {
   showModal?: boolean;
@@ -12,5 +23,77 @@ export interface TOCCheckoutPromoModalProps {
   screenName?: string;
 }
 
-/** Offers once, in a pop-up, what the owner gets who checks out in time. */
-export const TOCCheckoutPromoModal = (_: TOCCheckoutPromoModalProps) => null;
+/** Offers in a pop-up what the owner gets who checks out in time. Only its buttons close it. */
+export const TOCCheckoutPromoModal = ({
+  showModal = false,
+  setShowModal,
+  activeTOCCheckoutVoucher: voucher,
+  promoTimer,
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+  primaryCTAText = texts.TOC_CHECKOUT_NA,
+  secondaryCTAText = texts.TOC_MAMAYA_NA,
+  screenName,
+}: TOCCheckoutPromoModalProps) => {
+  const styles = useStyles();
+  const settings = getVoucherFMCGMeta(voucher)?.promo_modal;
+  const { tellShown, tellCheckout, tellLater } = offerEvents(voucher, screenName);
+  useEffect(() => {
+    if (showModal) tellShown();
+  }, [showModal]);
+  if (!showModal) return null;
+
+  const isUrgent = settings?.with_urgency_text === true;
+  return (
+    <Dialog
+      isDark
+      width="85%"
+      onCloseModal={null}
+      picture={<OfferPicture settings={settings} />}
+      title={settings?.headline ?? ''}
+      message={settings?.body_text ?? ''}
+      primary={{
+        label: primaryCTAText,
+        // Else it would lie over the cart.
+        onPress: () => {
+          tellCheckout();
+          setShowModal?.(false);
+          onPressPrimaryButton?.();
+        },
+        buttonStyles: styles.button,
+        buttonTestID: 'offer-checkout-btn',
+      }}
+      secondary={{
+        label: secondaryCTAText,
+        onPress: () => {
+          tellLater();
+          triggerBottomSheetViewState(() => setShowModal?.(false), 500);
+          onPressSecondaryButton?.();
+        },
+        buttonTestID: 'offer-later-btn',
+      }}
+    >
+      {isUrgent || promoTimer ? (
+        <View style={styles.strip}>
+          {isUrgent && <Text style={styles.urgency}>{settings.urgency_text}</Text>}
+          {promoTimer && <TOCCheckoutTimer promoTimer={promoTimer} label={texts.OFFER_END_IN} />}
+        </View>
+      ) : null}
+    </Dialog>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  strip: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    gap: 4,
+    marginTop: 16,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderRadius: 8,
+    backgroundColor: theme.lightNegativeBG,
+  },
+  urgency: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.negativeDark },
+  button: { backgroundColor: theme.tocCheckoutPromoPrimary },
+}));

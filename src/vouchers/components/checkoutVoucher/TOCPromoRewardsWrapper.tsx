@@ -1,5 +1,7 @@
 import type { ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { TOCPromoRewards } from './TOCPromoRewards';
+import { type OnTimerEnd, useOffer } from './useOffer';
 
 export interface TOCPromoRewardsWrapperProps {
   /** With the button that leads to the checkout. */
@@ -16,8 +18,11 @@ export interface TOCPromoRewardsWrapperProps {
   isNextNudge?: boolean;
   bannerName?: string;
   checkoutButtonName?: string;
-  onTimerEnd?: () => void;
+  onTimerEnd?: OnTimerEnd;
 }
 
 /** The card of what the owner gets who checks out in time. Draws nothing without such a voucher. */
-export const TOCPromoRewardsWrapper = (_: TOCPromoRewardsWrapperProps) => null;
+export const TOCPromoRewardsWrapper = (card: TOCPromoRewardsWrapperProps) => {
+  const { voucher, onTimerEnd } = useOffer(card.onTimerEnd);
+  return voucher && <TOCPromoRewards {...card} activeTOCCheckoutVoucher={voucher} onTimerEnd={onTimerEnd} />;
+};

@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from './support/fillCart';
+import type { Sandbox } from './support/sandbox';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** 120 × ₱9.80, less 6%: ₱1,105.44, which earns ₱40 off for two minutes. */
+const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
+  await startSignedIn(page, sandbox, 'gina.ginto');
+  await fillCart(page, sandbox, { 1100000: 120 });
+  await page.goto(address);
+  await expect(page.getByTestId('checkout-offer').filter({ visible: true })).toBeVisible();
+};
+
+test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
+  await openWithOffer(page, sandbox, '/?open=OrderHome');
+  await page.reload();
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('₱1,065.44').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('an offer ends with its countdown, and the full price is back', async ({ page, sandbox }) => {
+  await page.clock.install();
+  await openWithOffer(page, sandbox, '/?open=OrderHome');
+  await page.clock.runFor('02:05');
+  await expect(page.getByTestId('checkout-offer')).toHaveCount(0);
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(page.getByText('₱1,105.44').filter({ visible: true }).first()).toBeVisible();
+  await expect(page.getByText('₱1,065.44')).toHaveCount(0);
+});
+
+test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
+  const shelf = `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ id: '1', merchantId: '1' }))}`;
+  await openWithOffer(page, sandbox, shelf);
+  await page.getByTestId('back-btn').filter({ visible: true }).first().tap();
+  await page.getByTestId('offer-checkout-btn').tap();
+  await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
+  await expect(page.getByTestId('offer-checkout-btn')).toHaveCount(0);
+});

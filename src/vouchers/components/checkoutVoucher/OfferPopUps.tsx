@@ -1,0 +1,86 @@
+import { useCallback, useRef, useState } from 'react';
+import { popUpNames } from '@/contract/analyticsNames';
+import { TOC_CHECKOUT_PROMO } from '@/contract/promotions';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import {
+  closeBottomSheetByRef,
+  showBottomSheetByRef,
+  triggerBottomSheetViewState,
+} from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
+import { offerEvents } from './offerEvents';
+import { openOffer } from './openOffer';
+import { TOCCheckoutBottomSheet } from './TOCCheckoutBottomSheet';
+import { TOCCheckoutPromoModal } from './TOCCheckoutPromoModal';
+import { TOCQuestionnaireBottomSheet } from './TOCQuestionnaireBottomSheet';
+
+const { TOC_POPUP_MODAL, TOC_QUESTIONNARIE_BOTTOM_SHEET } = storageKeys;
+
+interface OfferPopUpsProps {
+  voucher: VoucherRecord;
+  screenName: string;
+  primaryCTAText?: string;
+  secondaryCTAText?: string;
+}
+
+/** An offer opens a pop-up, or a sheet with a question after it: each once on a phone, when its screen is entered. */
+export const OfferPopUps = ({ voucher, screenName, ...labels }: OfferPopUpsProps) => {
+  const [shown, setShown] = useState<'popUp' | 'sheet'>();
+  const questions = useRef<BottomSheet>(null);
+  const hasQuestion =
+    getVoucherFMCGMeta(voucher)?.promo_modal?.modal_type === TOC_CHECKOUT_PROMO.QUESTIONNAIRE_MODAL_TYPE;
+
+  const offer = useCallback(() => {
+    const mark = hasQuestion ? TOC_QUESTIONNARIE_BOTTOM_SHEET : TOC_POPUP_MODAL;
+    if (keyValueStore.getBoolean(mark)) return;
+    keyValueStore.set(mark, true);
+    triggerBottomSheetViewState(() => setShown(hasQuestion ? 'sheet' : 'popUp'), hasQuestion ? 1500 : 1000);
+  }, [hasQuestion]);
+  useScreenFocusEffect(offer);
+
+  const close = () => setShown(undefined);
+  const checkOut = () => {
+    close();
+    openOffer(voucher);
+  };
+  const ask = () => {
+    close();
+    triggerBottomSheetViewState(() => showBottomSheetByRef(questions), 1000);
+    offerEvents(voucher, screenName, popUpNames.CHECKOUT_POPUP_CHOICES).tellShown();
+  };
+  return (
+    <>
+      <TOCCheckoutPromoModal
+        {...labels}
+        showModal={shown === 'popUp'}
+        setShowModal={close}
+        activeTOCCheckoutVoucher={voucher}
+        promoTimer={voucher.promoTimer}
+        onPressPrimaryButton={checkOut}
+        screenName={screenName}
+      />
+      {shown === 'sheet' && (
+        <TOCCheckoutBottomSheet
+          activeTOCCheckoutVoucher={voucher}
+          onPressPrimaryCTA={checkOut}
+          onCloseModal={ask}
+          screenName={screenName}
+        />
+      )}
+      {hasQuestion && (
+        <ZTBottomSheet ref={questions}>
+          <TOCQuestionnaireBottomSheet
+            activeTOCCheckoutVoucher={voucher}
+            onSelectOption={() => closeBottomSheetByRef(questions, 500)}
+            screenName={screenName}
+          />
+        </ZTBottomSheet>
+      )}
+    </>
+  );
+};

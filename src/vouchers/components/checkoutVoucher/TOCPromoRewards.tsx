@@ -1,0 +1,119 @@
+import { useEffect } from 'react';
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { view_banner } from '@/analytics/events/promotions';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+import { getVoucherFMCGMeta } from '@/vouchers/rules/checkoutVouchers';
+import { openOffer } from './openOffer';
+import { TOCCheckoutTimer } from './TOCCheckoutTimer';
+import type { TOCPromoRewardsWrapperProps } from './TOCPromoRewardsWrapper';
+
+interface TOCPromoRewardsProps extends TOCPromoRewardsWrapperProps {
+  activeTOCCheckoutVoucher?: VoucherRecord | null;
+}
+
+/** What a checkout in time brings, as a card with the way there. */
+export const TOCPromoRewards = ({
+  activeTOCCheckoutVoucher: voucher = null,
+  showFooter = true,
+  children,
+  header,
+  checkoutButtonStyle,
+  screenName = '',
+  tocRewardContainerStyle,
+  bottomContainerStyle,
+  showDescription,
+  isNextNudge,
+  bannerName,
+  checkoutButtonName,
+  onTimerEnd,
+}: TOCPromoRewardsProps) => {
+  const styles = useStyles();
+  const { banner, next_action_nudge, with_timer, timer_duration } = getVoucherFMCGMeta(voucher) ?? {};
+  const event = {
+    current_screen_name: screenName,
+    banner_name: bannerName || customBannerIds.CHECKOUT_STICKY_NUDGE,
+    promo_id: voucher?.promotion_id ?? '',
+  };
+  useEffect(() => {
+    if (voucher) view_banner({ parameters: event });
+  }, [voucher, screenName, bannerName]);
+
+  const press = () => {
+    const button_name = checkoutButtonName || ButtonNames.CHECKOUT_STICKY_NUDGE_BUTTON;
+    click_button({ parameters: { ...event, button_name } });
+    openOffer(voucher);
+  };
+  return (
+    <View style={[styles.card, tocRewardContainerStyle]}>
+      {header}
+      <View style={styles.bar}>
+        <View style={styles.words}>
+          <Text style={styles.title} numberOfLines={2}>
+            {isNextNudge ? next_action_nudge?.headline : banner?.banner_text}
+          </Text>
+          {with_timer && timer_duration && voucher?.promoTimer ? (
+            <TOCCheckoutTimer
+              promoTimer={voucher.promoTimer}
+              onTimerEnd={onTimerEnd}
+              label={texts.HOURGLASS_ENDS_IN}
+              labelStyle={styles.light}
+              separatorStyle={styles.light}
+            />
+          ) : null}
+        </View>
+        <ZTIcons icon={illustrationNames.ZT_TOC_REWARDS} width={98} height={62} />
+      </View>
+      <View style={bottomContainerStyle}>
+        {showDescription && <Text style={styles.description}>{next_action_nudge?.body_text}</Text>}
+        {children}
+        {showFooter && (
+          <ZTButton
+            label={texts.TOC_CHECKOUT_NA}
+            onPress={press}
+            buttonStyles={[styles.button, checkoutButtonStyle]}
+            textStyles={styles.label}
+            rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.label.color} />}
+            buttonTestID="checkout-reward-btn"
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.highlight },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 78,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    backgroundColor: theme.tocCheckoutPromoPrimary,
+  },
+  words: { flex: 1, gap: 4 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+  light: { color: theme.colorBGTextHigh },
+  description: { ...Typography.regularText, padding: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    backgroundColor: theme.tocCheckoutPromoPrimaryDark,
+  },
+  label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+}));

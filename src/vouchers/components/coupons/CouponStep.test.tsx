@@ -1,0 +1,58 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+import { combineReducers, legacy_createStore } from 'redux';
+import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import type { CouponEffect } from '@/contract/records/coupon';
+import { connectStore, dispatch, read } from '@/core/store';
+import { showToast } from '@/platform/toast';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { CouponStep } from './CouponStep';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const coupons = [
+  { code: 'OLD', state: 'inactive', campaign: 'Ended' },
+  { code: 'BILLS10', state: 'active', campaign: '₱10 off' },
+];
+
+/** Chooses the coupon for a bill of ₱500 with a fee of ₱15; no effects stand for a failure. */
+const choose = async (couponsEffects?: CouponEffect[]) => {
+  const store = legacy_createStore(
+    combineReducers({ [paymentDetailsSlice.reducerPath]: paymentDetailsSlice.reducer }),
+  ) as never;
+  connectStore(store);
+  const requests = fakeBackEnd(({ name }) => {
+    if (name === 'listCoupons') return { body: { data: { listAdapterCoupons: { coupons } } } };
+    if (!couponsEffects) return { status: 500 };
+    return { body: { data: { apply_adapter_coupon: { sessionId: 's1', couponsEffects } } } };
+  });
+  dispatch(startPurchase({ eService: 'billers', amountInfo: { principalAmount: 500, totalAmount: 515 } }));
+  render(
+    <Provider store={store}>
+      <CouponStep />
+    </Provider>,
+  );
+  await act(whenQuiet);
+  expect(screen.queryByText('Ended')).toBeNull();
+  fireEvent.press(screen.getByTestId('coupon-bills10'));
+  await act(whenQuiet);
+  expect(requests.at(-1)?.body).toContain('"price":500');
+  return read(paymentDetailsSlice.selectors.selectedMerchantData);
+};
+
+test('a coupon lowers what is due, and the payment names it', async () => {
+  const { amountInfo, promoInfo } = await choose([{ discount: 10, reward_type: 'DISCOUNT' }]);
+  expect(amountInfo?.totalAmount).toBe(505);
+  expect(promoInfo).toMatchObject({ couponCodes: ['BILLS10'], sessionId: 's1', discount: 10 });
+});
+
+test.each([
+  ['gives nothing', [{ discount: 0 }], 0],
+  ['fails', undefined, 1],
+])('a coupon that %s leaves the payment as it was', async (_, effects, toasts) => {
+  jest.mocked(showToast).mockClear();
+  const { amountInfo, promoInfo } = await choose(effects);
+  expect(amountInfo?.totalAmount).toBe(515);
+  expect(promoInfo).toEqual({});
+  expect(showToast).toHaveBeenCalledTimes(toasts);
+});

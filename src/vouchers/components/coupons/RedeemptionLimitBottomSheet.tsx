@@ -1,0 +1,52 @@
+import type { RefObject } from 'react';
+import { appStrings } from '@/core/appStrings';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+
+interface RedeemptionLimitBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  handleBottomSheetClose?: () => void;
+  handleContinue?: () => void;
+}
+
+const height = 200;
+
+/** Says that the chosen coupon can't be used. Only its buttons close it. */
+export const RedeemptionLimitBottomSheet = ({
+  sheetRef,
+  handleBottomSheetClose,
+  handleContinue,
+}: RedeemptionLimitBottomSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+    >
+      <ConfirmSheetContent
+        showXMark
+        onXMarkPress={handleBottomSheetClose}
+        headerText={texts.THE_PROMO_IS_NOT_AVAILABLE}
+        headerStyle={styles.title}
+        primaryButtonText={appStrings.CONTINUE}
+        onPrimaryButtonPress={handleContinue}
+        buttonsContainerStyle={styles.buttons}
+        maxSnap={height}
+        confirmSheetId="redemption-limit"
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  buttons: { paddingHorizontal: 20 },
+}));

@@ -1,0 +1,25 @@
+import { createTexts } from '@/core/texts';
+
+/** Of what is offered for a while: vouchers for a quick checkout, coupons of a payment, early-morning deals. */
+export const offerTexts = createTexts({
+  // A checkout in time
+  TOC_CHECKOUT_NA: ['Checkout na', 'Check out'],
+  TOC_MAMAYA_NA: ['Mamaya na', 'Later'],
+  OFFER_END_IN: ['Matatapos sa', 'Ends in'],
+  HOURGLASS_ENDS_IN: ['Matatapos sa', 'Ends in'],
+
+  // Coupons of a payment
+  CHOOSE_A_PROMO: ['Pumili ng promo', 'Choose a promo'],
+  ONE_PROMO: ['Isa lang ang magagamit sa bawat bayad.', 'One for each payment.'],
+  PAY_WITHOUT_PROMO: ['Magpatuloy nang walang promo', 'Go on without a promo'],
+  PROMO_NOT_APPLIED: [
+    'Hindi nagamit ang promo. Magpatuloy nang wala ito.',
+    'The promo couldn’t be used. Go on without it.',
+  ],
+  THE_PROMO_IS_NOT_AVAILABLE: ['Hindi mo na magagamit ang promo na ito', 'This promo can’t be used any more'],
+  LOVARA_PROMO_CASHBACK: ['Cashback ng promo', 'Promo cashback'],
+  rebateText: [
+    (amount: string) => `Makukuha mo ang ${amount} sa wallet mo pagkatapos ng bayad.`,
+    (amount: string) => `You will get ${amount} in your wallet after the payment.`,
+  ],
+});
