@@ -32,7 +32,7 @@ test('an offer ends with its countdown, and the full price is back', async ({ pa
 test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
   const shelf = `/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify({ id: '1', merchantId: '1' }))}`;
   await openWithOffer(page, sandbox, shelf);
-  await page.getByTestId('back-btn').filter({ visible: true }).first().tap();
+  await page.keyboard.press('Escape');
   await page.getByTestId('offer-checkout-btn').tap();
   await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
   await expect(page.getByTestId('offer-checkout-btn')).toHaveCount(0);

@@ -123,7 +123,7 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     created_at: times.from,
     updated_at: times.from,
     voucher_code: code,
-    voucher_value: isAmount ? `₱${value}` : `${value}%`,
+    voucher_value: `${isAmount ? `₱${value}` : `${value}%`} ${inLanguage(world, kind === 'DISCOUNT' ? ['off', 'off'] : ['balik', 'back'])}`,
     voucher_description: words,
     voucher_details: inLanguage(world, ['Isang beses sa bawat bayad.', 'Once for each payment.']),
     voucher_image: '',
