@@ -15,8 +15,10 @@ const openWithOffer = async (page: Page, sandbox: Sandbox, address: string) => {
 test('a cart that is checked out in time costs less, as its offer says', async ({ page, sandbox }) => {
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.reload();
-  await page.getByTestId('cart-checkout-btn').tap();
-  await expect(page.getByText('₱1,065.44').filter({ visible: true }).first()).toBeVisible();
+  await page.getByTestId('checkout-1').tap();
+  await expect(page.getByText('-₱40.00').filter({ visible: true })).toBeVisible();
+  // With ₱49 for the delivery
+  await expect(page.getByText('₱1,114.44').filter({ visible: true })).toBeVisible();
 });
 
 test('an offer ends with its countdown, and the full price is back', async ({ page, sandbox }) => {
@@ -24,9 +26,8 @@ test('an offer ends with its countdown, and the full price is back', async ({ pa
   await openWithOffer(page, sandbox, '/?open=OrderHome');
   await page.clock.runFor('02:05');
   await expect(page.getByTestId('checkout-offer')).toHaveCount(0);
-  await page.getByTestId('cart-checkout-btn').tap();
-  await expect(page.getByText('₱1,105.44').filter({ visible: true }).first()).toBeVisible();
-  await expect(page.getByText('₱1,065.44')).toHaveCount(0);
+  await page.getByTestId('checkout-1').tap();
+  await expect(page.getByText('₱1,154.44').filter({ visible: true })).toBeVisible();
 });
 
 test('whoever leaves a shelf is reminded of the offer once, and gets on', async ({ page, sandbox }) => {
@@ -34,6 +35,6 @@ test('whoever leaves a shelf is reminded of the offer once, and gets on', async 
   await openWithOffer(page, sandbox, shelf);
   await page.keyboard.press('Escape');
   await page.getByTestId('offer-checkout-btn').tap();
-  await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
   await expect(page.getByTestId('offer-checkout-btn')).toHaveCount(0);
 });

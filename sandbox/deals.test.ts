@@ -57,6 +57,13 @@ test('a chosen deal comes off once it is earned, and as often as it may', () => 
   expect(() => order({ Sabawan: 2050 }, '511')).toThrow(/has ended|Tapos/);
 });
 
+test('a coupon for a quick checkout comes off once', () => {
+  const { order } = open();
+  const coupon = 'c41d7a52-6b0e-4d38-9f17-2a5be80dc601';
+  expect(order({ Sabawan: 1050 }, coupon).savings).toBe(40);
+  expect(() => order({ Sabawan: 1050 }, coupon)).toThrow(/already used|Nagamit/);
+});
+
 test('cart rules come off by themselves', () => {
   const { order } = open();
   expect(order({ Dagatin: 800, Karnela: 750 }).savings).toBe(30);

@@ -1,5 +1,4 @@
-import { getCurrentTime, setTTIStartTimes } from '@/analytics/timing';
-import { ttiComponentNames } from '@/analytics/timingNames';
+import { getCurrentTime } from '@/analytics/timing';
 import { withMerchants } from '@/catalog/components/merchants/linkedMerchant';
 import {
   customListParameters,
@@ -10,21 +9,19 @@ import {
 import { PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
-import { CustomList } from '@/contract/catalog';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/featureFlags';
 import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/store';
-import { areSevenAmDeals, getFlashSaleProducts, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
+import { flashSaleList, openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
+import { getFlashSaleProducts } from '@/vouchers/rules/flashSales';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { customListSlice } from './state/customListSlice';
 
-const { SKUActivity, MerchantSelection, SevenAmDealsActivity, FlashSaleActivity } = screenNames;
+const { SKUActivity, SevenAmDealsActivity, FlashSaleActivity } = screenNames;
 
 const openList = (params: RouteParams<'ProductCatalog'>) => navigate('Products', { screen: 'ProductCatalog', params });
 
@@ -35,17 +32,6 @@ const flashSaleProducts = ({ isInApp }: Link) =>
   isInApp
     ? getFlashSaleProducts(read(vouchersSlice.selectors.skuAndTocVouchers), read(productsSlice.selectors.products))
     : [];
-
-const flashSaleList = (products: ReturnType<typeof flashSaleProducts>, isSevenAmDeals: boolean) => ({
-  end_time: getFlashSaleTimerEndTime(products, isSevenAmDeals),
-  show_timer: true,
-  startTimeToInteractionKey: storageKeys.TTI_START_FLASH_SALE_SKU_LIST,
-  componentName: ttiComponentNames.SEVEN_AM_FLASH_SALE_SKU_LIST,
-  source: PRODUCTS_LIST_SOURCE.FLASH_SALE,
-  fromScreen: MerchantSelection,
-  otherScreenParams: { promo_id: [...new Set(products.map(({ promoData }) => promoData?.promotion_id ?? ''))].join() },
-  isDeeplink: true,
-});
 
 export const links = {
   navigateToProductHome: openHome,
@@ -61,25 +47,12 @@ export const links = {
     navigate('ProductShelfUI', customListParameters(list));
   }),
 
-  navigateToSevenAmDeals: (link: Link) => {
-    setTTIStartTimes({
-      startTimeKeys: [
-        storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS,
-        storageKeys.TTI_START_FLASH_SALE_SKU_LIST,
-        storageKeys.TTI_START_SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
-      ],
-    });
-    const products = flashSaleProducts(link);
-    openList({
-      ...flashSaleList(products, areSevenAmDeals(products)),
-      screenName: SevenAmDealsActivity,
-      customListName: CustomList.SevenAmDeals,
-      description: appStrings.SEVEN_AM_DEALS_DESC2,
-    });
-  },
+  navigateToSevenAmDeals: (link: Link) =>
+    openMorningDeals(flashSaleProducts(link), { screenName: SevenAmDealsActivity, isDeeplink: true }),
   navigateToFlashSale: (link: Link) =>
     openList({
       ...flashSaleList(flashSaleProducts(link), false),
+      isDeeplink: true,
       id: 'flashsale',
       title: 'Flash Sale',
       screenName: FlashSaleActivity,

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { MorningDeals } from './components/sales/MorningDeals';
 import { signedInRoutes } from './routes';
 import { vouchersSlice } from './state/vouchersSlice';
 
@@ -16,5 +17,6 @@ export const vouchers: Feature = {
   state: [{ slice: vouchersSlice }],
   routes: signedInRoutes,
   useStartUp: () => startUp,
+  slots: { MorningDeals },
   frame: [() => import('./components/PromotionKeeper').then((keeper) => keeper.PromotionKeeper)],
 };

@@ -22,4 +22,15 @@ export const offerTexts = createTexts({
     (amount: string) => `Makukuha mo ang ${amount} sa wallet mo pagkatapos ng bayad.`,
     (amount: string) => `You will get ${amount} in your wallet after the payment.`,
   ],
+
+  // Early-morning deals
+  SEVEN_AM_DEALS_TITLE: ['7 AM Deals', '7 AM Deals'],
+  UPCOMING_DEALS_TITLE: ['Susunod na 7 AM Deals', 'Next 7 AM Deals'],
+  SEVEN_AM_DEALS_SUB_TITLE: ['Araw-araw, 7 hanggang 9 AM', 'Every day from 7 to 9 AM'],
+  MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM: ['Araw-araw, 7 hanggang 9 AM', 'Every day from 7 to 9 AM'],
+  STARTS_IN: ['Magsisimula sa', 'Starts in'],
+  REMIND_ME: ['Paalalahanan ako', 'Remind me'],
+  AND_MANY_MORE: ['At marami pang iba', 'And many more'],
+  AND_MANY_MORE_DEALS: ['At marami pang deal', 'And many more deals'],
+  LOCKED_DEAL: ['Deal na bubuksan pa', 'A deal that is still to come'],
 });

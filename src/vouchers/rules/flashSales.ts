@@ -55,16 +55,22 @@ const isRunning = ({ display_start_time, display_end_time }: VoucherRecord) =>
 const lowersPrice = ({ rule_type, promo_type }: VoucherRecord) =>
   rule_type === RuleType.PRODUCT && (promo_type === PromoType.DISCOUNT || promo_type === PromoType.DYNAMIC_REBATE);
 
-/** What is on sale for a short while now: the early-morning deals first. */
-export const getFlashSaleProducts = (vouchers: readonly VoucherRecord[], products: readonly ProductRecord[]) => {
+/** What is on sale for a short while now: the early-morning deals first. Without a limit, all of it. */
+export const getFlashSaleProducts = (
+  vouchers: readonly VoucherRecord[],
+  products: readonly ProductRecord[],
+  limit = 0,
+) => {
   const running = vouchers.filter((voucher) => lowersPrice(voucher) && isRunning(voucher) && isFlashSalePromo(voucher));
   const under = (isMorningDeal: boolean) => {
     const own = running.filter((voucher) => doesPromoStartAt7amAndEndAt9am(voucher) === isMorningDeal);
     return getProductsWithPromoIds(products, new Set(own.map(({ promotion_id = '' }) => promotion_id)));
   };
   const morningDeals = under(true);
+  if (limit > 0 && morningDeals.length >= limit) return morningDeals.slice(0, limit);
   const known = new Set(morningDeals.map(({ id }) => id));
-  return [...morningDeals, ...under(false).filter(({ id }) => !known.has(id))];
+  const all = [...morningDeals, ...under(false).filter(({ id }) => !known.has(id))];
+  return limit > 0 ? all.slice(0, limit) : all;
 };
 
 /** What is on promotion for longer than a day, in the same order. */
@@ -75,10 +81,17 @@ export const getNonFlashSalePromoProducts = (products: readonly ProductRecord[])
   return getProductsWithPromoIds(products, new Set(longer.map(({ promotion_id = '' }) => promotion_id)), isLonger);
 };
 
+/** The sale of a pack. One that has a rebate, too, shows that, and keeps its discount beside it. */
+const saleOf = (pack: ProductRecord) => promosOf(pack).find(isFlashSalePromo);
+
 /** The pack of a product that is on sale for a short while. */
 export const getFlashSaleProductFromAllConfigs = (product: ProductRecord) =>
-  [product, ...(product.wholesaleItems ?? [])].find(({ promoData }) => promoData && isFlashSalePromo(promoData));
-const flashSaleOf = (product?: ProductRecord) => product && getFlashSaleProductFromAllConfigs(product)?.promoData;
+  [product, ...(product.wholesaleItems ?? [])].find(saleOf);
+
+const flashSaleOf = (product?: ProductRecord) => {
+  const pack = product && getFlashSaleProductFromAllConfigs(product);
+  return pack && saleOf(pack);
+};
 
 const isSevenAmDeal = (product: ProductRecord) => doesPromoStartAt7amAndEndAt9am(flashSaleOf(product));
 

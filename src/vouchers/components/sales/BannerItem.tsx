@@ -1,0 +1,103 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { Price } from '@/catalog/components/price/Price';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { BonusCoinSource } from '@/contract/catalog';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+
+interface BannerItemProps {
+  /** Stand together behind the last tile. */
+  products?: readonly ProductRecord[];
+  singleItem?: ProductRecord | VoucherRecord;
+  onPress?: () => void;
+  screenName?: string;
+}
+
+const isVoucher = (item: ProductRecord | VoucherRecord): item is VoucherRecord => 'rule_type' in item;
+
+/** A tile of a banner: a product or voucher on sale, or what more there is. */
+export const BannerItem = ({ products = [], singleItem, onPress, screenName }: BannerItemProps) => {
+  const styles = useStyles();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  if (!singleItem && !products.length) return null;
+
+  const press = () => {
+    const family = singleItem && !isVoucher(singleItem) && singleItem.mother_product_id;
+    runEventClickCarouselItem({
+      name_of_carousel: CarouselNames.SEVEN_AM_FLASH_SALE,
+      carousel_item_clicked: singleItem ? family || singleItem.id : ButtonNames.SEVEN_AM_DEALS.AND_MANY_MORE,
+      current_screen_name: screenName,
+    });
+    onPress?.();
+  };
+  const picture = ({ id, image, brand_image }: ProductRecord, size: number) => (
+    <ImageThumbnail
+      key={id}
+      type="products"
+      section="horizontal_list"
+      image={image}
+      brand_image={brand_image}
+      customStyles={{ width: size, height: size, borderRadius: 8 }}
+    />
+  );
+  const draw = () => {
+    if (!singleItem)
+      return (
+        <>
+          <View style={styles.more}>{products.map((product) => picture(product, products.length > 1 ? 36 : 76))}</View>
+          <Text style={styles.text} numberOfLines={2}>
+            {texts.AND_MANY_MORE_DEALS}
+          </Text>
+        </>
+      );
+    if (isVoucher(singleItem))
+      return (
+        <>
+          <ZTImage source={{ uri: singleItem.voucher_image }} customStyles={styles.voucher} />
+          <Text style={styles.value}>{singleItem.voucher_value}</Text>
+          <Text style={styles.text} numberOfLines={1}>
+            {singleItem.voucher_description}
+          </Text>
+        </>
+      );
+    return (
+      <>
+        {picture(singleItem, 76)}
+        <Price product={singleItem} />
+        <View style={styles.coins}>
+          <BonusCoins product={singleItem} option={BonusCoinSource.FLASH_SALE_ITEM} />
+        </View>
+      </>
+    );
+  };
+  return (
+    <TouchableOpacity style={styles.tile} activeOpacity={0.8} accessibilityRole="button" onPress={press}>
+      {draw()}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    alignItems: 'center',
+    gap: 4,
+    width: 104,
+    minHeight: 128,
+    padding: 8,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  more: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 4, width: 76 },
+  voucher: { width: 76, height: 56, borderRadius: 8 },
+  value: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textMid },
+  coins: { position: 'absolute', top: 0, right: 0 },
+}));

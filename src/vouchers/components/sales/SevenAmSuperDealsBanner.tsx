@@ -1,0 +1,93 @@
+import { useMemo } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_carousel } from '@/analytics/events/carousels';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+import { splitSevenAmAndNormalFlashSaleProducts } from '@/vouchers/rules/flashSales';
+import { isLive } from '@/vouchers/rules/isLive';
+import { getSevenAmVouchers } from '@/vouchers/rules/sales/morningDeals';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { BannerItem } from './BannerItem';
+import { openMorningDeals } from './openMorningDeals';
+
+const tiles = 5;
+const reported = 6;
+
+/** The early-morning deals while they run. */
+export const SevenAmSuperDealsBanner = ({ screenName = '' }: { screenName?: string }) => {
+  const styles = useStyles();
+  const { products, isSevenAmDeals } = useSevenAMDeals();
+  const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const crpVouchers = useSelector(vouchersSlice.selectors.crpVouchers);
+  const merchantId = useSelector(activeMerchantSlice.selectors.merchant).id;
+  const { runEventViewCarousel } = view_carousel();
+  const deals = useMemo(() => splitSevenAmAndNormalFlashSaleProducts(products).sevenAmFlashSaleProducts, [products]);
+  const vouchers = useMemo(
+    () => getSevenAmVouchers(skuAndTocVouchers, crpVouchers).filter((voucher) => isLive(voucher)),
+    [skuAndTocVouchers, crpVouchers],
+  );
+  if (!isSevenAmDeals) return null;
+
+  const items = [...deals, ...vouchers];
+  const report = () => {
+    const promotions = new Set([
+      ...deals.map(({ promoData }) => promoData?.promotion_id),
+      ...vouchers.map(({ promotion_id }) => promotion_id),
+    ]);
+    runEventViewCarousel({
+      name_of_carousel: CarouselNames.SEVEN_AM_FLASH_SALE_BLOCK,
+      ids: items.slice(0, reported).map((item) => ('mother_product_id' in item && item.mother_product_id) || item.id),
+      restParams: { promo_id: [...promotions].filter(Boolean).slice(0, reported).join() },
+      merchant_id: merchantId,
+      current_screen_name: screenName,
+    });
+  };
+  const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity });
+  return (
+    <InViewport onEnter={report} style={styles.banner}>
+      <View style={styles.header}>
+        <FAIcon icon="bolt" size={18} color={styles.bolt.color} />
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.SEVEN_AM_DEALS_TITLE}
+        </Text>
+        <Text style={styles.note}>{texts.MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM}</Text>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {items.slice(0, tiles).map((item) => (
+          <BannerItem key={item.id} singleItem={item} onPress={open} screenName={screenName} />
+        ))}
+        <BannerItem products={deals.slice(tiles, tiles + 4)} onPress={open} screenName={screenName} />
+      </ScrollView>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8, paddingHorizontal: 12 },
+  bolt: { color: theme.flashSale },
+  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  note: {
+    ...Typography.regularText,
+    flexShrink: 1,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: 'right',
+    color: theme.textMid,
+  },
+  tiles: { gap: 8, paddingHorizontal: 12 },
+}));

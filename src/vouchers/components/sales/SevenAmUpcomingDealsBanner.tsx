@@ -1,0 +1,200 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
+import { click_button } from '@/analytics/events/popups';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { sevenAmSlice } from '@/catalog/state/sevenAmSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { getUtcTime } from '@/core/dates';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { currencySign } from '@/core/settings/currency';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+import { getNearestUpcoming7AmPromotion } from '@/vouchers/rules/sales/morningDeals';
+
+interface SevenAmUpcomingDealsBannerProps {
+  screenName?: string;
+  /** Announces the next day's deals, also while today's are running. */
+  isUpcomingDeals?: boolean;
+}
+
+const previews = ['Preview1', 'Preview2', 'Preview3'];
+
+/** The next early-morning deals, still hidden, and how long it is until they start. */
+export const SevenAmUpcomingDealsBanner = ({
+  screenName = '',
+  isUpcomingDeals = false,
+}: SevenAmUpcomingDealsBannerProps) => {
+  const styles = useStyles();
+  const { products, isSevenAmDeals } = useSevenAMDeals();
+  const upcoming = useSelector(sevenAmSlice.selectors.upcomingSevenAmPromos);
+  // Also looked up anew when deals begin or end.
+  const start = useMemo(() => getNearestUpcoming7AmPromotion(upcoming), [upcoming, products]);
+  const { runEventViewCarousel } = view_carousel();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  useViewComponentTTI({
+    predicate: products.length > 0 && upcoming.length > 0,
+    isDoneTTI: useRef(false),
+    screenName,
+    startTimeToInteractionKey: storageKeys.TTI_START_SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
+    componentName: ttiComponentNames.SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
+    shouldRemoveTTIKey: true,
+  });
+  useEffect(() => {
+    if (!start) return;
+    const timer = setTimeout(
+      () => emitAppEvent(productRefreshEvents.onRefreshCartPromos),
+      getUtcTime(start) - Date.now(),
+    );
+    return () => clearTimeout(timer);
+  }, [start]);
+  if (!start || (isSevenAmDeals && !isUpcomingDeals)) return null;
+
+  const report = () =>
+    runEventViewCarousel({
+      name_of_carousel:
+        screenName === screenNames.SevenAmDealsActivity
+          ? CarouselNames.SEVEN_AM_UPCOMING_DEALS_CAROUSEL
+          : CarouselNames.SEVEN_AM_DEALS_PREVIEW,
+      current_screen_name: screenName,
+    });
+  const tellItem = (carousel_item_clicked: string) => () =>
+    runEventClickCarouselItem({
+      name_of_carousel: CarouselNames.SEVEN_AM_DEALS_PREVIEW,
+      carousel_position: 0,
+      carousel_item_clicked,
+      current_screen_name: screenName,
+    });
+  const tellButton = (button_name: string) => () =>
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+  const bell = <FAIcon icon="bell" size={16} color={styles.title.color} />;
+  return (
+    <InViewport onEnter={report} style={styles.banner}>
+      <View style={styles.header}>
+        <FAIcon icon="bolt" size={18} color={(isUpcomingDeals ? styles.next : styles.bolt).color} />
+        <Text style={styles.title} accessibilityRole="header">
+          {isUpcomingDeals ? texts.UPCOMING_DEALS_TITLE : texts.SEVEN_AM_DEALS_TITLE}
+        </Text>
+        <TouchableOpacity activeOpacity={0.8} onPress={tellButton(ButtonNames.CAROUSEL_TIMER)}>
+          <FlashSaleTimer
+            timerLabel={texts.STARTS_IN}
+            targetDateTime={start}
+            isSevenAmDeals={isSevenAmDeals}
+            timerStyle={styles.timer}
+          />
+        </TouchableOpacity>
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {previews.map((name) => (
+          <TouchableOpacity
+            key={name}
+            style={styles.tile}
+            activeOpacity={0.8}
+            onPress={tellItem(name)}
+            accessibilityLabel={texts.LOCKED_DEAL}
+          >
+            <View style={styles.locked}>
+              <FAIcon icon="lock" size={20} color={styles.lock.color} />
+            </View>
+            <View style={styles.line}>
+              <Text style={styles.name}>???</Text>
+              <ZTCoin width={14} height={14} />
+            </View>
+            <Text style={styles.name}>
+              {currencySign}??.?? <Text style={styles.slashed}>{currencySign}???.??</Text>
+            </Text>
+          </TouchableOpacity>
+        ))}
+        <View style={styles.last}>
+          <ZTButton
+            label={texts.AND_MANY_MORE}
+            onPress={tellItem(ButtonNames.AND_MANY_MORE)}
+            buttonStyles={styles.more}
+            textStyles={styles.moreLabel}
+          />
+          <ZTButton
+            label={texts.REMIND_ME}
+            iconComponent={bell}
+            onPress={tellItem(ButtonNames.REMIND_ME)}
+            buttonStyles={styles.small}
+            textStyles={styles.name}
+          />
+        </View>
+      </ScrollView>
+      <View style={styles.footer}>
+        <Text style={styles.note}>{texts.SEVEN_AM_DEALS_SUB_TITLE}</Text>
+        <ZTButton
+          label={texts.REMIND_ME}
+          rightIconComponent={bell}
+          onPress={tellButton(ButtonNames.CAROUSEL_REMIND_ME)}
+          buttonStyles={styles.button}
+          textStyles={styles.label}
+        />
+      </View>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8, paddingHorizontal: 12 },
+  bolt: { color: theme.lightningBoltColor },
+  next: { color: theme.flashSale },
+  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  timer: { marginVertical: 0, paddingHorizontal: 0 },
+  tiles: { gap: 8, paddingHorizontal: 12 },
+  tile: { width: 84 },
+  locked: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 60,
+    marginBottom: 4,
+    borderRadius: 8,
+    backgroundColor: theme.textLow,
+  },
+  lock: { color: theme.colorBGTextHigh },
+  line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textHigh },
+  slashed: { ...Typography.regularText, fontSize: 10, textDecorationLine: 'line-through', color: theme.textLow },
+  last: { gap: 4 },
+  more: {
+    justifyContent: 'center',
+    width: 108,
+    height: 60,
+    padding: 8,
+    borderRadius: 8,
+    backgroundColor: theme.highlight,
+  },
+  moreLabel: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
+  small: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 32 },
+  footer: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, paddingHorizontal: 12 },
+  note: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

@@ -1,0 +1,26 @@
+import type { PromotionRecord, VoucherRecord } from '@/contract/records/voucher';
+import { SORTING_ORDERS } from '@/contract/requests';
+import { getUtcTime } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+import { doesPromoStartAt7amAndEndAt9am } from '@/vouchers/rules/flashSales';
+import { isTOCVoucher } from '@/vouchers/rules/kinds';
+import { sortVouchersByTimeStamp } from '@/vouchers/rules/sorting';
+
+const { ASC, DESC } = SORTING_ORDERS;
+
+/** The early-morning deals for whole carts, and those among the other vouchers: what gives most comes first. */
+export const getSevenAmVouchers = (vouchers: readonly VoucherRecord[], others: readonly VoucherRecord[]) =>
+  orderBy(
+    [...vouchers.filter(isTOCVoucher), ...others].filter(doesPromoStartAt7amAndEndAt9am),
+    [({ rebate_value }) => toNumber(rebate_value), 'name'],
+    [DESC, ASC],
+  );
+
+/** When the next early-morning deals start, in universal time; null while none are known. */
+export const getNearestUpcoming7AmPromotion = (promotions: readonly PromotionRecord[] = []) => {
+  const coming = promotions.filter(
+    (promotion) => doesPromoStartAt7amAndEndAt9am(promotion) && getUtcTime(promotion.display_start_time) > Date.now(),
+  );
+  return sortVouchersByTimeStamp(coming, 'display_start_time')[0]?.display_start_time ?? null;
+};
