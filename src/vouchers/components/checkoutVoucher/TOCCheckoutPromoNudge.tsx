@@ -70,7 +70,7 @@ export const TOCCheckoutPromoNudge = ({
           </View>
           {showCheckout && (
             <>
-              <Svg width={30} height="100%" viewBox="0 0 30 56" preserveAspectRatio="none" style={styles.arrows}>
+              <Svg width={30} height="100%" viewBox="0 0 30 56" preserveAspectRatio="none" style={[styles.arrows]}>
                 <Path d="M0 0H14L28 28L14 56H0Z" fill={styles.third.color} />
                 <Path d="M0 0H7L21 28L7 56H0Z" fill={styles.second.color} />
                 <Path d="M0 0L14 28L0 56Z" fill={styles.words.backgroundColor} />

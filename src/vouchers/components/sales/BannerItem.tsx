@@ -91,7 +91,9 @@ const useStyles = createStyles((theme) => ({
     gap: 4,
     width: 104,
     minHeight: 128,
-    padding: 8,
+    paddingTop: 30,
+    paddingBottom: 8,
+    paddingHorizontal: 8,
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
@@ -99,5 +101,5 @@ const useStyles = createStyles((theme) => ({
   voucher: { width: 76, height: 56, borderRadius: 8 },
   value: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textMid },
-  coins: { position: 'absolute', top: 0, right: 0 },
+  coins: { position: 'absolute', top: 2, right: 4 },
 }));
