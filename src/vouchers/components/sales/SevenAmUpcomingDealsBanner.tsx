@@ -93,6 +93,7 @@ export const SevenAmUpcomingDealsBanner = ({
             targetDateTime={start}
             isSevenAmDeals={isSevenAmDeals}
             timerStyle={styles.timer}
+            timerTextStyle={styles.time}
           />
         </TouchableOpacity>
       </View>
@@ -160,6 +161,7 @@ const useStyles = createStyles((theme) => ({
   next: { color: theme.flashSale },
   title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   timer: { marginVertical: 0, paddingHorizontal: 0 },
+  time: { color: theme.textHigh, backgroundColor: theme.highlight },
   tiles: { gap: 8, paddingHorizontal: 12 },
   tile: { width: 84 },
   locked: {
@@ -168,7 +170,7 @@ const useStyles = createStyles((theme) => ({
     height: 60,
     marginBottom: 4,
     borderRadius: 8,
-    backgroundColor: theme.textLow,
+    backgroundColor: theme.lightBGLow,
   },
   lock: { color: theme.colorBGTextHigh },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
