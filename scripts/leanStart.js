@@ -5,9 +5,14 @@ const share = 1 / 4;
 
 const parseModule = (text) => {
   // Calls in the module's own code can look the same: its id and needs are the last of all.
-  const [, id, dependencies] = /^.*,(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
+  const [, code, id, dependencies] = /^(.*),(\d+),(\[[\d,]*\]|\{.*\})\);\s*$/s.exec(text);
   const { paths = {}, ...all } = JSON.parse(dependencies);
-  return { id: Number(id), text: text.trimEnd(), needs: Object.values(all).filter((needed) => !(needed in paths)) };
+  const imports = new Set([...code.matchAll(/\)\(d\[(\d+)\],d\.paths/g)].map(([, index]) => index));
+  const module = { id: Number(id), code, dependencies, needs: [], needsLater: [] };
+  for (const [index, needed] of Object.entries(all)) {
+    if (!(needed in paths)) module[imports.has(index) ? 'needsLater' : 'needs'].push(needed);
+  }
+  return module;
 };
 
 /** Each module is a call at the start of a line. The lines after the last one start the app, or tell debuggers of maps. */
@@ -21,7 +26,8 @@ const parse = (source) => {
   return { modules: modules.map(parseModule), foot: ['', ...lines.slice(end)].join('\n') };
 };
 
-const write = (modules, foot) => modules.map(({ text }) => text).join('\n') + foot;
+const write = (modules, foot) =>
+  modules.map(({ id, code, dependencies }) => `${code},${id},${dependencies});`).join('\n') + foot;
 
 /** The shared modules that others need, directly or by way of each other. */
 const neededFrom = (shared, modules) => {
@@ -38,6 +44,23 @@ const neededFrom = (shared, modules) => {
   return found;
 };
 
+/** Expo gives no script to a module that is shared and asked for by `import()`, too: it would load at the start. */
+const ownScript = (common, module) => ({
+  ...common,
+  filename: common.filename.replace('__common', `shared${module.id}`),
+  metadata: { ...common.metadata, isAsync: true },
+});
+
+/** Lets `import()` find the scripts that these modules have got. */
+const addPaths = (module, paths) => {
+  const found = module.needsLater.filter((id) => id in paths).map((id) => [id, paths[id]]);
+  if (found.length === 0) return;
+  const dependencies = JSON.parse(module.dependencies);
+  const all = { ...dependencies.paths, ...Object.fromEntries(found) };
+  module.dependencies = JSON.stringify({ ...dependencies, paths: all });
+};
+
+/** Changes the scripts, and gives those that come to them. */
 const shareOut = (common, scripts) => {
   const shared = parse(common.source);
   const users = scripts.map((script) => {
@@ -50,10 +73,26 @@ const shareOut = (common, scripts) => {
     return having.length >= many || having.some(({ script }) => !script.metadata.isAsync);
   };
   const atStart = new Set(shared.modules.filter(isForStart));
+
+  const all = [...shared.modules, ...users.flatMap(({ modules }) => modules)];
+  const neededLater = new Set(all.flatMap(({ needsLater }) => needsLater));
+  const added = shared.modules
+    .filter((module) => neededLater.has(module.id) && !atStart.has(module))
+    .map((module) => ({
+      script: ownScript(common, module),
+      modules: [],
+      foot: '',
+      needed: neededFrom(shared.modules, [{ needs: [module.id] }]),
+      id: module.id,
+    }));
+  const paths = Object.fromEntries(added.map(({ id, script }) => [id, `/${script.filename}`]));
+  for (const module of all) addPaths(module, paths);
+
   common.source = write([...atStart], shared.foot);
-  for (const { script, modules, foot, needed } of users) {
+  for (const { script, modules, foot, needed } of [...users, ...added]) {
     script.source = write([...modules, ...[...needed].filter((module) => !atStart.has(module))], foot);
   }
+  return added.map(({ script }) => script);
 };
 
 /** Browsers keep a script for good under its name, so the name has to tell of all that has gone into it. */
@@ -81,7 +120,7 @@ const withLeanStart =
     const common = scripts.find(({ filename }) => filename.includes('/__common-'));
     if (!common) return output;
     const isOther = ({ filename }) => !/\/(__|worker-)/.test(filename);
-    shareOut(common, scripts.filter(isOther));
+    output.artifacts.push(...shareOut(common, scripts.filter(isOther)));
     renameAll(output.artifacts);
     return output;
   };

@@ -1,22 +1,27 @@
 const { withLeanStart } = require('./leanStart');
 
-const name = (script: string) => `/_expo/static/js/web/${script}-${'0'.repeat(32)}.js`;
+const name = (script: string) => `_expo/static/js/web/${script}-${'0'.repeat(32)}.js`;
 const script = (file: string, source: string, isAsync = true) => ({
   ...{ type: 'js', filename: name(file), source, metadata: { isAsync } },
 });
 const define = (id: number, needs: number[] | object, code = '') =>
   `__d(function(g,r,i,a,m,e,d){${code}},${id},${JSON.stringify(needs)});`;
 
-/** The modules of each script, once the start is lean. */
-const shareOut = async (shared: string[], screens: string[]) => {
+type Script = ReturnType<typeof script>;
+
+/** The scripts, once the start is lean. */
+const build = async (shared: string[], screens: string[], index = define(1, [])): Promise<Script[]> => {
   const artifacts = [
     script('__common', shared.join('\n'), false),
-    script('index', define(1, []), false),
+    script('index', index, false),
     ...screens.map((source, index) => script(`Screen${index}`, source)),
   ];
-  const output: typeof artifacts = (await withLeanStart(async () => ({ artifacts }))()).artifacts;
-  return output.map(({ source }) => [...source.matchAll(/\},(\d+),[[{]/g)].map(([, id]) => Number(id)));
+  return (await withLeanStart(async () => ({ artifacts }))()).artifacts;
 };
+
+const modulesOf = ({ source }: Script) => [...source.matchAll(/\},(\d+),[[{]/g)].map(([, id]) => Number(id));
+
+const shareOut = async (shared: string[], screens: string[]) => (await build(shared, screens)).map(modulesOf);
 
 test('what a quarter of the screens needs loads at the start, and the rest with each screen that needs it', async () => {
   const screens = [[10, 11], [10], [10], ...Array(9).fill([])];
@@ -30,4 +35,13 @@ test('a call in a module that looks like its end is none', async () => {
   const screens = [define(100, { 0: 10, paths: { 200: '/_expo/other.js' } }, code), ...Array(7).fill(define(101, []))];
   const [start, , first] = await shareOut([define(10, [], code)], screens);
   expect([start, first]).toEqual([[], [100, 10]]);
+});
+
+test('a shared module that is imported later comes by a script of its own', async () => {
+  const later = define(1, [10], 'r(d[1])(d[0],d.paths)');
+  const screens = [[10], [10], ...Array(9).fill([])].map((needs, index) => define(100 + index, needs));
+  const scripts = await build([define(10, [11]), define(11, [])], screens, later);
+  const [, path] = /"paths":\{"10":"\/(.*?)"/.exec(scripts[1]!.source) ?? [];
+  expect(modulesOf(scripts[0]!)).toEqual([]);
+  expect(modulesOf(scripts.find(({ filename }) => filename === path)!)).toEqual([10, 11]);
 });
