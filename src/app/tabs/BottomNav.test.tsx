@@ -64,7 +64,7 @@ test('a store without deliveries is told why it cannot order', async () => {
   await change(updateStoreServiceStatuses({ storeServiceStatuses: { ...before, FMCG: 'INACTIVE' } }));
   await press(texts.PRODUCTS);
   expect(route()).toBe('ProductHome');
-  expect(screen.getByText(appStrings.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
+  expect(await screen.findByText(appStrings.ESERVE_UNSERVICEABLE_TITLE)).toBeTruthy();
   await change(updateStoreServiceStatuses({ storeServiceStatuses: before }));
 });
 

@@ -11,6 +11,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { afterPaint } from '@/platform/idle';
+import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
 import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -21,12 +22,13 @@ import { isTabDrawn } from './isTabDrawn';
 import { openTab, type Refusal } from './openTab';
 import { reportPress, startTabTTI } from './pressReports';
 import { screenInTab, shownTab } from './shownTab';
-import { TabRefusal } from './TabRefusal';
 import { storedTierColor } from './tierColor';
 import { useHostTabs } from './useHostTabs';
 import { useIsEserveFirst } from './useIsEserveFirst';
 
 const { ACCOUNT, HOME, PRODUCTS } = TAB_NAMES;
+
+const TabRefusal = loadedWhenShown(async () => (await import('./TabRefusal')).TabRefusal, 'refusal');
 
 const build = (theme: Palette) =>
   ({
