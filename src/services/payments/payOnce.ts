@@ -122,6 +122,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   const session = endedSessions();
   let reference = purchase.reference || generateOrderId();
   let isRepeated = false;
+  /** Given up by this one, once the service has it. */
+  const replaced: string[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
     if (earlier.payee !== undefined && earlier.payee !== payee) {
       settle(kind, earlier);
@@ -134,7 +136,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.isMissing) {
       reference = earlier.reference;
       isRepeated = true;
-    } else if (verdict.standing === 'notPaid' || isReplaced) forgetPayment(earlier.reference);
+    } else if (verdict.standing === 'notPaid') forgetPayment(earlier.reference);
+    else if (isReplaced) replaced.push(earlier.reference);
     else return outcomeOf(verdict, earlier, true);
   }
 
@@ -151,6 +154,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   }
   try {
     const verdict = await sendPayment(kind, request);
+    if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
     const isInDoubt = verdict.standing === 'notKnown' && !verdict.answer;
     return outcome(isInDoubt ? await lookUpPayment(kind, payment) : verdict);
   } catch (error) {

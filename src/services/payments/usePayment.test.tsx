@@ -170,6 +170,23 @@ test('a payment that may still arrive is not forgotten when the next try does no
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
 
+test('an open payment is given up only by one that the service has', async () => {
+  const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
+  lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
+  const { heard, pay } = screen({ ...loads, isReplaceable: () => true });
+  await pay();
+  await settle();
+  await later();
+  jest.spyOn(network, 'readNetworkState').mockResolvedValueOnce({ isConnected: false } as never);
+  await pay();
+  await settle();
+  await later();
+  lookUp.mockResolvedValue({ data: { status: 'DONE' } });
+  await pay();
+  await settle();
+  expect([heard, arrived.length]).toEqual([['notKnown', 'notSent', 'paid before'], 1]);
+});
+
 test('what the phone remembers outlives a sign-out as reference and time alone, and is nobody else’s', async () => {
   lookUp.mockRejectedValue(new Error('No connection'));
   const arrived = serve(() => undefined);
