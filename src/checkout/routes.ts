@@ -119,6 +119,8 @@ declare module '@/core/routes' {
       connectionIssuePlaceOrderAgain?: () => void;
       /** The order may have been placed: it is looked up before it is sent again. */
       isNotKnown?: boolean;
+      /** Why it wasn't sent. */
+      reason?: string;
     };
     CreditCardPayment: { from?: string };
   }

@@ -17,6 +17,8 @@ export interface SentOrder {
   payloads: readonly MerchantOrderPayload[];
   /** What its success screen shows beside the payloads and the answer. */
   shown: Screens['OrderSuccess'];
+  /** The draft that a payment by card has made. */
+  draftOrderID?: string;
 }
 
 interface OrderAnswer {
@@ -59,7 +61,7 @@ export const orderPayments: PaymentKind<OrderAnswer, SentOrder> = {
       variables: { first: 5 },
       location: 'GET_ORDERS',
     });
-    const found = findOrder(response.collection, { reference, startedAt, payloads: details?.payloads });
+    const found = findOrder(response.collection, { reference, startedAt, ...details });
     return found && { response: toPlacedOrder(found) };
   },
   onSettled: (outcome) => {

@@ -1,6 +1,7 @@
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { getPlaceOrderPayload } from '@/cart/rules/orderPayloads';
+import { holdsAll } from '@/checkout/rules/findOrder';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { screenNames } from '@/contract/screenNames';
 import { emitAppEvent, refreshEvents } from '@/core/events';
@@ -11,8 +12,6 @@ import { usePayment } from '@/services/payments/usePayment';
 import { finishPlacedOrder, type OrderOutcome, orderPayments, type SentOrder } from './orderPayments';
 
 interface OrderRequest extends SentOrder {
-  /** The draft that a payment by card has made. */
-  draftOrderID?: string;
   merchantProfileID?: number;
   priorityFee?: number;
 }
@@ -25,10 +24,19 @@ interface Callbacks {
   onNotKnown: (outcome: OrderOutcome) => unknown;
 }
 
+/** The cart may have changed since the try that was placed: then its answer alone tells what was ordered. */
+const asAnswered = (outcome: OrderOutcome): OrderOutcome => {
+  const { payment, answer } = outcome;
+  const payloads = payment.details?.payloads ?? [];
+  if (!answer?.response?.parcels?.length || holdsAll(answer.response, payloads)) return outcome;
+  return { ...outcome, isEarlier: true, payment: { ...payment, details: undefined } };
+};
+
 /** The one way to place an order: once, however often it is asked for. */
 export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Callbacks) => {
   const { pay, isPaying } = usePayment(orderPayments, {
-    onPaid: (outcome) => {
+    onPaid: (told) => {
+      const outcome = asAnswered(told);
       finishPlacedOrder(outcome);
       const startTime = outcome.payment.details?.shown.ttiTimeStart;
       if (startTime && !outcome.isEarlier) {
@@ -55,7 +63,7 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
     pay({
       payee: 'order',
       amount: sum(payloads.map((payload) => orderFigures(payload).due)),
-      details: { payloads, shown },
+      details: { payloads, shown, draftOrderID },
       request: (reference) => ({
         query: CREATE_ORDER,
         variables: getPlaceOrderPayload(payloads, draftOrderID, merchantProfileID, priorityFee, reference),

@@ -9,6 +9,8 @@ interface SentOrder {
   reference: string;
   startedAt: number;
   payloads?: readonly MerchantOrderPayload[];
+  /** The draft of a payment by card. Its order keeps the reference under which it was sent first. */
+  draftOrderID?: string;
 }
 
 /** By how much the clocks of phone and service may differ, in milliseconds. */
@@ -33,8 +35,12 @@ const hasSameLines = ({ parcels = [] }: OrderRecord, payloads: readonly Merchant
   );
 
 /** The order that came of a request, by its reference or, where the service doesn't tell that, by what is in it. */
-export const findOrder = (orders: readonly OrderRecord[], { reference, startedAt, payloads }: SentOrder) =>
+export const findOrder = (
+  orders: readonly OrderRecord[],
+  { reference, startedAt, payloads, draftOrderID }: SentOrder,
+) =>
   orders.find((order) => {
+    if (draftOrderID && order.id === draftOrderID) return true;
     const meta = parseJSONObjectString<OrderMeta>(order.meta);
     if (meta.reference) return meta.reference === reference;
     return (
@@ -70,3 +76,12 @@ export const toPlacedOrder = ({
     })),
   })),
 });
+
+/** Whether a placed order has all that was asked for. One that was asked for twice gets the answer of the first time. */
+export const holdsAll = ({ parcels }: PlacedOrder, payloads: readonly MerchantOrderPayload[]) => {
+  const items = (parcels ?? []).flatMap((parcel) => parcel.items ?? []);
+  const asked = payloads.flatMap(({ productList }) => generateCreateOrderItems(productList));
+  return asked.every(({ product_id, quantity }) =>
+    items.some((item) => item.productId === product_id && Number(item.quantity) >= quantity),
+  );
+};

@@ -7,7 +7,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 /** An order got no answer: it wasn't sent, or may have been placed. Going back leads to its payment. */
 const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'ConnectionIssueScreen'>) => {
-  const { isNotKnown, connectionIssuePlaceOrderAgain } = params;
+  const { isNotKnown, reason = texts.NO_CONNECTION, connectionIssuePlaceOrderAgain } = params;
   /** From the screen below, which shows what the order comes to. */
   const tryAgain = () => {
     if (!navigation.isFocused()) return;
@@ -20,7 +20,7 @@ const ConnectionIssueScreen = ({ navigation, route: { params } }: ScreenProps<'C
       onPressBack={navigation.goBack}
       image={isNotKnown ? illustrationNames.PENDING : illustrationNames.SYSTEM_ERROR}
       title={isNotKnown ? texts.ORDER_NOT_KNOWN : texts.ORDER_NOT_SENT}
-      description={isNotKnown ? texts.LOOKED_UP_FIRST : `${texts.NO_CONNECTION} ${texts.NOTHING_PAID}`}
+      description={isNotKnown ? texts.LOOKED_UP_FIRST : `${reason} ${texts.NOTHING_PAID}`}
       foot={
         <LargeButton
           label={texts.TRY_AGAIN}

@@ -25,14 +25,14 @@ const isAsShown = (order: MerchantOrderPayload) => {
 
 /** Places the orders of several suppliers together, and moves their owner on. */
 export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
-  const openConnectionIssue = (isNotKnown: boolean) =>
-    navigate('ConnectionIssueScreen', { isNotKnown, connectionIssuePlaceOrderAgain: placeOrders });
+  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
+    navigate('ConnectionIssueScreen', { isNotKnown, reason, connectionIssuePlaceOrderAgain: placeOrders });
 
   const { createNewOrder, loading } = useCreateOrderMutation({
     onPlaced: openOrderSuccess,
     onNotPlaced: ({ reason, text }) => {
       Toast({ message: text || paymentTexts.ERROR_OCCURED_WHILE_PLACING_ORDER, isShort: false });
-      if (reason === 'notSent') return openConnectionIssue(false);
+      if (reason === 'notSent') return openConnectionIssue(false, text);
       navigate('OrderHome');
     },
     onNotKnown: () => openConnectionIssue(true),

@@ -39,9 +39,10 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
   const revaluation = useRef<readonly RevaluedPromo[]>([]);
   const { pending, waitFor } = usePending();
 
-  const openConnectionIssue = (isNotKnown: boolean) =>
+  const openConnectionIssue = (isNotKnown: boolean, reason?: string) =>
     navigate('ConnectionIssueScreen', {
       isNotKnown,
+      reason,
       connectionIssuePlaceOrderAgain: () => confirm(confirmedTotal.current),
     });
 
@@ -59,7 +60,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotPlaced: (outcome) => {
       if (outcome.reason !== 'notSent') return tellRefusal(outcome);
       Toast({ message: outcome.text, isShort: false });
-      openConnectionIssue(false);
+      openConnectionIssue(false, outcome.text);
     },
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
