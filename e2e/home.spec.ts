@@ -40,7 +40,12 @@ test('stories of the maker lead into the app; those that are over stay away', as
   await startSignedIn(page, sandbox);
   const stories = page.locator('[data-testid^="home-story-"]');
   await expect(stories).toHaveCount(4);
-  await expect.poll(async () => (await sandbox.requests('get_marketing_tools_by_type')).length).toBe(3);
+  // The news come by themselves, once their place is near.
+  const atStart = async () =>
+    (await sandbox.requests('get_marketing_tools_by_type')).filter(
+      ({ fields }) => !JSON.stringify(fields).includes('WHATS_NEW'),
+    );
+  await expect.poll(async () => (await atStart()).length).toBe(3);
   await stories.filter({ hasText: 'Merienda' }).tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
 });
@@ -61,4 +66,13 @@ test('the classic home has the services over its suppliers, and suggests product
   await expect(page.getByText('Load', { exact: true }).first()).toBeVisible();
   // Promotions with the nudge, then the block of products: no more.
   await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
+});
+
+test('banners and news that hold now lead into the app', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('banner-361').first().scrollIntoViewIfNeeded({ timeout: 20_000 });
+  const news = page.locator('[data-testid^="whats-new-"]');
+  await expect(news).toHaveCount(6, { timeout: 20_000 });
+  await news.filter({ hasText: '7 AM deals' }).tap();
+  await expect(page.getByTestId('home-search')).toBeHidden();
 });

@@ -44,6 +44,7 @@ export const texts = createTexts({
   SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "Couldn't get the suppliers."],
   NO_SUPPLIERS: ['Wala pang supplier na naghahatid sa inyo.', 'No supplier delivers to you yet.'],
 
+  BEST_SELLERS: ['Mga mabenta', 'Best sellers'],
   WHATS_NEW_QUESTION_MARK: ["Ano'ng bago?", "What's new?"],
 
   // What a product's promotion gives

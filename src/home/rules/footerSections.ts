@@ -7,7 +7,7 @@ export const getFooterSections = (flags?: Readonly<Record<string, unknown>>) => 
   const isOn = (key: keyof typeof featureFlagKeys) => isFeatureEnabled(flags, featureFlagKeys[key]);
   const news = isOn('MARKETING_TOOLS');
   if (!envConfig.IS_NEW_HOME_SCREEN) {
-    return { banners: true, vouchers: isOn('VOUCHERS'), news, questions: isOn('DRIP_QUESTION') };
+    return { banners: true, vouchers: isOn('VOUCHERS'), news, lists: true, questions: isOn('DRIP_QUESTION') };
   }
-  return { banners: news, vouchers: false, news, questions: false };
+  return { banners: news, vouchers: false, news, lists: false, questions: false };
 };

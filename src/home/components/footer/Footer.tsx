@@ -26,6 +26,9 @@ const Vouchers = whenNear(async () => (await import('@/vouchers/components/widge
 const WhatsNewSection = whenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
 );
+const GenericCustomList = whenNear(
+  async () => (await import('@/home/components/products/GenericCustomList')).GenericCustomList,
+);
 const DripQuestions = whenNear(
   async () => (await import('@/messages/components/questions/DripQuestions')).DripQuestions,
 );
@@ -68,6 +71,7 @@ export const Footer = memo(
           )}
           {shown.news && <WhatsNewSection screenName={screenName} />}
         </View>
+        {shown.lists && <GenericCustomList />}
         {shown.questions && <DripQuestions screenName={screenName} />}
         {!isNewHome && onScrolledToEnd && <InViewport onEnter={onScrolledToEnd} style={styles.end} />}
       </View>

@@ -1,0 +1,43 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { click_button } from '@/analytics/events/popups';
+import { customListParameters } from '@/catalog/rules/listParameters';
+import { findStored } from '@/catalog/rules/storedProducts';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { CUSTOM_LIST_MULTIPLE } from '@/contract/catalog';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { customListSlice } from '@/home/state/customListSlice';
+import { ProductsCarousel } from './ProductsCarousel';
+
+const limit = 5;
+const current_screen_name = screenNames.MerchantSelection;
+
+/** The maker's list of products that spans all suppliers. */
+export const GenericCustomList = () => {
+  const stored = useSelector(productsSlice.selectors.products);
+  const lists = useSelector(customListSlice.selectors.customList);
+  const list = lists.find(({ merchant_id }) => merchant_id === CUSTOM_LIST_MULTIPLE);
+  const products = useMemo(
+    () => findStored(stored, list?.ids?.map(({ id }) => id) ?? [], 'product_template_id'),
+    [stored, list],
+  );
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  if (!list || !products.length) return null;
+  const openList = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.CUSTOM_LIST_VIEW_MORE, current_screen_name } });
+    runEventClickCarouselItem({
+      name_of_carousel: CarouselNames.CUSTOM_LIST,
+      carousel_item_clicked: list.id,
+      carousel_position: limit,
+      merchant_id: list.merchant_id,
+      customListName: list.title,
+      current_screen_name,
+    });
+    navigate('ProductShelfUI', customListParameters(list));
+  };
+  return <ProductsCarousel products={products} limit={limit} onPressSeeMore={openList} />;
+};

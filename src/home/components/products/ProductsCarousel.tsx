@@ -1,0 +1,104 @@
+import { useMemo } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_carousel } from '@/analytics/events/carousels';
+import { activeMerchant } from '@/analytics/screenHistory';
+import { getProductsByIds } from '@/catalog/rules/storedProducts';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { texts } from '@/home/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { ProductCarouselItem } from './ProductCarouselItem';
+
+interface ProductsCarouselProps {
+  products?: readonly ProductRecord[];
+  /** Of their templates, to be found among the stored products where none are given. */
+  productIds?: readonly string[];
+  limit?: number;
+  showSeeMore?: boolean;
+  onPressSeeMore?: () => void;
+  carouselName?: string;
+  screenName?: string;
+}
+
+const none: readonly never[] = [];
+
+/** The first products of a list, and the way to the others. */
+export const ProductsCarousel = ({
+  products = none,
+  productIds = none,
+  limit = 5,
+  showSeeMore = true,
+  onPressSeeMore,
+  carouselName = CarouselNames.CUSTOM_LIST_PRODUCTS_CAROUSEL,
+  screenName = screenNames.MerchantSelection,
+}: ProductsCarouselProps) => {
+  const styles = useStyles();
+  const storedProducts = useSelector(productsSlice.selectors.products);
+  const list = useMemo(
+    () => (products.length ? products : getProductsByIds({ storedProducts, productIds })),
+    [products, productIds, storedProducts],
+  );
+  const { runEventViewCarousel } = view_carousel();
+  if (!list.length) return null;
+  const enter = () =>
+    runEventViewCarousel({
+      merchant_id: activeMerchant().id,
+      name_of_carousel: carouselName,
+      current_screen_name: screenName,
+      ids: list.map(({ mother_product_id = '' }) => mother_product_id).join(),
+    });
+  return (
+    <InViewport onEnter={enter} style={styles.section}>
+      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        {texts.BEST_SELLERS}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {list
+          .filter(({ isTotalOutOfStock }) => !isTotalOutOfStock)
+          .slice(0, limit)
+          .map((product, index) => (
+            <ProductCarouselItem
+              key={product.id}
+              product={product}
+              index={index}
+              carouselName={carouselName}
+              isPushNavigation
+              screenName={screenName}
+            />
+          ))}
+        {showSeeMore && list.length > limit && (
+          <TouchableOpacity style={styles.more} onPress={onPressSeeMore} accessibilityRole="button">
+            <View style={styles.disc}>
+              <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.moreLabel.color} />
+            </View>
+            <Text style={styles.moreLabel}>{appStrings.SEE_MORE}</Text>
+          </TouchableOpacity>
+        )}
+      </ScrollView>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingTop: 16, paddingBottom: 12, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
+  more: { justifyContent: 'center', alignItems: 'center', gap: 8, width: 104 },
+  disc: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.highlight,
+  },
+  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));
