@@ -1,6 +1,11 @@
 import { combineReducers, legacy_createStore as createStore } from 'redux';
 import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/cart/state/myCartSlice';
-import { checkoutSlice, setSelectedTOCId } from '@/checkout/state/checkoutSlice';
+import {
+  checkoutSlice,
+  dealChosenFor,
+  setSelectedTOCId,
+  setSelectedTOCMerchantId,
+} from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { connectStore, dispatch, read } from '@/core/store';
 import { orderChanged } from '@/orders/requests/orderChanged';
@@ -23,6 +28,8 @@ test('what was ordered leaves the cart with its reserved date, and what other su
   const reserve = (merchantID: string) => dispatch(setReservedDeliveryDate({ merchantID } as never));
   reserve('2');
   dispatch(setSelectedTOCId('-1'));
+  dispatch(setSelectedTOCMerchantId('1'));
+  expect([read(dealChosenFor('1')), read(dealChosenFor('2'))]).toEqual(['-1', '']);
   finishOrder({ merchantIds: ['1'], productIds: ['soap', 'soap_bundle'] });
   expect(read(myCartSlice.selectors.all)).toMatchObject({
     objProductList: { rice: entry },

@@ -9,6 +9,8 @@ const initialState = {
   showCartFlashMessageDescription: true,
   /** The promotion of the checkout voucher chosen for the cart; '' when there is none. */
   selectedTOCVoucherId: '',
+  /** The supplier for whose order it was chosen. */
+  selectedTOCMerchantId: '',
 };
 
 export const checkoutSlice = stateSlice('checkout', initialState, () => ({
@@ -19,6 +21,7 @@ export const checkoutSlice = stateSlice('checkout', initialState, () => ({
     showCartFlashMessageDescription,
   }),
   setSelectedTOCId: (state, selectedTOCVoucherId: string) => ({ ...state, selectedTOCVoucherId }),
+  setSelectedTOCMerchantId: (state, selectedTOCMerchantId: string) => ({ ...state, selectedTOCMerchantId }),
 }));
 
 export const {
@@ -26,7 +29,14 @@ export const {
   setShowCartFlashMessageTitle,
   setShowCartFlashMessageDescription,
   setSelectedTOCId,
+  setSelectedTOCMerchantId,
 } = checkoutSlice.actions;
+
+/** What was chosen, or declined, for that supplier's order. */
+export const dealChosenFor = (merchantId: string) => (state: object) => {
+  const { selectedTOCMerchantId, selectedTOCVoucherId } = checkoutSlice.selectors.all(state);
+  return selectedTOCMerchantId === merchantId ? selectedTOCVoucherId : '';
+};
 
 const actions = bindActionCreators({ ...checkoutSlice.actions }, dispatch);
 

@@ -7,7 +7,7 @@ import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
 import { orderFigures } from '@/checkout/rules/orderFigures';
-import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { toNumber } from '@/core/values/numbers';
 import { Toast } from '@/ui/components/Toast';
@@ -37,7 +37,7 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
     merchantId,
     onBelowMinimum: () => Toast({ message: lineTexts.MIN_QTY_EDIT_CART_CHANGED }),
   });
-  const selectedTOCId = useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
+  const selectedTOCId = useSelector(dealChosenFor(merchantId));
   const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId, selectedTOCId }));
   const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
 

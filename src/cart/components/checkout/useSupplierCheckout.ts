@@ -8,7 +8,7 @@ import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
-import { checkoutSlice } from '@/checkout/state/checkoutSlice';
+import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
@@ -79,7 +79,7 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
       storeMinOrderAmount,
       hasMetMinAmount: amount >= storeMinOrderAmount,
       hasExistingOrder,
-      selectedTOCId: read(checkoutSlice.selectors.selectedTOCVoucherId),
+      selectedTOCId: read(dealChosenFor(merchantId)),
     });
   };
   const { handleGetLumoOOSChecker, ...stock } = useLumoOOSChecker({ merchantId, onOOSCheckerCompleted: openOrder });

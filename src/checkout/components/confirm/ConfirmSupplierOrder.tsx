@@ -9,7 +9,7 @@ import { dateTexts } from '@/checkout/dateTexts';
 import { useConfirmOrderGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import type { OrderContext } from '@/checkout/routes';
 import { orderFigures } from '@/checkout/rules/orderFigures';
-import { checkoutSlice, setSelectedTOCId } from '@/checkout/state/checkoutSlice';
+import { checkoutSlice, setSelectedTOCId, setSelectedTOCMerchantId } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
 import { testIds } from '@/checkout/testIds';
 import type { DeliveryDate } from '@/contract/records/order';
@@ -35,17 +35,18 @@ interface ConfirmSupplierOrderProps {
 }
 
 /** The deal with which the screen was opened, until its owner chooses another one for the cart. */
-const useChosenDeal = (opened = '') => {
+const useChosenDeal = (merchantId: string, opened = '') => {
   useLayoutEffect(() => {
     dispatch(setSelectedTOCId(opened));
-  }, [opened]);
+    dispatch(setSelectedTOCMerchantId(merchantId));
+  }, [merchantId, opened]);
   return useSelector(checkoutSlice.selectors.selectedTOCVoucherId);
 };
 
 /** The order of one supplier. Its date and payment are chosen next. */
 export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrderProps) => {
   const { merchantId = '', merchantName = '' } = context;
-  const selectedTOCId = useChosenDeal(context.selectedTOCId);
+  const selectedTOCId = useChosenDeal(merchantId, context.selectedTOCId);
   const order = useSupplierOrder({ ...context, selectedTOCId });
   const figures = orderFigures(order);
   const { runEventConfirmOrder } = useConfirmOrder();
