@@ -1,4 +1,5 @@
 import { getMOQText } from '@/catalog/rules/products/items';
+import { CUSTOM_LIST_MULTIPLE } from '@/contract/catalog';
 import { Metrics } from '@/contract/promotions';
 import type { ContentCardRecord } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
@@ -101,6 +102,10 @@ export const getConfigContentCardData = ({
   return configContentCard ? line('CONFIG_CONTENT_CARD', configContentCard.body_text, configContentCard) : line('');
 };
 
+/** Suppliers share product families: what one promises doesn't hold for the goods of another. */
+const isOfSupplier = ({ merchant }: Card, { merchant_id }: Product) =>
+  isEmpty(merchant) || merchant === CUSTOM_LIST_MULTIPLE || merchant === merchant_id;
+
 /** The supplier's own message for a product: of several the most important, and then the newest. */
 export const getSupplierContentCard = ({
   product,
@@ -111,7 +116,9 @@ export const getSupplierContentCard = ({
 }): Card | undefined =>
   product?.product_template_id
     ? orderBy(
-        supplierContentCards.filter(({ productTemplateId }) => productTemplateId === product.product_template_id),
+        supplierContentCards.filter(
+          (card) => card.productTemplateId === product.product_template_id && isOfSupplier(card, product),
+        ),
         [({ priority }) => toNumber(priority), 'created_at'],
         [SORTING_ORDERS.ASC, SORTING_ORDERS.DESC],
       )[0]

@@ -50,13 +50,16 @@ test.each([
   expect(getConfigContentCardData(given)).toMatchObject({ type, isPromoApplied });
 });
 
-test('of a supplier’s cards the most important one shows, and of two such the newer one', () => {
-  const of = (id: string, priority: number, created_at: string) => ({
+test('of the cards of a product’s own supplier the most important one shows, and of two such the newer one', () => {
+  const of = (id: string, priority: number, created_at: string, merchant = '1') => ({
     id,
     priority,
     created_at,
+    merchant,
     productTemplateId: 'template',
   });
   const supplierContentCards = [of('1', 2, '2026-03'), of('2', 1, '2026-01'), of('3', 1, '2026-02')];
-  expect(getSupplierContentCard({ product: packs[0], supplierContentCards })?.id).toBe('3');
+  const product = { ...packs[0], merchant_id: '1' };
+  const ofAnother = of('4', 0, '2026-04', '2');
+  expect(getSupplierContentCard({ product, supplierContentCards: [ofAnother, ...supplierContentCards] })?.id).toBe('3');
 });
