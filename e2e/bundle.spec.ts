@@ -1,3 +1,4 @@
+import { findOnShelf } from './support/findOnShelf';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -11,11 +12,7 @@ test('goods that are offered with a product come as one bundle, whose cashback g
   const { display_name } = await sandbox.update('products', trigger, {});
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
-  const card = page
-    .getByText(display_name.replace(/ (?=\S+$)/, '\u00a0'))
-    .first()
-    .locator('xpath=ancestor::*[.//*[text()="Idagdag"]][1]');
-  await card.getByText('Idagdag', { exact: true }).tap();
+  await (await findOnShelf(page, display_name)).tap();
   // Its box alone
   await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();

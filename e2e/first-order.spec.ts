@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { findOnShelf } from './support/findOnShelf';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -15,7 +16,7 @@ test('goods from a shelf become one order, on the day and at the total that all 
   await startSignedIn(page, sandbox);
   const before = await sandbox.orders();
   await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
-  await page.getByTestId('noodles-product-card-1-add').tap();
+  await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   for (let box = 0; box < 3; box++) await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();
   await page.getByTestId('shelf-checkout-btn').tap();
