@@ -69,7 +69,7 @@ const tell = async ({ payer, onSettled, isEarlier, outcome }: Turn) => {
 const end = (key: string, turn: Turn, outcome: PaymentOutcome<unknown, unknown>) => {
   if (!turn.payer && outcome.standing === 'notKnown') return free(key, turn);
   Object.assign(turn, { outcome, endedAt: Date.now() });
-  if (outcome.standing !== 'notKnown') forgetPayment(outcome.payment.reference);
+  if (outcome.standing !== 'notKnown' && !outcome.isMissing) forgetPayment(outcome.payment.reference);
   tell(turn);
 };
 
@@ -155,8 +155,12 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   try {
     const verdict = await sendPayment(kind, request);
     if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
-    const isInDoubt = verdict.standing === 'notKnown' && !verdict.answer;
-    return outcome(isInDoubt ? await lookUpPayment(kind, payment) : verdict);
+    if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
+    if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
+    if (verdict.standing === 'paid' || !isRepeated) return outcome(verdict);
+    // The refusal is of this try alone: the one before may have been made, or still arrive.
+    const first = await lookUpPayment(kind, payment);
+    return first.answer ? outcomeOf(first, payment, true) : outcome({ ...verdict, isMissing: true });
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);

@@ -53,7 +53,7 @@ export interface PaymentOutcome<Answer, Details> {
   /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
-  /** Not known, since the service has no such payment: it may still arrive. Asked again, it goes by the same reference. */
+  /** The service has no such payment, but an earlier try may still arrive. Asked again, it goes by the same reference. */
   isMissing?: boolean;
 }
 

@@ -170,6 +170,23 @@ test('a payment that may still arrive is not forgotten when the next try does no
   expect(arrived).toEqual([arrived[0], arrived[0]]);
 });
 
+test.each([
+  ['is asked for again by its reference while it may still arrive', undefined, 'refused', 1],
+  ['is told as paid once it has arrived', { data: { status: 'DONE' } } as const, 'paid before', 0],
+])('a payment whose repetition is refused %s', async (_, found, told, left) => {
+  const arrived = serve((count) => (count === 1 ? undefined : { status: 400, body: { code: 'NO_STOCK' } }));
+  lookUp.mockResolvedValue(undefined);
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  await later();
+  lookUp.mockResolvedValueOnce(undefined).mockResolvedValueOnce(found);
+  await pay();
+  await settle();
+  expect(heard).toEqual(['notKnown', told]);
+  expect(unsettledPayments('load').map(({ reference }) => reference)).toEqual(arrived.slice(0, left));
+});
+
 test('an open payment is given up only by one that the service has', async () => {
   const arrived = serve(() => ({ body: { data: { status: 'PENDING' } } }));
   lookUp.mockResolvedValue({ data: { status: 'PENDING' } });
