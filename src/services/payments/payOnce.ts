@@ -157,7 +157,12 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.answer || verdict.refusal) replaced.forEach(forgetPayment);
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
-    if (verdict.standing === 'paid' || !isRepeated) return outcome(verdict);
+    if (verdict.standing === 'paid') {
+      // Its owner has proved it: what has come of it, the proof doesn't tell.
+      const made = await lookUpPayment(kind, payment);
+      return outcome(made.answer ? made : verdict);
+    }
+    if (!isRepeated) return outcome(verdict);
     // The refusal is of this try alone: the one before may have been made, or still arrive.
     const first = await lookUpPayment(kind, payment);
     return first.answer ? outcomeOf(first, payment, true) : outcome({ ...verdict, isMissing: true });

@@ -44,7 +44,7 @@ export interface PaymentKind<Answer, Details = undefined> {
 export interface PaymentOutcome<Answer, Details> {
   standing: Standing;
   payment: UnsettledPayment<Details>;
-  /** The service's answer. A payment that its owner has proved is made without one. */
+  /** The service's answer. A payment that its owner has proved may be made without one. */
   answer?: Answer;
   /** The owner had asked for this payment before: now nothing was sent. Who wants a second one asks again. */
   isEarlier: boolean;

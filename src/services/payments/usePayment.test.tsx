@@ -48,10 +48,13 @@ const order = {
 /** A screen with the hook, and what it has heard. */
 const screen = (kind = loads) => {
   const heard: string[] = [];
-  const hear = ({ standing, reason, isEarlier }: PaymentOutcome<Answer, undefined>) =>
-    void heard.push([reason ?? standing, isEarlier && 'before'].filter(Boolean).join(' '));
+  const answers: (Answer | undefined)[] = [];
+  const hear = ({ standing, reason, isEarlier, answer }: PaymentOutcome<Answer, undefined>) => {
+    heard.push([reason ?? standing, isEarlier && 'before'].filter(Boolean).join(' '));
+    answers.push(answer);
+  };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
-  return { heard, unmount, pay: (what = purchase) => act(async () => result.current.pay(what)), result };
+  return { heard, answers, unmount, pay: (what = purchase) => act(async () => result.current.pay(what)), result };
 };
 
 const settle = () => act(whenQuiet);
@@ -273,6 +276,18 @@ test.each([
   dispatch(transaction({ isTransactionAuthorized: true }));
   await settle();
   expect([heard, arrived.length]).toEqual([[outcome], 1]);
+});
+
+test('a proved payment is told with what has come of it', async () => {
+  const made: Answer = { data: { status: 'DONE' } };
+  lookUp.mockResolvedValue(made);
+  serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
+  const { heard, answers, pay } = screen();
+  await pay();
+  await settle();
+  dispatch(transaction({ isTransactionAuthorized: true }));
+  await settle();
+  expect([heard, answers]).toEqual([['paid'], [made]]);
 });
 
 test('nothing leaves that the phone could not remember, or without a connection', async () => {
