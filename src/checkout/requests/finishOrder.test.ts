@@ -1,4 +1,5 @@
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { cartEntry } from '@/cart/rules/cartSamples';
 import { addToCart, myCartSlice, setReservedDeliveryDate } from '@/cart/state/myCartSlice';
 import {
   checkoutSlice,
@@ -20,8 +21,8 @@ connectStore(
 );
 
 test('what was ordered leaves the cart with its reserved date, and what other suppliers sell stays', () => {
-  const entry = {} as never;
-  dispatch(addToCart({ soap: entry, soap_bundle: entry, rice: entry }));
+  const rice = cartEntry('rice', 1);
+  dispatch(addToCart({ soap: cartEntry('soap', 1), soap_bundle: cartEntry('soap_bundle', 1), rice }));
   dispatch(startPurchase({ reference: 'a', merchantId: '1' }));
   keepPayment('order', { reference: 'a', startedAt: 1 });
 
@@ -30,9 +31,9 @@ test('what was ordered leaves the cart with its reserved date, and what other su
   dispatch(setSelectedTOCId('-1'));
   dispatch(setSelectedTOCMerchantId('1'));
   expect([read(dealChosenFor('1')), read(dealChosenFor('2'))]).toEqual(['-1', '']);
-  finishOrder({ merchantIds: ['1'], productIds: ['soap', 'soap_bundle'] });
+  finishOrder({ merchantIds: ['1'], lines: [{ productId: 'soap', quantity: 1 }, { productId: 'soap_bundle' }] });
   expect(read(myCartSlice.selectors.all)).toMatchObject({
-    objProductList: { rice: entry },
+    objProductList: { rice },
     checkoutMerchantIds: ['1'],
     reservedDeliveryDates: { merchantID: '2' },
   });
@@ -43,6 +44,15 @@ test('what was ordered leaves the cart with its reserved date, and what other su
   expect(read(paymentDetailsSlice.selectors.selectedMerchantData).reference).toBeUndefined();
   expect(orderChanged).toHaveBeenCalledTimes(1);
 
-  finishOrder({ merchantIds: ['2'], productIds: ['rice'] });
+  finishOrder({ merchantIds: ['2'], lines: [{ productId: 'rice' }] });
   expect(read(myCartSlice.selectors.reservedDeliveryDates)).toBeNull();
+});
+
+test('of a line that was raised after it was ordered, the rest stays, unless it is below the minimum', () => {
+  dispatch(addToCart({ soap: cartEntry('soap', 100), rice: cartEntry('rice', 65, { min_qty: 6 }) }));
+  const lines = ['soap', 'rice'].map((productId) => ({ productId, quantity: 60 }));
+  finishOrder({ merchantIds: ['1'], lines });
+  expect(read(myCartSlice.selectors.objProductList)).toEqual({
+    soap: expect.objectContaining({ quantity: 40, amount: 4000 }),
+  });
 });

@@ -1,4 +1,11 @@
-import { clearCart, myCartSlice, removeReservedDeliveryDate, setCheckoutMerchantIds } from '@/cart/state/myCartSlice';
+import { quantityLimits, withQuantity } from '@/cart/rules/lineQuantity';
+import {
+  clearCart,
+  myCartSlice,
+  removeReservedDeliveryDate,
+  setCheckoutMerchantIds,
+  updateProductCart,
+} from '@/cart/state/myCartSlice';
 import { setSelectedTOCId } from '@/checkout/state/checkoutSlice';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { dispatch, read } from '@/core/store';
@@ -7,12 +14,26 @@ import { forgetPayment } from '@/services/payments/unsettledPayments';
 
 interface OrderedGoods {
   merchantIds: readonly string[];
-  /** The cart's entries, bundles and what is in them included. */
-  productIds: readonly string[];
+  /** The cart's entries, bundles and what is in them included. Without a quantity, all of a product was ordered. */
+  lines: readonly { productId: string; quantity?: number }[];
 }
 
+/** Lines that were raised after they had been ordered, with the rest: less than the minimum can't be ordered. */
+const raisedSince = (lines: OrderedGoods['lines']) => {
+  const left = new Map(Object.entries(read(myCartSlice.selectors.objProductList)));
+  for (const { productId, quantity } of lines) {
+    const entry = left.get(productId);
+    if (!entry) continue;
+    const rest = quantity ? entry.quantity - quantity : 0;
+    if (rest >= quantityLimits(entry.productInfo).minimum) left.set(productId, withQuantity(entry, rest));
+    else left.delete(productId);
+  }
+  const ordered = new Set(lines.map(({ productId }) => productId));
+  return Object.fromEntries([...left].filter(([id]) => ordered.has(id)));
+};
+
 /** An order is placed: its goods leave the cart, and the next purchase gets a reference of its own. */
-export const finishOrder = ({ merchantIds, productIds }: OrderedGoods) => {
+export const finishOrder = ({ merchantIds, lines }: OrderedGoods) => {
   const { reference } = read(paymentDetailsSlice.selectors.selectedMerchantData);
   if (reference) {
     forgetPayment(reference);
@@ -21,7 +42,9 @@ export const finishOrder = ({ merchantIds, productIds }: OrderedGoods) => {
   // The deal was chosen, or declined, for this order alone.
   dispatch(setSelectedTOCId(''));
   dispatch(setCheckoutMerchantIds(merchantIds));
-  dispatch(clearCart(productIds));
+  const raised = raisedSince(lines);
+  dispatch(clearCart(lines.map(({ productId }) => productId).filter((id) => !raised[id])));
+  if (Object.keys(raised).length) dispatch(updateProductCart(raised));
   const reserved = read(myCartSlice.selectors.reservedDeliveryDates);
   if (reserved && merchantIds.includes(reserved.merchantID)) dispatch(removeReservedDeliveryDate());
   orderChanged();

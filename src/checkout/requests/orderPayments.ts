@@ -27,7 +27,7 @@ interface OrderAnswer {
 
 export type OrderOutcome = PaymentOutcome<OrderAnswer, SentOrder>;
 
-/** The order's goods leave the cart: those that it holds, whatever has been added since. */
+/** The order's goods leave the cart: as many as it holds, whatever has been added since. */
 export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payment' | 'answer'>) => {
   const payloads = payment.details?.payloads;
   const parcels = answer?.response?.parcels ?? [];
@@ -35,11 +35,15 @@ export const finishPlacedOrder = ({ payment, answer }: Pick<OrderOutcome, 'payme
     payloads
       ? {
           merchantIds: payloads.map(({ merchant_id }) => merchant_id),
-          productIds: payloads.flatMap(({ productList }) => productList.map(({ productInfo }) => productInfo.id)),
+          lines: payloads.flatMap(({ productList }) =>
+            productList.map(({ productInfo, quantity }) => ({ productId: productInfo.id, quantity })),
+          ),
         }
       : {
           merchantIds: parcels.flatMap(({ merchant_id }) => merchant_id ?? []),
-          productIds: parcels.flatMap(({ items = [] }) => items.flatMap(({ productId }) => productId ?? [])),
+          lines: parcels.flatMap(({ items = [] }) =>
+            items.flatMap(({ productId, quantity }) => (productId ? { productId, quantity } : [])),
+          ),
         },
   );
 };
