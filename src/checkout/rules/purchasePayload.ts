@@ -7,6 +7,7 @@ import { toNumber } from '@/core/values/numbers';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { orderFigures } from './orderFigures';
 import { PAYMENT_MODES, PaymentOptionTypes } from './orderPaymentConstants';
+import { paymentForAmount } from './paymentOptions';
 import { withDeals } from './withDeals';
 
 interface Order {
@@ -17,11 +18,13 @@ interface Order {
   vouchers: HeldVouchers;
 }
 
-/** A promotion of the way to pay counts once enough is paid by it. */
-const paymentPromos = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) => {
-  const promo = selectedPayment?.merchantPaymentProfile?.paymentPromoOption;
-  const paid = amountInfo?.modeValue || due;
-  return promo?.promotion_id && paid >= toNumber(promo.target_value) ? [promo.promotion_id] : [];
+/** The chosen way to pay, by what is due now: its promotion may have held for a fuller cart alone. */
+export const paymentNow = ({ selectedPayment, amountInfo }: PaymentInProgress, due: number) =>
+  selectedPayment && paymentForAmount(selectedPayment, Math.min(amountInfo?.modeValue || due, due));
+
+const paymentPromos = (purchase: PaymentInProgress, due: number) => {
+  const promotionId = paymentNow(purchase, due)?.merchantPaymentProfile?.paymentPromoOption?.promotion_id;
+  return promotionId ? [promotionId] : [];
 };
 
 const paymentOf = (purchase: PaymentInProgress, due: number): Partial<MerchantOrderPayload> => {

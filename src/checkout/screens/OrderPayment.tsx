@@ -40,7 +40,7 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   return (
     <OrderTemplate headerTitle={texts.CHECK_PAYMENT} screenName={screenName}>
       <ScrollView style={styles.list}>
-        {order ? <OrderToPay order={order.payload} figures={order.figures} purchase={purchase} /> : <ZTLoader />}
+        {order ? <OrderToPay order={order.payload} figures={order.figures} purchase={order.purchase} /> : <ZTLoader />}
       </ScrollView>
       <ScreenFoot>
         <LargeButton

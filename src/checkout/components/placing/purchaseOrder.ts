@@ -7,7 +7,7 @@ import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { removePromoToProduct } from '@/checkout/rules/appliedPromos';
 import { orderFigures } from '@/checkout/rules/orderFigures';
-import { purchasePayload } from '@/checkout/rules/purchasePayload';
+import { paymentNow, purchasePayload } from '@/checkout/rules/purchasePayload';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
@@ -26,9 +26,15 @@ const workOut = (
   if (!merchant) return undefined;
   const productList = Object.values(cart).filter(({ merchant_id }) => merchant_id === merchant.id);
   const payload = purchasePayload({ purchase, merchant, productList, vouchers });
-  const { selectedPayment: payment, priorityFee, installmentInfo: plan } = purchase;
+  const { priorityFee, installmentInfo: plan } = purchase;
+  const payment = paymentNow(purchase, orderFigures(payload).due);
   const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
-  return { payload, figures: orderFigures(payload, { payment, priorityFee, firstInstallment }) };
+  return {
+    payload,
+    /** With its way to pay as it is for this order. */
+    purchase: { ...purchase, selectedPayment: payment },
+    figures: orderFigures(payload, { payment, priorityFee, firstInstallment }),
+  };
 };
 
 export type CurrentOrder = NonNullable<ReturnType<typeof workOut>>;

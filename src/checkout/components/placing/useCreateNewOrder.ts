@@ -74,7 +74,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       return navigate('OrderHome');
     }
     if (order.figures.total !== total) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
-    const purchase = currentPurchase();
+    const { purchase } = order;
     const {
       merchantId,
       priorityFee = 0,
