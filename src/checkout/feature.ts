@@ -9,9 +9,14 @@ const readsStackParams = ['PaymentDetails', 'PaymentSuccess', 'PaymentError', 'P
 
 /** Most starts have no order to look up, and load nothing for it. */
 const settleOrder = async () => {
-  if (!unsettledPayments('order').length) return;
-  const { settleOrders } = await import('./requests/orderPayments');
-  await settleOrders();
+  if (unsettledPayments('order').length) {
+    const { settleOrders } = await import('./requests/orderPayments');
+    await settleOrders();
+  }
+  if (unsettledPayments('cardCheck').length) {
+    const { settleCardChecks } = await import('./requests/cardChecks');
+    await settleCardChecks();
+  }
 };
 
 export const checkout: Feature = {

@@ -147,6 +147,10 @@ export const paymentTexts = createTexts({
     'Your last order did not go through. Its items are still in your cart.',
   ],
   CHECKING_CARD: ['Chine-check ang bayad mo…', 'Checking your payment…'],
+  CARD_ORDER_CANCELLED: [
+    'Na-cancel ang order mo na card ang bayad. Mag-order ulit kung kailangan mo pa ang mga item.',
+    'Your order paid by card was cancelled. Order again if you still need its items.',
+  ],
   CARD_PAYMENT_BEING_CHECKED: [
     'Na-order na. Chine-check pa ang bayad mo sa card.',
     'Your order is placed. Your card payment is being checked.',

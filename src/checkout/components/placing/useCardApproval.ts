@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { watchCardCheck } from '@/checkout/requests/cardChecks';
 import { finishPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { usePollOrderDetails } from '@/checkout/requests/usePollOrderDetails';
 import { toPlacedOrder } from '@/checkout/rules/findOrder';
@@ -28,6 +29,8 @@ export const useCardApproval = ({ onNotKnown }: { onNotKnown: () => void }) => {
   };
   const succeedUnchecked = (order?: OrderRecord | null) => {
     succeed(order);
+    const id = sent?.answer?.response?.id;
+    if (id) watchCardCheck(id);
     Toast({ message: texts.CARD_PAYMENT_BEING_CHECKED, isShort: false, kind: 'note' });
   };
   /** The goods stay in the cart for another try, which looks first whether the bank has agreed after all. */

@@ -1,0 +1,20 @@
+import { unsettledPayments } from '@/services/payments/unsettledPayments';
+import { runOperation } from '@/services/requests/runOperation';
+import { Toast } from '@/ui/components/Toast';
+import { settleCardChecks, watchCardCheck } from './cardChecks';
+
+jest.mock('@/orders/requests/orderChanged', () => ({ orderChanged: jest.fn() }));
+jest.mock('@/services/requests/runOperation', () => ({ runOperation: jest.fn() }));
+jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+
+test.each([
+  ['PAYMENT_PENDING', { told: 0, left: 1 }],
+  ['CANCELLED', { told: 1, left: 0 }],
+  ['PENDING', { told: 0, left: 0 }],
+])('an order whose card was being checked, and that is %s now', async (status, expected) => {
+  jest.mocked(Toast).mockClear();
+  jest.mocked(runOperation).mockResolvedValue({ response: { id: 'order-1', parcels: [{ status }] } });
+  watchCardCheck('order-1');
+  await settleCardChecks();
+  expect({ told: jest.mocked(Toast).mock.calls.length, left: unsettledPayments('cardCheck').length }).toEqual(expected);
+});

@@ -1,0 +1,37 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { toPlacedOrder } from '@/checkout/rules/findOrder';
+import type { OrderRecord } from '@/contract/records/order';
+import { GET_ORDER } from '@/orders/requests/orderDocuments';
+import type { PaymentKind } from '@/services/payments/paymentKind';
+import { settlePayments } from '@/services/payments/payOnce';
+import { keepPayment } from '@/services/payments/unsettledPayments';
+import { runOperation } from '@/services/requests/runOperation';
+import { Toast } from '@/ui/components/Toast';
+import { orderPayments } from './orderPayments';
+
+interface Answer {
+  response?: OrderRecord | null;
+}
+
+/**
+ * Orders that were told as placed while the bank was still checking their card, by their own ids. They are a kind of
+ * their own, since the next order neither waits for them nor takes their place.
+ */
+const cardChecks: PaymentKind<Answer> = {
+  name: 'cardCheck',
+  standing: ({ response }) => orderPayments.standing({ response: response && toPlacedOrder(response) }),
+  isRefusal: () => false,
+  lookUp: async ({ reference: id }) => {
+    const answer = await runOperation<Answer>({ query: GET_ORDER, variables: { id }, location: 'GET_ORDER' });
+    return answer.response ? answer : undefined;
+  },
+  onSettled: ({ standing }) => {
+    if (standing === 'notPaid') Toast({ message: texts.CARD_ORDER_CANCELLED, kind: 'bad', isShort: false });
+  },
+};
+
+/** The owner hears at a later start of the app if the order is cancelled after all. */
+export const watchCardCheck = (orderId: string) =>
+  keepPayment(cardChecks.name, { reference: orderId, startedAt: Date.now() });
+
+export const settleCardChecks = () => settlePayments(cardChecks);
