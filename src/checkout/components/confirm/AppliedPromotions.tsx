@@ -4,7 +4,7 @@ import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/iconNames';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
-import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { getFormattedPesos, getRoundedPrice, tokaraRoundedDown } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -23,7 +23,7 @@ interface Look {
 
 const worth = (voucher: Voucher) => {
   const { totalRebateFromPromo = 0, totalDiscountFromPromo = 0 } = voucher;
-  if (isRebateVoucher(voucher)) return totalRebateFromPromo;
+  if (isRebateVoucher(voucher)) return tokaraRoundedDown(totalRebateFromPromo);
   return isDiscountVoucher(voucher) ? totalDiscountFromPromo : 0;
 };
 
