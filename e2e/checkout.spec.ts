@@ -1,4 +1,3 @@
-import type { CartProductEntry } from '../src/contract/records/cart';
 import { fillCart } from './support/fillCart';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -27,28 +26,28 @@ test('dates that could not be fetched come with the next try, and the chosen one
 
 test('two suppliers get one order, each for its own day, and coins are taken once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
+  const entries = await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
   const choices = {
     '1': { day: 1, payment_option_id: 1, points_to_use: 0 },
     '2': { day: 4, payment_option_id: 3, points_to_use: 2033.74 },
   };
-  const orderPayload = await page.evaluate((chosen) => {
-    const saved = sessionStorage.getItem('storeline:root.myCart')!.slice(1);
-    const entries = Object.values<CartProductEntry>(JSON.parse(saved).objProductList);
-    return Object.entries(chosen).map(([merchant_id, { day, ...payment }]) => {
-      const productList = entries.filter((entry) => entry.merchant_id === merchant_id);
-      const date = new Date(Date.now() + day * 86_400_000);
-      const [month, ofMonth, year] = date.toString().split(' ').slice(1);
-      return {
-        ...{ merchant_id, productList, ...payment, isSelected: true, deliveryFee: 0, credits_to_use: 0 },
-        amount: productList.reduce((sum, { amount }) => sum + amount, 0),
-        deliveryDates: [{ date: `${month} ${ofMonth}, ${year}`, selected: true }],
-        appliedTOCCRPVouchers: [],
-        // As the service writes it
-        deliverOn: date.toLocaleDateString('sv'),
-      };
-    });
-  }, choices);
+  const orderPayload = await page.evaluate(
+    ([chosen, lines]) =>
+      Object.entries(chosen).map(([merchant_id, { day, ...payment }]) => {
+        const productList = lines.filter((entry) => entry.merchant_id === merchant_id);
+        const date = new Date(Date.now() + day * 86_400_000);
+        const [month, ofMonth, year] = date.toString().split(' ').slice(1);
+        return {
+          ...{ merchant_id, productList, ...payment, isSelected: true, deliveryFee: 0, credits_to_use: 0 },
+          amount: productList.reduce((sum, { amount }) => sum + amount, 0),
+          deliveryDates: [{ date: `${month} ${ofMonth}, ${year}`, selected: true }],
+          appliedTOCCRPVouchers: [],
+          // As the service writes it
+          deliverOn: date.toLocaleDateString('sv'),
+        };
+      }),
+    [choices, entries] as const,
+  );
   const before = { coins: (await sandbox.store()).coins, orders: (await sandbox.orders()).length };
   await page.goto(`/?open=OrderConfirm&with=${encodeURIComponent(JSON.stringify({ orderPayload }))}`);
   await expect(page.getByText('₱2,723.74').last()).toBeVisible();

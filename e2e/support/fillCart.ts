@@ -3,7 +3,7 @@ import type { CartProductEntry } from '../../src/contract/records/cart';
 import type { ProductRecord } from '../../src/contract/records/product';
 import type { Sandbox } from './sandbox';
 
-/** Puts products or packs into the cart of an app that is open: product id -> how many. */
+/** Puts products or packs into the cart of an app that is open: product id -> how many. Gives the cart's entries. */
 export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Record<string, number>>) => {
   const objProductList: Record<string, CartProductEntry> = {};
   for (const [id, quantity] of Object.entries(lines)) {
@@ -35,4 +35,5 @@ export const fillCart = async (page: Page, sandbox: Sandbox, lines: Readonly<Rec
     },
     [saved, `cart ${Date.now()}`] as const,
   );
+  return Object.values(objProductList);
 };

@@ -93,7 +93,9 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
       <NextStep topUp={topUp} />
-      {banner && !order.orderPayload && <EServicesBanner banner={banner} onPress={continueBuying} />}
+      {banner && !order.orderPayload && (
+        <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />
+      )}
       <ShipperTopUpResult topUp={topUp} />
     </ResultFrame>
   );

@@ -44,7 +44,7 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
       world,
       when,
       { id, type: TYPES.E_KALYO_BANNER, name: 'Sell load and pay bills', merchant },
-      { duridu_banner_image: picture(art), redirection_countdown_time: 5 },
+      { duridu_banner_image: picture(art), redirection_countdown_time: 15 },
     );
   return [
     ...banners.map(([name, art, location, redirect, when = running], index) =>

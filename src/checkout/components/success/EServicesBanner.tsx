@@ -24,11 +24,18 @@ export const useEServicesBanner = (merchantId = ''): EServices | undefined => {
   return image ? { image: String(image), seconds: toNumber(redirection_countdown_time) } : undefined;
 };
 
+interface EServicesBannerProps {
+  banner: EServices;
+  onPress: () => void;
+  /** The owner is busy here, and isn't led away. */
+  isHeld?: boolean;
+}
+
 /** Leads on by a press, or once its time has run down. An owner who is elsewhere by then stays there. */
-export const EServicesBanner = ({ banner, onPress }: { banner: EServices; onPress: () => void }) => {
+export const EServicesBanner = ({ banner, onPress, isHeld = false }: EServicesBannerProps) => {
   const isFocused = useIsScreenFocused();
   const [end] = useState(() => Date.now() + banner.seconds * 1000);
-  useCountdown(isFocused ? end : 0, onPress);
+  useCountdown(isFocused && !isHeld ? end : 0, onPress);
   return (
     <TouchableOpacity onPress={onPress} accessibilityRole="button" accessibilityLabel={texts.OPEN_SERVICES}>
       <ZTImage source={{ uri: banner.image }} customStyles={picture} />

@@ -20,6 +20,7 @@ export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
       <TokaraInput
         bannerImage={settings.next_action_nudge_banner_image}
         onRequestTopUp={topUp.onRequestTopUp}
+        onFocus={topUp.begin}
         isLoading={topUp.isRequesting}
         nextActionNudge={nudge}
       />

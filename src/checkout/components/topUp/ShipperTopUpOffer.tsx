@@ -27,7 +27,8 @@ export const ShipperTopUpOffer = ({ topUp }: { topUp: ShipperTopUp }) => {
   const [isOpen, setIsOpen] = useState(false);
   useEffect(() => hide, []);
   if (!isOffered) return null;
-  if (isOpen) return <TokaraInput onRequestTopUp={topUp.onRequestTopUp} isLoading={topUp.isRequesting} />;
+  if (isOpen)
+    return <TokaraInput onRequestTopUp={topUp.onRequestTopUp} onFocus={topUp.begin} isLoading={topUp.isRequesting} />;
   return (
     <View style={styles.card}>
       <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={32} height={32} />

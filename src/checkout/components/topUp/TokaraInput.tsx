@@ -16,6 +16,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface TokaraInputProps {
   bannerImage?: string;
   onRequestTopUp: (amount: string) => void;
+  onFocus?: () => void;
   isLoading?: boolean;
   /** The nudge that the card belongs to; events name it. */
   nextActionNudge?: MarketingToolRecord;
@@ -29,6 +30,7 @@ const banner_type = bannerTypes.TOKARA_TOPUP;
 export const TokaraInput = ({
   bannerImage,
   onRequestTopUp,
+  onFocus,
   isLoading,
   nextActionNudge: { name: banner_id } = {},
   customStyles,
@@ -56,6 +58,7 @@ export const TokaraInput = ({
         ref={input}
         value={amount}
         onChangeText={setAmount}
+        onFocus={onFocus}
         label={texts.ENTER_TOPUP_AMOUNT}
         placeholder={texts.ENTER_AMOUNT}
         keyboardType="phone-pad"

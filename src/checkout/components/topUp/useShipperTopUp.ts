@@ -9,6 +9,7 @@ type Result = 'made' | 'failed' | 'notKnown';
 
 /** Asks the rider who brings an order to collect cash for coins. */
 export const useShipperTopUp = (deliveryDate?: string) => {
+  const [hasBegun, setHasBegun] = useState(false);
   const [result, setResult] = useState<Result>();
   /** Sent again as it was, a request that did arrive is not made twice. */
   const open = useRef<TopUpRequest>(undefined);
@@ -34,6 +35,9 @@ export const useShipperTopUp = (deliveryDate?: string) => {
   };
 
   return {
+    /** Its owner is at it: nothing may lead away by itself. */
+    hasBegun,
+    begin: () => setHasBegun(true),
     onRequestTopUp,
     isRequesting,
     result,
