@@ -1,3 +1,4 @@
+import { findOnShelf, scrollShelfTo } from './support/findOnShelf';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -6,7 +7,7 @@ const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
 test('an owner adds a box of a product from its card, and the card says so', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto(shelf);
-  await page.getByText('Idagdag', { exact: true }).first().tap();
+  await (await findOnShelf(page, 'Sabawan Beef Noodles 80 g')).tap();
   await page.getByTestId('quick-add-plus-1').tap();
   await page.getByTestId('quick-add').tap();
   await expect(page.getByText('1 box sa cart')).toBeVisible();
@@ -17,7 +18,7 @@ test('of a product that is out of stock the owner hears once it is back', async 
   await startSignedIn(page, sandbox);
   await page.goto(shelf);
   const button = page.getByText('I-message ako').first();
-  await button.scrollIntoViewIfNeeded();
+  await scrollShelfTo(page, button);
   await button.tap();
   await page.getByText('OK', { exact: true }).tap();
   await button.tap();

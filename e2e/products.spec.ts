@@ -16,7 +16,7 @@ test('packs of a product follow the cart until their owner sets them, and only w
   await page.getByTestId('add-to-cart').tap();
 
   await page.getByTestId('product-details-my-cart').tap();
-  await page.getByTestId('edit-cart-2').tap();
+  await page.getByTestId(/^edit-cart-/).tap();
   await page.getByRole('textbox').filter({ visible: true }).first().fill('10');
   await page.goBack();
   await page.goBack();

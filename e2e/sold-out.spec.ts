@@ -11,6 +11,8 @@ test('what has sold out is told before the checkout, and the rest can be ordered
   await page.goto('/?open=OrderHome');
   const checkout = page.getByTestId('checkout-1');
   await expect(checkout).toBeVisible();
+  // Sent once it has been refreshed, which would drop what sells out before
+  await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
   await sandbox.update('products', soap, { stock: 0 });
   await sandbox.trouble('getLumoOosChecker', 'serverError');
   await checkout.tap();
@@ -30,6 +32,7 @@ test('a supplier isn’t ticked when what is left misses its least order', async
   await page.goto('/?open=OrderHome');
   const tick = page.getByTestId('tick-1-check-box');
   await expect(tick).toBeVisible();
+  await expect.poll(async () => (await sandbox.cart('oliva.sabaysabay')).length).toBe(3);
   await sandbox.update('products', noodles, { stock: 0 });
   await tick.tap();
   await page.getByTestId('oos-proceed').tap();
