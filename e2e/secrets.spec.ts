@@ -62,7 +62,7 @@ test('what proves an owner reaches no outside service, no log and no address, an
   await page.getByTestId('test-payment-one').tap();
   await page.getByTestId('mpin-button').tap();
   for (const digit of '73912580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
-  await expect(page.getByTestId('test-payment-one-heard')).toHaveText('proved');
+  await expect(page.getByTestId('test-payment-one-heard')).toHaveText('paid');
   await expectNotKept();
   secrets.push(...(await keptTokens(page)));
   told.push(...(await takeHandedOver(page)));

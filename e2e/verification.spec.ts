@@ -40,7 +40,7 @@ test('a held payment is made once, by the code that proves its owner', async ({ 
   const code = await sandbox.lastCode(mobile);
   await browser.send('Page.setWebLifecycleState', { state: 'active' });
   await enter(page, 'transaction-otp', code);
-  await expectHeard(page, 'proved');
+  await expectHeard(page, 'paid');
   await expect(page.getByTestId('transaction-otp')).toBeHidden();
   await expectPaid(sandbox, 1);
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
@@ -57,7 +57,7 @@ test('an MPIN proves, too; an answer that is lost on the way costs nothing twice
   await enter(page, 'transaction-mpin', '2580');
   await expect(page.getByText('I-check ang internet mo at subukan ulit.')).toBeVisible();
   await page.getByTestId('transaction-mpin-submit-btn').click();
-  await expectHeard(page, 'proved');
+  await expectHeard(page, 'paid');
   await expectPaid(sandbox, 1);
 
   // Whoever leaves after a lost answer may have paid: the service is asked.
@@ -86,7 +86,7 @@ test('payments that are held at the same time ask one by one; one that is left i
 
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '2580');
-  await expectHeard(page, 'proved', 'two');
+  await expectHeard(page, 'paid', 'two');
   await expectHeard(page, 'rejected');
   await expectPaid(sandbox, 1);
 });
@@ -116,7 +116,7 @@ test('when a way is used up or the connection fails, there is always another way
   await page.getByTestId('transaction-otp-resend-btn').click();
   await expect(page.getByTestId('toast')).toHaveText('Naipadala na ang OTP');
   await enter(page, 'transaction-otp', await sandbox.lastCode(mobile));
-  await expectHeard(page, 'rejected, proved');
+  await expectHeard(page, 'rejected, paid');
   await expectPaid(sandbox, 1);
 });
 
@@ -134,7 +134,7 @@ test('an owner whose session ends before the proof signs in again, and can pay',
   await pay(page);
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '2580');
-  await expectHeard(page, 'proved');
+  await expectHeard(page, 'paid');
   await expectPaid(sandbox, 1);
 });
 
@@ -155,7 +155,7 @@ test('an owner who has forgotten the MPIN sets a new one, and proves the same pa
 
   await page.getByTestId('mpin-button').click();
   await enter(page, 'transaction-mpin', '7391');
-  await expectHeard(page, 'proved');
+  await expectHeard(page, 'paid');
   await expectPaid(sandbox, 1);
   expect(await sandbox.requests('test/pay')).toHaveLength(1);
 });
