@@ -41,3 +41,28 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 });
+
+test('a deal is chosen on the way to the order, and its owner can come back to it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  await page.goto('/?open=OrderHome');
+  const apply = page.getByTestId('super-deals-apply-btn');
+  const code = page.getByText('CART100').filter({ visible: true });
+  const confirm = page.getByTestId('confirm-order-btn');
+  await page.getByTestId('checkout-1').tap();
+  await apply.tap();
+  await expect(confirm).toBeVisible();
+  await expect(code).toBeVisible();
+
+  await page.goBack();
+  await page.getByTestId('toc-promo-check-icon-1').tap();
+  await apply.tap();
+  await expect(confirm).toBeVisible();
+  await expect(code).toHaveCount(0);
+
+  // From the supplier's cart, back leads to all carts.
+  await page.getByTestId('confirm-order-edit-cart-btn').tap();
+  await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
+});

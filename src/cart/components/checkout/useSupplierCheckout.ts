@@ -4,18 +4,22 @@ import { screenHistory } from '@/analytics/screenHistory';
 import { setTTIStartTime } from '@/analytics/timing';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
 import { getMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOrder';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
+import { purchasePayload } from '@/checkout/rules/purchasePayload';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
 import { useLoaded } from '@/services/requests/useLoaded';
+import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 import { getCartVouchers } from '@/vouchers/rules/evaluation/orderVouchers';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -72,15 +76,30 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   };
 
   const openOrder = () => {
-    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
-    navigate('OrderConfirm', {
+    // The cart may have lost sold-out goods since this was drawn.
+    const productList = Object.values(read(myCartSlice.selectors.objProductList)).filter(
+      ({ merchant_id }) => merchant_id === merchantId,
+    );
+    // An offer that runs out in minutes is taken as it is: only deals that can wait for another order are a choice.
+    const vouchers = { ...read(vouchersSlice.selectors.all), activeTOCCheckoutVoucher: null };
+    const order = purchasePayload({ purchase: {}, merchant: merchant as MerchantRecord, productList, vouchers });
+    const context = {
       merchantId,
       merchantName: merchant.name,
       storeMinOrderAmount,
-      hasMetMinAmount: amount >= storeMinOrderAmount,
+      hasMetMinAmount: order.amount >= storeMinOrderAmount,
       hasExistingOrder,
       selectedTOCId: read(dealChosenFor(merchantId)),
-    });
+    };
+    if (isZentaro && order.selectedTOCVoucher) {
+      setAllVouchersTTIs();
+      const screenName = screenNames.AllVouchersActivity;
+      const params = { ...context, merchant, screenName, selectVoucherFlow: true };
+      // Not the list that lies outside the cart: from there, back would pass over the choice.
+      return navigate('Cart', { screen: 'AllVouchers', params });
+    }
+    setTTIStartTime({ key: storageKeys.TTI_START_CONFIRM_ORDER_ACTIVITY });
+    navigate('OrderConfirm', context);
   };
   const { handleGetLumoOOSChecker, ...stock } = useLumoOOSChecker({ merchantId, onOOSCheckerCompleted: openOrder });
 

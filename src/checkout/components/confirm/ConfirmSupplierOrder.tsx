@@ -101,8 +101,11 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
 
   const onViewCartPress = () => {
     const { routes, index } = navigation.getState();
-    if (routes[index - 1]?.name === 'OrderPerMerchant') navigation.goBack();
-    else navigation.replace('OrderPerMerchant', { merchantId, merchantName });
+    const cart = { merchantId, merchantName };
+    if (routes.some(({ name }) => name === 'OrderPerMerchant')) return navigation.navigate('OrderPerMerchant', cart);
+    // Deals are chosen for a cart as it was.
+    if (routes[index - 1]?.name === 'AllVouchers') navigation.pop();
+    navigation.replace('OrderPerMerchant', cart);
   };
 
   return (
