@@ -7,7 +7,10 @@ import { ordersSlice } from './state/ordersSlice';
 import { repeatOrderSlice } from './state/repeatOrderSlice';
 
 export const orders: Feature = {
-  screens: { AccountOrderDetails: () => import('./screens/AccountOrderDetails') },
+  screens: {
+    AccountOrderDetails: () => import('./screens/AccountOrderDetails'),
+    OrderFeedback: () => import('./screens/OrderFeedback'),
+  },
   state: [
     { slice: ordersSlice },
     { slice: repeatOrderSlice },

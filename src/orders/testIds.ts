@@ -34,6 +34,7 @@ export const activitiesTestIds = {
     REPORT_AN_ISSUE: '-bottomsheet-report-an-issue-btn',
     STATUS_ISSUE: '-bottomsheet-status-of-issue',
   },
+  ORDER_FEEDBACK: { STAR: '-star', SUBMIT: '-submit-btn' },
   ACTIVITY_DETAILS: {
     HEADER_CONTAINER: '-header-container',
     STATUS_HEADER: '-status-header-text',

@@ -18,6 +18,10 @@ import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivi
 import { OrderStagesEducation } from '@/orders/components/tour/OrderStagesEducation';
 import { useOrderTour } from '@/orders/components/tour/useOrderTour';
 import { orderTexts as texts } from '@/orders/orderTexts';
+import {
+  ORDER_FEEDBACK_DELIVERED_BTN_NAME,
+  ORDER_FEEDBACK_PLACED_BTN_NAME,
+} from '@/orders/rules/orderFeedbackConstants';
 import { isOrderCancellable, orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { parcelFigures } from '@/orders/rules/parcelFigures';
 import { type ParcelIds, shownParcel } from '@/orders/rules/shownParcel';
@@ -68,13 +72,13 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
   const deliveryDate = shownDate(parcel.delivery_date || parcel.requested_delivery_date);
   const rate = () => {
     const current_screen_name = screenNames.OrderInvoiceActivity;
-    const button = status.name === APPROVED.name ? 'RateOrderPlaced' : 'RateOrderDelivered';
+    const button = status === APPROVED ? ORDER_FEEDBACK_PLACED_BTN_NAME : ORDER_FEEDBACK_DELIVERED_BTN_NAME;
     click_button({ parameters: { 'Button Name': button, current_screen_name } });
-    const { id: orderId, status: orderStatus, isAnswered, isPositive } = order;
+    const { id: orderId, isAnswered, isPositive } = order;
     navigateToRateMyDelivery({
       isAnswered,
       isPositive,
-      order: { orderId, orderStatus, referenceId: parcel.reference_id },
+      order: { orderId, orderStatus: parcel.status, referenceId: parcel.reference_id },
       screenName: current_screen_name,
     });
   };

@@ -1,0 +1,92 @@
+import { Text, View } from 'react-native';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { RouteParams } from '@/core/routes';
+import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { feedbackTexts as texts } from '@/orders/feedbackTexts';
+import { getCompleteFeedbackContent } from '@/orders/rules/orderFeedbackConstants';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface FeedbackThanksProps {
+  isPositive: boolean;
+  isDelivered: boolean;
+  order: RouteParams<'OrderFeedback'>['order'];
+  onLeave: () => void;
+}
+
+const { PositiveFeedbackActivity, NegativeFeedbackActivity } = screenNames.FeedbackActivity;
+
+/** Thanks for a rating, and after a bad one leads to whoever can help. */
+export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }: FeedbackThanksProps) => {
+  const styles = useStyles();
+  const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
+  const { image, title, subtitle } = getCompleteFeedbackContent(isPositive, isDelivered);
+  const { orderId = '', orderStatus: order_status = '', referenceId } = order;
+  const current_screen_name = isPositive ? PositiveFeedbackActivity : NegativeFeedbackActivity;
+  const track = () =>
+    navigateToActivityDetails({
+      category: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders,
+      orderUUID: orderId,
+      userReferenceNo: referenceId,
+      isFromOrders: false,
+    });
+  const report = () =>
+    navigateToAddIssue({ tracking_id: orderId }, { order_status, tracking_id: orderId, current_screen_name });
+  return (
+    <SimpleTemplate screenName={current_screen_name} showCartButton={false} onPressBack={onLeave}>
+      <View style={styles.content}>
+        <ZTIcons icon={image.imageFile} width={160} height={160} />
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.subtitle}>{subtitle}</Text>
+      </View>
+      <View style={styles.foot}>
+        {isPositive ? (
+          <LargeButton label={texts.TRACK_MY_ORDER} onPress={track} buttonTestID="order-feedback-track" />
+        ) : (
+          <LargeButton
+            label={appStrings.REPORT_AN_ISSUE}
+            onPress={report}
+            isLoading={isLoading}
+            buttonTestID="order-feedback-report"
+          />
+        )}
+        <LargeButton
+          isPlain
+          label={appStrings.CLOSE}
+          onPress={onLeave}
+          buttonStyles={styles.outlined}
+          buttonTestID="order-feedback-close"
+        />
+      </View>
+    </SimpleTemplate>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { ...Containers.columnCenterCenter, flex: 1, paddingHorizontal: 32 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 24,
+    fontSize: 20,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  subtitle: {
+    ...Typography.regularText,
+    marginTop: 4,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  foot: { gap: 15, paddingHorizontal: 14, paddingBottom: 20 },
+  outlined: { borderWidth: 1, borderColor: theme.primaryBase },
+}));
