@@ -17,7 +17,14 @@ const invalid = dayjs(Number.NaN);
 
 /** dayjs prints "yyyy" as it stands. */
 const tokens = (format: string) => format.replaceAll('yyyy', 'YYYY');
-const startsWithDay = (text: string) => dayjs.utc(text.slice(0, 10), yyyyMmDd, true).isValid();
+
+/** Lists read thousands of dates, for which a strict reading by dayjs takes too long. */
+const startsWithDay = (text: string) => {
+  const [day] = /^\d{4}-\d\d-\d\d/.exec(text) ?? [];
+  const start = day ? new Date(`${day}T00:00:00Z`) : undefined;
+  // February 30 turns into a day of March.
+  return start !== undefined && !Number.isNaN(start.getTime()) && start.toISOString().startsWith(day!);
+};
 
 /** Days as the services write them for readers: "Jan 5, 2027", "January 05, 2027". */
 const writtenDays = ['MMM D, YYYY', 'MMM DD, YYYY', 'MMMM D, YYYY', 'MMMM DD, YYYY'];

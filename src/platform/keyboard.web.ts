@@ -1,22 +1,29 @@
 /** A browser tells nothing of its keyboard; this much of the page is lost only to one. */
 const leastKeyboardHeight = 150;
 
-/** Reports true when the on-screen keyboard shows and false when it hides. */
-export const onKeyboardChange = (listener: (isShown: boolean) => void) => {
-  const page = window.visualViewport;
+const listeners = new Set<(isShown: boolean) => void>();
+
+/** One watcher serves all listeners: to ask for the size of the page lays the page out, in the middle of a drawing. */
+const watchPage = (page: VisualViewport) => {
   let isShown = false;
-  let fullHeight = page?.height ?? 0;
-  let width = page?.width;
-  const onResize = () => {
-    if (!page) return;
+  let fullHeight = page.height;
+  let width = page.width;
+  page.addEventListener('resize', () => {
     fullHeight = page.width === width ? Math.max(fullHeight, page.height) : page.height;
     width = page.width;
     const isNowShown = fullHeight - page.height > leastKeyboardHeight && matchMedia('(pointer: coarse)').matches;
-    if (isNowShown !== isShown) listener(isNowShown);
+    if (isNowShown === isShown) return;
     isShown = isNowShown;
-  };
-  page?.addEventListener('resize', onResize);
-  return () => page?.removeEventListener('resize', onResize);
+    for (const listener of [...listeners]) listener(isShown);
+  });
+};
+if (window.visualViewport) watchPage(window.visualViewport);
+
+/** Reports true when the on-screen keyboard shows and false when it hides. */
+export const onKeyboardChange = (listener: (isShown: boolean) => void) => {
+  const own = (isShown: boolean) => listener(isShown);
+  listeners.add(own);
+  return () => void listeners.delete(own);
 };
 
 export const dismissKeyboard = () => {

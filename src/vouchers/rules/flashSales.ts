@@ -10,13 +10,28 @@ const day = 24 * 60 * 60 * 1000;
 const moment = (time?: string) => getTimeFromDate(addTangoZulu(time));
 const clock = (time?: string) => formatUtcDate(time, 'HHmm');
 
+/** When a promotion shows. Every redraw of a list asks for it again, and reading dates takes long. */
+const readSpan = ({ display_start_time, display_end_time }: PromotionData) => ({
+  start: moment(display_start_time),
+  end: moment(display_end_time),
+  isEarlyMorning: clock(display_start_time) === '2300' && clock(display_end_time) === '0100',
+});
+const spans = new WeakMap<PromotionData, ReturnType<typeof readSpan>>();
+const spanOf = (promo: PromotionData) => {
+  const span = spans.get(promo) ?? readSpan(promo);
+  spans.set(promo, span);
+  return span;
+};
+
 /** The early-morning deals: from 7 to 9 where the stores are. */
 export const doesPromoStartAt7amAndEndAt9am = (promo?: PromotionData) =>
-  clock(promo?.display_start_time) === '2300' && clock(promo?.display_end_time) === '0100';
+  promo !== undefined && spanOf(promo).isEarlyMorning;
 
 /** A promotion that shows for a day at most. */
-export const isFlashSalePromo = (promo: PromotionData) =>
-  doesPromoStartAt7amAndEndAt9am(promo) || moment(promo.display_end_time) - moment(promo.display_start_time) <= day;
+export const isFlashSalePromo = (promo: PromotionData) => {
+  const { start, end, isEarlyMorning } = spanOf(promo);
+  return isEarlyMorning || end - start <= day;
+};
 
 const promosOf = ({ promoData, potentialDiscountPromo }: ProductRecord) =>
   [promoData, potentialDiscountPromo].filter((promo): promo is PromotionData => Boolean(promo?.promotion_id));
@@ -49,8 +64,10 @@ const getProductsWithPromoIds = (
   return sortFlashSaleProducts(onSale);
 };
 
-const isRunning = ({ display_start_time, display_end_time }: VoucherRecord) =>
-  moment(display_start_time) < Date.now() && Date.now() < moment(display_end_time);
+const isRunning = (voucher: VoucherRecord) => {
+  const { start, end } = spanOf(voucher);
+  return start < Date.now() && Date.now() < end;
+};
 
 const lowersPrice = ({ rule_type, promo_type }: VoucherRecord) =>
   rule_type === RuleType.PRODUCT && (promo_type === PromoType.DISCOUNT || promo_type === PromoType.DYNAMIC_REBATE);
