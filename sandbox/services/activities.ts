@@ -1,27 +1,28 @@
-import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activities';
+import {
+  ACTIVITIES_PATHS,
+  ACTIVITY_FILTER_FIELDS,
+  ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds,
+} from '@/contract/activities';
 import { ORDER_STATUSES } from '@/contract/orders';
-import type { ActivityCategoryRecord, ActivityTemplate } from '@/contract/records/activity';
+import type { ActivityTemplate } from '@/contract/records/activity';
 import type { Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import { activitiesOf } from '../world/activities';
+import { categoriesIn, isAsked } from '../world/activityCategories';
+import { coinGroups } from '../world/coins';
 import type { World } from '../world/world';
 
-const categories: (Omit<ActivityCategoryRecord, 'label'> & { label: Words })[] = [
-  { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
-  { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },
-  { category: kinds.myTokara, label: ['Tokara', 'Tokara'] },
-  { category: kinds.myLedra, label: ['Ledra', 'Ledra'] },
-  { category: kinds.supplierPayments, label: ['Bayad sa suppliers', 'Supplier payments'] },
-  { category: kinds.myDUridu, subcategory: 'TELCO', label: ['Load', 'Load'] },
-  { category: kinds.myDUridu, subcategory: 'BILLS', label: ['Bills', 'Bills'] },
-];
+const { searchText, filterType } = ACTIVITY_FILTER_FIELDS;
 
-type Look = readonly [words: Words, color: string, background: string];
-const done: Look = [['Tapos na', 'Done'], '#04796A', '#CFF1EC'];
-const placed: Look = [['Natanggap ang order', 'Placed'], '#8A5600', '#FFF4DC'];
-const packed: Look = [['Inihahanda', 'Being packed'], '#8A5600', '#FFF4DC'];
-const onItsWay: Look = [['Papunta na', 'On its way'], '#8A5600', '#FFF4DC'];
-const cancelled: Look = [['Kinansela', 'Cancelled'], '#D0103C', '#FFF3F5'];
+type Look = readonly [words: Words, background: string];
+const good = '#04796A';
+const open = '#8A5600';
+const bad = '#C30E3A';
+const done: Look = [['Tapos na', 'Done'], good];
+const placed: Look = [['Natanggap ang order', 'Placed'], open];
+const packed: Look = [['Inihahanda', 'Being packed'], open];
+const onItsWay: Look = [['Papunta na', 'On its way'], open];
+const cancelled: Look = [['Kinansela', 'Cancelled'], bad];
 
 /** The other steps of a parcel are all parts of its packing. */
 const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
@@ -32,7 +33,7 @@ const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
   DISPATCHED: onItsWay,
   REDELIVER: onItsWay,
   READY_TO_REDISPATCH: onItsWay,
-  DELIVERED: [['Na-deliver na', 'Delivered'], '#04796A', '#CFF1EC'],
+  DELIVERED: [['Na-deliver na', 'Delivered'], good],
   CANCELLED: cancelled,
   CANCEL_CONFIRMED: cancelled,
   REJECTED: cancelled,
@@ -40,11 +41,15 @@ const orderLooks: Partial<Record<keyof typeof ORDER_STATUSES, Look>> = {
 
 const looks: Record<string, Look> = {
   Successful: done,
-  Pending: [['Pinoproseso', 'In progress'], '#8A5600', '#FFF4DC'],
-  Failed: [['Hindi natuloy', 'Failed'], '#D0103C', '#FFF3F5'],
+  Success: done,
+  Pending: [['Pinoproseso', 'In progress'], open],
+  Failed: [['Hindi natuloy', 'Failed'], bad],
   ...Object.fromEntries(Object.keys(ORDER_STATUSES).map((key) => [key, packed])),
   ...orderLooks,
 };
+
+const textsOf = (subcategories: readonly string[], title: string, text: string) =>
+  Object.fromEntries(subcategories.map((name) => [name, { title, text }]));
 
 const templateIn = (world: World): ActivityTemplate => ({
   template: {
@@ -52,15 +57,16 @@ const templateIn = (world: World): ActivityTemplate => ({
   },
   mappings: {
     status: Object.fromEntries(
-      Object.entries(looks).map(([status, [words, color, background_color]]) => [
+      Object.entries(looks).map(([status, [words, background_color]]) => [
         status,
-        { text_value: inLanguage(world, words), color, background_color },
+        { text_value: inLanguage(world, words), color: '#FFFFFF', background_color },
       ]),
     ),
     activity: {
-      TELCO: { text: 'Load', title: 'Load' },
-      BILLS: { text: 'Bill', title: 'Bill' },
-      ORDER: { text: 'Order', title: '$provider_name' },
+      ...textsOf(['TELCO', 'BILLS', 'SUPPLIERS'], '$provider_name', '$product_offering'),
+      ...textsOf(Object.values(coinGroups), 'Tokara', '$provider_name $product_offering'),
+      ...textsOf(['CREDIT'], 'Ledra', '$provider_name'),
+      ORDER: { text: `${inLanguage(world, ['Order', 'Stock order'])} $user_reference_no`, title: '$provider_name' },
     },
   },
 });
@@ -68,22 +74,14 @@ const templateIn = (world: World): ActivityTemplate => ({
 export default {
   rest: {
     TRANSACTION_HISTORY_API_BASE_URL: {
-      [`GET ${ACTIVITIES_PATHS.categories}`]: ({ world }) => ({
-        data: categories.map(({ label, ...category }, index) => ({
-          ...category,
-          id: String(index + 1),
-          label: inLanguage(world, label),
-          rank: index + 1,
-          icon: '',
-          filter_default_text: '',
-          filters: [],
-        })),
-      }),
+      [`GET ${ACTIVITIES_PATHS.categories}`]: ({ world }) => ({ data: categoriesIn(world) }),
       [`GET ${ACTIVITIES_PATHS.activities}`]: ({ world, store, query }) => {
         const limit = Number(query.limit ?? 10);
         const start = (Number(query.page ?? 1) - 1) * limit;
         const found = activitiesOf(world, store).filter(
-          ({ category }) => !query.category || category === query.category,
+          (activity) =>
+            (!query.category || activity.category === query.category) &&
+            isAsked(activity, query[searchText], query[filterType]),
         );
         // The asked category stands first: the app reads there whether it has any.
         const names = Object.values(kinds).sort((a, b) => Number(b === query.category) - Number(a === query.category));

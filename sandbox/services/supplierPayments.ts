@@ -1,3 +1,4 @@
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { listCouponParams } from '@/contract/promotions';
 import { restPaths } from '@/contract/restPaths';
@@ -5,6 +6,7 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import { payment } from '../payment';
 import { notPaid, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
+import { addActivity } from '../world/activities';
 import { addCoins, coinGroups, payWithCoins } from '../world/coins';
 import { returnCredit, takeCredit } from '../world/credit';
 import { suppliers } from '../world/eServices';
@@ -104,6 +106,16 @@ const create = (isLoan = false) =>
         reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
         amount,
         created_at: localTime(world.now()),
+        payment_method: method,
+      });
+      addActivity(world, store, {
+        category: ACTIVITY_CATEGORY_CAMELCASE_NAMES.supplierPayments,
+        subcategory: 'SUPPLIERS',
+        provider_name: name,
+        user_reference_no: id,
+        app_status: status,
+        txn_amount: money(amount),
+        total_amount_paid: money(amount),
         payment_method: method,
       });
       return { payment_id: id };

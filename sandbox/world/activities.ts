@@ -91,6 +91,7 @@ const ofCoins = ({ id, at, amount, group, title, details, ticketId }: CoinEntry)
 const ofCredit = ({ id, at, amount, name, reference }: CreditUse): ActivityRecord => ({
   id: Number(id),
   category: kinds.myLedra,
+  subcategory: 'CREDIT',
   app_status: 'SUCCESSFUL',
   provider_name: name,
   user_reference_no: reference,

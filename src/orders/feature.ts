@@ -1,15 +1,29 @@
 import type { Feature } from '@/core/feature';
 import { dispatch } from '@/core/store';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { activitiesStack, consignmentStack, signedInRoutes, tabs } from './routes';
 import { activitiesDashboardSlice, setReloadActivities } from './state/activitiesDashboardSlice';
 import { onBoardingModalSlice } from './state/onBoardingModalSlice';
 import { ordersSlice } from './state/ordersSlice';
 import { repeatOrderSlice } from './state/repeatOrderSlice';
 
+const categories = () => import('./requests/activities/categories');
+
+const loads = {
+  getActivityCategories: () => categories().then(({ getActivityCategories }) => getActivityCategories()),
+  checkForPayBoundActivity: () => categories().then(({ checkForPayBoundActivity }) => checkForPayBoundActivity()),
+};
+
 export const orders: Feature = {
   screens: {
     AccountOrderDetails: () => import('./screens/AccountOrderDetails'),
     OrderFeedback: () => import('./screens/OrderFeedback'),
+    ActivitiesDashboard: () => import('./screens/ActivitiesDashboard'),
+    ActivitiesList: () => import('./screens/ActivitiesList'),
+  },
+  nextScreens: {
+    ActivitiesDashboard: ['AccountOrderDetails', 'ActivitiesList'],
+    ActivitiesList: ['AccountOrderDetails'],
   },
   state: [
     { slice: ordersSlice },
@@ -19,6 +33,6 @@ export const orders: Feature = {
   ],
   stacks: { ActivitiesStack: { routes: activitiesStack }, ConsignmentStack: { routes: consignmentStack } },
   routes: signedInRoutes,
-  useStartUp: () => ({ setReloadActivities: () => dispatch(setReloadActivities()) }),
+  useStartUp: () => ({ setReloadActivities: () => dispatch(setReloadActivities()), ...useLoadsAtStart(loads) }),
   tabs,
 };

@@ -1,15 +1,10 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import type { ActivityCategoryRecord } from '@/contract/records/activity';
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/store';
+import { storedCategories } from '@/orders/requests/activities/categories';
+import { SEE_MORE_ACTIVITIES_CONFIG } from '@/orders/rules/activities/shortcuts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
-
-interface CategoryData {
-  activitiesCategories: ActivityCategoryRecord[];
-  activitiesSubCategories: ActivityCategoryRecord[];
-}
 
 interface Opening {
   activityCategoryName?: string;
@@ -22,6 +17,8 @@ interface Opening {
 
 interface Shortcut extends Opening {
   subcategory?: ActivityCategoryRecord;
+  /** What the last of the shortcuts does. */
+  seeMoreCallBack?: () => void;
 }
 
 /** Opens the list of activities for a shortcut of the dashboard. */
@@ -31,8 +28,10 @@ export const onPressActivitiesShortcut = ({
   shouldUpdateActivityList = true,
   isGoBack = false,
   from = '',
+  seeMoreCallBack,
 }: Shortcut) => {
   if (!chosen) return;
+  if (chosen === SEE_MORE_ACTIVITIES_CONFIG) return seeMoreCallBack?.();
   const isOfOrders = activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
   const filter = (isOfOrders ? chosen.search_str : chosen.filter_default_text) || null;
   dispatch(
@@ -61,9 +60,9 @@ interface ActivityList extends Opening {
 }
 
 const findCategory = ({ activityCategoryName, activitySubcategoryName }: ActivityList) => {
-  const { activitiesCategories = [], activitiesSubCategories = [] } = keyValueStore.getJSONObject<CategoryData>(
-    storageKeys.ACTIVITIES_CATEGORY_SUBCATEGORY_DATA,
-  );
+  const { activitiesCategories, activitiesSubCategories } = storedCategories();
+  // Without the names of its kinds, the phone still knows the category itself.
+  if (!activitiesCategories.length) return { category: activityCategoryName };
   return activitySubcategoryName
     ? activitiesSubCategories.find(({ subcategory }) => subcategory?.replace(/\s/g, '') === activitySubcategoryName)
     : activitiesCategories.find(({ category }) => category === activityCategoryName);
@@ -74,7 +73,7 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
   return filter ? { ...record, ...filter, filter_default_text: record.category } : record;
 };
 
-/** Opens the list of one kind of activities. It does nothing before the phone has learned the kinds. */
+/** Opens the list of one kind of activities; for a kind that nobody knows it does nothing. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });

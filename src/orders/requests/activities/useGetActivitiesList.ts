@@ -1,35 +1,47 @@
-import { useCallback } from 'react';
-import type { ActivityRecord } from '@/contract/records/activity';
-import { dispatch } from '@/core/store';
-import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { useEffect, useMemo, useRef } from 'react';
+import { useSelector } from 'react-redux';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { groupActivityListByTxnDate } from '@/orders/rules/activities/activityRows';
+import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { usePages } from '@/services/requests/usePages';
+import { type ActivitiesRequest, loadActivities } from './loadActivities';
 
-/** The date before the activities of a day. */
-export interface ActivitySection {
-  id: string;
-  label: string;
-  type: 'section-header';
-}
-
-/** Each activity comes with the template of its category. */
-export type ActivityRow = ActivityRecord | ActivitySection;
-
-interface FirstPage {
-  itemsPerPage: number;
-  screenName: string;
-}
-
-interface NextPage extends FirstPage {
+interface ActivitiesList extends ActivitiesRequest {
+  itemsPerPage?: number;
   /** The list holds no more than these. */
   maxLimit?: number;
-  /** Names the timing event of the load. */
-  componentName?: string;
+  /** Whether it begins anew when the owner comes back to its screen, though nothing is known to have changed. */
+  isStale?: () => boolean;
 }
 
-/** What the store has ordered, paid and received, newest first, by pages; of one category, or of all. */
-export const useGetActivitiesList = (_: { activityListCategory?: string } = {}) => ({
-  activityList: [] as readonly ActivityRow[],
-  isListLoading: false,
-  getActivitiesInitialList: useCallback(async (_: FirstPage) => {}, []),
-  getActivitiesNextPage: useCallback(async (_: NextPage) => {}, []),
-  setReloadActivities: useCallback(() => void dispatch(setReloadActivities()), []),
-});
+const { activityListReloadTimeStamp, reloadActivities } = activitiesDashboardSlice.selectors;
+
+/**
+ * What the store has ordered, paid and received, newest first, by pages; of one category, or of all. It begins anew, in
+ * focus, once something has been ordered or paid.
+ */
+export const useGetActivitiesList = ({
+  itemsPerPage = 10,
+  maxLimit = Number.POSITIVE_INFINITY,
+  isStale,
+  ...request
+}: ActivitiesList = {}) => {
+  const pages = usePages(async (page: number = 1) => {
+    const items = await loadActivities(request, { page, limit: itemsPerPage });
+    const isLast = items.length < itemsPerPage || page * itemsPerPage >= maxLimit;
+    return { items, next: isLast ? undefined : page + 1 };
+  }, JSON.stringify(request));
+
+  const isFocused = useIsScreenFocused();
+  const changes = `${useSelector(activityListReloadTimeStamp)} ${useSelector(reloadActivities)}`;
+  const shown = useRef({ hasOpened: false, changes });
+  useEffect(() => {
+    if (!isFocused) return;
+    const { hasOpened, changes: known } = shown.current;
+    shown.current = { hasOpened: true, changes };
+    if (known !== changes || (hasOpened && isStale?.())) pages.reload();
+  }, [isFocused, changes]);
+
+  const activityList = useMemo(() => groupActivityListByTxnDate(pages.items), [pages.items]);
+  return { ...pages, activityList };
+};

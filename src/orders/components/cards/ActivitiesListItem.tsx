@@ -1,0 +1,97 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_activity_card } from '@/analytics/events/engagement';
+import { PesoText } from '@/catalog/components/price/PesoText';
+import { iconNames } from '@/contract/iconNames';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
+import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
+import type { ListedActivity } from '@/orders/rules/activities/activityRows';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ActivitiesListItemProps {
+  item: ListedActivity;
+  /** Its place in the list, for the events. */
+  index: number;
+  itemID?: string;
+  screenName?: string;
+}
+
+const open = ({ id, category, user_reference_no, merchant_order_id, ...activity }: ListedActivity) =>
+  navigateToActivityDetails({
+    activityId: id,
+    category,
+    orderUUID: jsonParseAdditionalData(activity).order_id,
+    userReferenceNo: user_reference_no,
+    merchantOrderId: merchant_order_id,
+    isFromOrders: false,
+  });
+
+/** One thing that the store has ordered, paid or received. */
+export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }: ActivitiesListItemProps) => {
+  const styles = useStyles();
+  const { activityItemTitle, activityMap, time, amount, due, statusText } = item;
+  const onItemPressed = () => {
+    click_activity_card({ parameters: { position: index, id: item.id, current_screen_name: screenName } });
+    open(item);
+  };
+  return (
+    <View style={styles.card}>
+      <TouchableOpacity
+        style={styles.body}
+        activeOpacity={0.8}
+        onPress={onItemPressed}
+        accessibilityRole="button"
+        {...getID(itemID)}
+      >
+        <View style={styles.words}>
+          <Text style={styles.title}>{activityItemTitle}</Text>
+          {activityMap ? <Text style={styles.line}>{activityMap.trim()}</Text> : null}
+          <Text style={styles.time}>{time}</Text>
+        </View>
+        <View style={styles.figures}>
+          <PesoText amount={amount} style={styles.amount} centavosStyle={styles.centavos} />
+          {due ? <Text style={styles.due}>{texts.STILL_TO_PAY(due)}</Text> : null}
+          {statusText ? <StatusChip {...item} /> : null}
+        </View>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const StatusChip = ({ statusText, statusColor, statusBgColor, app_status }: ListedActivity) => {
+  const styles = useStyles();
+  const color = statusColor ?? styles.title.color;
+  return (
+    <View style={[styles.chip, { backgroundColor: statusBgColor ?? undefined }]}>
+      {app_status === STATUS_TYPES.FAILED && <FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={13} color={color} />}
+      <Text style={[styles.status, { color }]}>{statusText}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    marginBottom: 8,
+    marginHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  body: { flexDirection: 'row', gap: 12, padding: 12 },
+  words: { flex: 1 },
+  title: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  line: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  time: { ...Typography.regularText, marginTop: 4, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  figures: { ...Containers.columnBetweenStart, alignItems: 'flex-end', maxWidth: '50%', gap: 6 },
+  amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  centavos: { fontSize: 10 },
+  due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
+  chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
+  status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+}));

@@ -1,0 +1,60 @@
+import { type ReactElement, useCallback } from 'react';
+import { type ListRenderItem, View } from 'react-native';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import type { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
+import { type ActivityRow, isSection } from '@/orders/rules/activities/activityRows';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
+import { ActivitiesListItem } from './ActivitiesListItem';
+import { ActivityListSectionItem } from './ActivityListSectionItem';
+
+interface ActivitiesRowsProps {
+  activities: ReturnType<typeof useGetActivitiesList>;
+  header?: ReactElement;
+  /** Under the last of them. */
+  footer?: ReactElement;
+  empty: ReactElement;
+  screenName: string;
+  /** What the ids of dates and of activities begin with. */
+  dateID: string;
+  activityID: string;
+}
+
+const keyOf = ({ id }: ActivityRow) => String(id);
+
+/** Activities under their dates. */
+export const ActivitiesRows = ({
+  activities: { activityList, ...loaded },
+  header,
+  footer,
+  empty,
+  screenName,
+  dateID,
+  activityID,
+}: ActivitiesRowsProps) => {
+  const renderItem = useCallback<ListRenderItem<ActivityRow>>(
+    ({ item, index }) =>
+      isSection(item) ? (
+        <ActivityListSectionItem item={item} itemID={`${dateID}-${index}`} />
+      ) : (
+        <ActivitiesListItem item={item} index={index} itemID={`${activityID}-${index}`} screenName={screenName} />
+      ),
+    [dateID, activityID, screenName],
+  );
+  return (
+    <LoadedList
+      loaded={loaded}
+      data={activityList}
+      keyExtractor={keyOf}
+      renderItem={renderItem}
+      ListHeaderComponent={header}
+      ListFooterComponent={activityList.length > 0 ? footer : <View />}
+      empty={empty}
+      failedText={texts.ACTIVITIES_NOT_LOADED}
+      skeleton={<RecentActivitiesListLoader />}
+      contentContainerStyle={styles.content}
+    />
+  );
+};
+
+const styles = { content: { paddingBottom: 16 } };

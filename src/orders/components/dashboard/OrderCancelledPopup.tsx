@@ -1,0 +1,18 @@
+import { useRef } from 'react';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+
+/** Says once that an order is cancelled, to whoever was led here by it. */
+export const OrderCancelledPopup = ({ isShown, onClose }: { isShown: boolean; onClose: () => void }) => {
+  useViewComponentTTI({
+    predicate: isShown,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_ORDER_CANCELLED_POPUP,
+    shouldRemoveTTIKey: true,
+    componentName: ttiComponentNames.ORDER_CANCELLATION.orderCancelledPopup,
+  });
+  return <ZTFlashMessage title={texts.ORDER_HAS_BEEN_CANCELLED} show={isShown} onClose={onClose} autoClose />;
+};

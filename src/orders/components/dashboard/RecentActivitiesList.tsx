@@ -1,0 +1,101 @@
+import { type ReactElement, useMemo } from 'react';
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { screenNames } from '@/contract/screenNames';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import type { StartTime } from '@/core/routes';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { ActivitiesRows } from '@/orders/components/cards/ActivitiesRows';
+import { NoActivities } from '@/orders/components/list/NoActivities';
+import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
+import { activitiesTestIds } from '@/orders/testIds';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface RecentActivitiesListProps {
+  screenName?: string;
+  testID?: string;
+  startTime?: StartTime;
+  /** Scrolls with the list. */
+  header: ReactElement;
+}
+
+const { ActivitiesDashboard, ActivitiesList, ActivityDetails } = screenNames;
+const ownScreens: readonly string[] = [ActivitiesDashboard, ActivitiesList, ActivityDetails];
+
+/** Looking at activities changes none: the list stays as it was for whoever comes back from there. */
+const comesFromElsewhere = () => {
+  const { currentScreen, previousScreen } = screenHistory();
+  return !ownScreens.includes(currentScreen === ActivitiesDashboard ? previousScreen : currentScreen);
+};
+
+const ids = activitiesTestIds.ACTIVITIES_DASHBOARD;
+
+/** The last things that the store has ordered, paid and received. */
+export const RecentActivitiesList = ({
+  screenName = '',
+  testID = '',
+  startTime,
+  header,
+}: RecentActivitiesListProps) => {
+  const styles = useStyles();
+  const activities = useGetActivitiesList({ maxLimit: 50, isStale: comesFromElsewhere });
+  useViewComponentTTI({
+    predicate: activities.activityList.length > 0,
+    isDoneTTI: useMemo(() => ({ current: false }), [startTime]),
+    startTime,
+    screenName,
+    componentName: ttiComponentNames.MY_ACTIVITY_DASHBOARD.recentActivitiesList,
+  });
+  const seeMore = () => {
+    click_button({ parameters: { 'Button Name': texts.SEE_MORE_ACTIVITIES, current_screen_name: screenName } });
+    emitAppEvent(appEventChannels.SHOW_ACTIVITTY_DASHBOARD_SEE_MORE);
+  };
+  return (
+    <ActivitiesRows
+      activities={activities}
+      header={
+        <>
+          {header}
+          <Text style={styles.title} accessibilityRole="header" {...getID(testID + ids.RECENT_ACTIVITIES_HEADER)}>
+            {texts.RECENT_ACTIVITIES}
+          </Text>
+        </>
+      }
+      footer={
+        <View style={styles.foot}>
+          <LargeButton
+            isPlain
+            label={texts.SEE_MORE_ACTIVITIES}
+            onPress={seeMore}
+            buttonStyles={styles.seeMore}
+            buttonTestID={testID + ids.SEE_MORE_ACTIVITIES}
+          />
+        </View>
+      }
+      empty={<NoActivities />}
+      screenName={screenName}
+      dateID={testID + ids.ACTIVITY_HEADER}
+      activityID={testID + ids.ACTIVITY}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: {
+    ...Typography.boldText,
+    paddingTop: 16,
+    paddingBottom: 4,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 22,
+    color: theme.textHigh,
+  },
+  foot: { paddingTop: 8, paddingHorizontal: 14 },
+  seeMore: { borderWidth: 1, borderColor: theme.primaryBase },
+}));

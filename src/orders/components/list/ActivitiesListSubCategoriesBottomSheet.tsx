@@ -1,0 +1,62 @@
+import { useState } from 'react';
+import { select_filter } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { ActivityFilter } from '@/contract/records/activity';
+import { appEventChannels } from '@/core/events';
+import { dispatch } from '@/core/store';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
+import { activitiesTestIds } from '@/orders/testIds';
+import { ChoiceSheet } from './ChoiceSheet';
+
+interface FilterSheetProps {
+  filterList: readonly ActivityFilter[];
+  bottomSheetID?: string;
+  screenName?: string;
+  /** What the list is narrowed by now. */
+  activityFilterLabel?: string | null;
+}
+
+const ids = activitiesTestIds.ACTIVITIES_LIST;
+
+/** Narrows the list of activities. */
+export const ActivitiesListSubCategoriesBottomSheet = ({
+  filterList,
+  bottomSheetID = '',
+  screenName = '',
+  activityFilterLabel,
+}: FilterSheetProps) => {
+  const [chosen, setChosen] = useState<ActivityFilter>();
+  const apply = () => {
+    select_filter({ parameters: { filter: chosen?.label ?? null, current_screen_name: screenName } });
+    if (!chosen) return;
+    setChosen(undefined);
+    dispatch(
+      updateActivitiesDashboard({
+        activityListSubcategory: null,
+        activityListFilter: chosen.search_str || null,
+        activityFilterType: chosen.filter_type ?? null,
+        activityFilterLabel: chosen.label ?? null,
+      }),
+    );
+  };
+  return (
+    <ChoiceSheet
+      opensOn={appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES}
+      title={texts.CHOOSE_FILTER}
+      choices={filterList}
+      chosen={chosen?.label ?? activityFilterLabel ?? ''}
+      onChoose={setChosen}
+      buttonLabel={texts.APPLY_FILTER}
+      onConfirm={apply}
+      popupName={popUpNames.ActivityListFilterBottomSheet}
+      screenName={screenName}
+      ids={{
+        title: bottomSheetID + ids.BTMSHEET_HEADER,
+        close: bottomSheetID + ids.BTMSHEET_XMARK,
+        choice: bottomSheetID + ids.BTMSHEET_ORDERS,
+        button: bottomSheetID + ids.BTMSHEET_BTN,
+      }}
+    />
+  );
+};

@@ -1,0 +1,135 @@
+import { type RefObject, useRef } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { useAppEventListener } from '@/core/events';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { calculatedDimensions } from '@/ui/styles/dimensions';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ChoiceSheetProps<Choice> {
+  bottomSheetRef?: RefObject<BottomSheet | null>;
+  /** The event on which it opens. */
+  opensOn: string;
+  title: string;
+  choices: readonly Choice[];
+  /** The label of the one that is marked. */
+  chosen?: string | null;
+  onChoose: (choice: Choice) => void;
+  buttonLabel: string;
+  /** The sheet closes when this has been done. */
+  onConfirm: () => void;
+  popupName: string;
+  screenName: string;
+  ids: Readonly<Record<'title' | 'close' | 'choice' | 'button', string>>;
+}
+
+/** Offers a few names, of which one is chosen and then confirmed. */
+export const ChoiceSheet = <Choice extends { label?: string }>({
+  bottomSheetRef,
+  opensOn,
+  title,
+  choices,
+  chosen,
+  onChoose,
+  buttonLabel,
+  onConfirm,
+  popupName,
+  screenName,
+  ids,
+}: ChoiceSheetProps<Choice>) => {
+  const styles = useStyles();
+  const ownRef = useRef<BottomSheet>(null);
+  const sheet = bottomSheetRef ?? ownRef;
+  const popup = { popup_name: popupName, current_screen_name: screenName };
+  useAppEventListener({
+    eventName: opensOn,
+    callBack: () => {
+      view_popup({ parameters: popup });
+      showBottomSheetByRef(sheet);
+    },
+  });
+  const close = () => {
+    click_popup_button({ parameters: { ...popup, popup_button_type: iconNames.XMARK } });
+    closeBottomSheetByRef(sheet);
+  };
+  return (
+    <ZTBottomSheet ref={sheet} maxHeight={height} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+      <View style={styles.head}>
+        <TouchableOpacity
+          style={styles.close}
+          onPress={close}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLOSE}
+          {...getID(ids.close)}
+        >
+          <FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />
+        </TouchableOpacity>
+        <Text style={styles.title} {...getID(ids.title)}>
+          {title}
+        </Text>
+      </View>
+      <ScrollView style={styles.list} accessibilityRole="radiogroup">
+        {choices.map((choice, index) => {
+          const isChosen = choice.label === chosen;
+          return (
+            <TouchableOpacity
+              key={`${choice.label}-${index}`}
+              style={[styles.row, isChosen && styles.chosen]}
+              onPress={() => onChoose(choice)}
+              accessibilityRole="radio"
+              aria-checked={isChosen}
+              {...getID(`${ids.choice}-${index}`)}
+            >
+              <Text style={styles.label}>{choice.label}</Text>
+              {isChosen && <FAIcon icon={iconNames.CHECK} size={18} color={styles.mark.color} />}
+            </TouchableOpacity>
+          );
+        })}
+      </ScrollView>
+      <View style={styles.foot}>
+        <LargeButton
+          label={buttonLabel}
+          isDisabled={chosen === undefined}
+          onPress={() => {
+            closeBottomSheetByRef(sheet);
+            onConfirm();
+          }}
+          buttonTestID={ids.button}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+/** Less than half of the window, but always room for some choices. */
+const height = Math.max(calculatedDimensions('window', 'height', 0.45), 380);
+
+const useStyles = createStyles((theme) => ({
+  head: { ...Containers.rowStartCenter, paddingTop: 12, paddingBottom: 4, paddingHorizontal: 8 },
+  close: { ...Containers.columnCenterCenter, width: 44, height: 44 },
+  sign: { color: theme.textMid },
+  title: {
+    ...Typography.boldText,
+    flex: 1,
+    marginRight: 44,
+    fontSize: 15,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  list: { flex: 1 },
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48, paddingHorizontal: 20 },
+  chosen: { backgroundColor: theme.highlight },
+  label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  mark: { color: theme.primaryBase },
+  foot: { paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 1, borderColor: theme.borderTertiary },
+}));

@@ -1,0 +1,37 @@
+import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { useGetFeatureFlag } from '@/core/featureFlags';
+import { navigate } from '@/core/navigation';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+
+interface NoActivitiesProps {
+  message?: string;
+  hasButton?: boolean;
+  /** Runs before the button leads on; false keeps the owner here. */
+  mayLeave?: (buttonLabel: string) => boolean;
+}
+
+/** Stands where activities will be, with the way to the first one. */
+export const NoActivities = ({
+  message = texts.NO_ACTIVITIES_HELP,
+  hasButton = true,
+  mayLeave = () => true,
+}: NoActivitiesProps) => {
+  const { flagEnabled: canOrder } = useGetFeatureFlag(featureFlagKeys.VUDARUR_ORDERING_FLOW);
+  const label = canOrder ? texts.ORDER_NOW : texts.GO_TO_HOMEPAGE;
+  const leave = () => {
+    if (!mayLeave(label)) return;
+    if (canOrder) navigateToMerchantHome({});
+    else navigate('Products', { screen: 'ProductHome' });
+  };
+  return (
+    <ZTEmptyList
+      title={texts.NO_ACTIVITIES}
+      message={message}
+      displayButton={hasButton}
+      buttonLabel={label}
+      onButtonPress={leave}
+    />
+  );
+};

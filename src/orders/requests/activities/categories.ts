@@ -1,0 +1,73 @@
+import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import type { ActivityCategoryRecord } from '@/contract/records/activity';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { getActivities } from './loadActivities';
+
+export interface StoredCategories {
+  activitiesCategories: ActivityCategoryRecord[];
+  activitiesSubCategories: ActivityCategoryRecord[];
+}
+
+const key = storageKeys.ACTIVITIES_CATEGORY_SUBCATEGORY_DATA;
+
+/** The kinds of activities as the phone has last learned them. */
+export const storedCategories = (): StoredCategories => ({
+  activitiesCategories: [],
+  activitiesSubCategories: [],
+  ...keyValueStore.getJSONObject<StoredCategories>(key),
+});
+
+const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategories, isFetching: boolean) =>
+  dispatch(
+    updateActivitiesDashboard({
+      activitiesCategories,
+      activitiesSubcategories: activitiesSubCategories,
+      isFetchingActivitiesCategories: isFetching,
+    }),
+  );
+
+/** Learns the kinds of activities; until then, and without an answer, those known from before show. */
+export const getActivityCategories = async () => {
+  show(storedCategories(), true);
+  try {
+    const answer = await sendSignedIn<{ data?: readonly ActivityCategoryRecord[] } | null>({
+      baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
+      path: ACTIVITIES_PATHS.categories,
+      params: { include_subcategories: true },
+    });
+    const all = [...(judgeAnswer(answer).data.data?.data ?? [])]
+      .sort((one, other) => (one.rank ?? 0) - (other.rank ?? 0))
+      .map((record) => ({
+        ...record,
+        id: record.label || record.subcategory || record.category,
+        isActivtiesCategory: !record.subcategory,
+      }));
+    keyValueStore.set(
+      key,
+      JSON.stringify({
+        activitiesCategories: all.filter(({ subcategory }) => !subcategory),
+        activitiesSubCategories: all.filter(({ subcategory }) => subcategory),
+      } satisfies StoredCategories),
+    );
+  } finally {
+    show(storedCategories(), false);
+  }
+};
+
+const { supplierPayments } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
+
+/** Learns, until it is so, whether the store has ever paid a supplier: before that, paying one is explained first. */
+export const checkForPayBoundActivity = async () => {
+  if (keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY)) return;
+  const { data, templates } = await getActivities({ category: supplierPayments }, { page: 1, limit: 1 });
+  if (Object.keys(templates?.[0] ?? {})[0] !== supplierPayments) return;
+  const hasPaid = Boolean(data?.length);
+  keyValueStore.set(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY, hasPaid);
+  if (hasPaid) keyValueStore.set(storageKeys.PAY_SUPPLIER_EDUCATION_SHOW_COUNTER, 3);
+};

@@ -1,0 +1,99 @@
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { ORDER_STATUSES } from '@/contract/orders';
+import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
+import { appStrings } from '@/core/appStrings';
+import { capitalizeFirstLetter, titleCase } from '@/core/textHelpers';
+import { parseJSONObjectString } from '@/core/values/json';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { processTemplateData } from './processTemplateData';
+
+export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
+  category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
+
+/** What an activity tells beyond its own fields. */
+export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
+  parseJSONObjectString<ActivityExtras>(additional_data);
+
+/** "IN_PROGRESS" -> "In Progress", as templates name a status. */
+export const formatStringToTitleCase = (text = '') => titleCase(text.replaceAll('_', ' '));
+
+export interface CardStatus {
+  statusColor: string | null;
+  statusBgColor: string | null;
+  statusText: string | null;
+  /** What it was, in a line or two. */
+  activityMap: string | null;
+  activityItemTitle: string | null;
+}
+
+/** The name that the service gives the coins in its texts. */
+const coinsOfService = 'Tokara';
+
+/** What the card of an activity says, by the template that came with it. */
+export const getStatusNudgeColors = (activityData: ActivityRecord): CardStatus => {
+  const { templates, ...record } = activityData;
+  const { app_status = '', product_offering = '', subcategory = '', provider_name = null } = record;
+  const isOfOrders = isOrder(record);
+  const { status, activity } = processTemplateData(
+    {
+      status: templates?.mappings?.status?.[isOfOrders ? app_status : formatStringToTitleCase(app_status)],
+      activity: templates?.mappings?.activity?.[isOfOrders ? product_offering : subcategory],
+    },
+    record,
+  );
+  const look = {
+    statusColor: status?.color ?? null,
+    statusBgColor: status?.background_color ?? null,
+    statusText: status?.text_value ?? null,
+  };
+  if (!isOfOrders) {
+    return { ...look, activityMap: activity?.text ?? null, activityItemTitle: activity?.title || provider_name };
+  }
+  // Until the supplier has given the order its number, the order is known by its id.
+  const hasNumber = Boolean(record.user_reference_no);
+  const isKnown = hasNumber || app_status === ORDER_STATUSES.CANCELLED;
+  const lines = [activity?.text ?? '', ...(hasNumber ? [] : [jsonParseAdditionalData(record).order_id ?? ''])];
+  return {
+    ...look,
+    statusText: isKnown ? look.statusText : capitalizeFirstLetter(ORDER_STATUSES.PENDING),
+    activityMap: lines.join('\n').replaceAll(coinsOfService, appStrings.BRIVO_WALLET),
+    activityItemTitle: provider_name,
+  };
+};
+
+interface OrderAmounts {
+  deliveryCharges?: unknown;
+  totalAmountPaid?: unknown;
+  ledraAmount?: unknown;
+  tokaraAmount?: unknown;
+  creditCardPayment?: unknown;
+}
+
+/** Pesos that an order costs, less what has been paid of it. */
+export const getActivityTotalAmount = (amounts: OrderAmounts) => {
+  const { deliveryCharges, totalAmountPaid, ledraAmount, tokaraAmount, creditCardPayment } = amounts;
+  const paid = toNumber(ledraAmount) + toNumber(tokaraAmount) + toNumber(creditCardPayment);
+  return roundNumberToTwoDecimals(toNumber(deliveryCharges) + toNumber(totalAmountPaid) - paid);
+};
+
+const isOver = (status?: string) =>
+  [ORDER_STATUSES.DELIVERED, ORDER_STATUSES.CANCELLED, ORDER_STATUSES.CANCEL_CONFIRMED, ORDER_STATUSES.REJECTED].some(
+    (end) => end === status,
+  );
+
+/** What an activity comes to and, of an order on its way that is paid in part, what is due at the door. */
+export const activityAmounts = (activity: ActivityRecord) => {
+  const { total_amount_paid: totalAmountPaid, app_status } = activity;
+  if (!isOrder(activity)) return { total: toNumber(totalAmountPaid) };
+  const { delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
+  const costs = { deliveryCharges: delivery_charges, totalAmountPaid };
+  const total = getActivityTotalAmount(costs);
+  const due = getActivityTotalAmount({
+    ...costs,
+    ledraAmount: credits_to_use,
+    tokaraAmount: points_to_use,
+    creditCardPayment: card_payment,
+  });
+  return { total, due: due !== total && !isOver(app_status) ? Math.max(due, 0) : undefined };
+};

@@ -1,0 +1,52 @@
+import type { ActivityRecord } from '@/contract/records/activity';
+import { dateFormats } from '@/core/dateFormats';
+import { toUtcDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { activityAmounts, type CardStatus, getStatusNudgeColors } from './activityCard';
+
+/** An activity with all that its card says: worked out once, not at each drawing. */
+export interface ListedActivity extends ActivityRecord, CardStatus {
+  /** The date that it stands under. */
+  day: string;
+  time: string;
+  amount: string;
+  /** Pesos that are due at the door, when that is another amount. */
+  due?: string;
+}
+
+/** The date before the activities of a day. */
+export interface ActivitySection {
+  id: string;
+  label: string;
+  type: 'section-header';
+}
+
+export type ActivityRow = ListedActivity | ActivitySection;
+
+export const isSection = (row: ActivityRow): row is ActivitySection => 'type' in row && row.type === 'section-header';
+
+export const toListed = (activity: ActivityRecord): ListedActivity => {
+  const { txn_date_time_ph: moment } = activity;
+  const { total, due } = activityAmounts(activity);
+  return {
+    ...activity,
+    ...getStatusNudgeColors(activity),
+    day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
+    time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
+    amount: getFormattedPesos(total),
+    due: due === undefined ? undefined : getFormattedPesos(due),
+  };
+};
+
+/** Puts the date before the activities of each day. */
+export const groupActivityListByTxnDate = (activityList: readonly ListedActivity[]): ActivityRow[] => {
+  const days = new Map<string, ListedActivity[]>();
+  for (const activity of activityList) {
+    const ofDay = days.get(activity.day);
+    if (ofDay) ofDay.push(activity);
+    else days.set(activity.day, [activity]);
+  }
+  return [...days].flatMap(([day, ofDay]): ActivityRow[] =>
+    day ? [{ id: day, label: day, type: 'section-header' }, ...ofDay] : ofDay,
+  );
+};

@@ -1,0 +1,26 @@
+import type { ActivityCategoryRecord } from '@/contract/records/activity';
+import { appStrings } from '@/core/appStrings';
+import { isValidHttpUrl } from '@/core/values/addresses';
+import { parseJSONObjectString } from '@/core/values/json';
+
+/** Leads to all kinds of activities. */
+export const SEE_MORE_ACTIVITIES_CONFIG: ActivityCategoryRecord = {
+  label: appStrings.SEE_MORE,
+  localFaIcon: 'circle-ellipsis',
+};
+
+/** Two rows of three. */
+export const slicedShortcutData = (activitiesSubcategories: readonly ActivityCategoryRecord[]) => [
+  ...activitiesSubcategories.slice(0, 5),
+  SEE_MORE_ACTIVITIES_CONFIG,
+];
+
+/** The service names an icon, or the address of a picture. */
+export const getActivityShortcutIcon = ({ localFaIcon, icon }: ActivityCategoryRecord) => {
+  const { prefix, icon: name } = parseJSONObjectString<{ prefix: string; icon: string }>(icon);
+  return {
+    faIconData: prefix && name ? ([prefix, name] as const) : null,
+    isIconFromLocal: Boolean(localFaIcon),
+    pngURL: isValidHttpUrl(icon) ? { uri: icon } : null,
+  };
+};

@@ -1,0 +1,138 @@
+import { useMemo, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { click_button } from '@/analytics/events/popups';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { iconNames } from '@/contract/iconNames';
+import type { StoreProfile } from '@/contract/records/profile';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { isBrivo, isNuro, isZentaro } from '@/core/settings/editions';
+import { read } from '@/core/store';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { ActivitiesRows } from '@/orders/components/cards/ActivitiesRows';
+import { ActivitiesListSubCategoriesBottomSheet } from '@/orders/components/list/ActivitiesListSubCategoriesBottomSheet';
+import { NoActivities } from '@/orders/components/list/NoActivities';
+import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
+import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
+import { activitiesDashboardSlice } from '@/orders/state/activitiesDashboardSlice';
+import { activitiesTestIds } from '@/orders/testIds';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const screenName = screenNames.ActivitiesList;
+const ids = activitiesTestIds.ACTIVITIES_LIST;
+const { myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
+
+/** An empty wallet isn't filled by an order. */
+const leadsToOrders = (category: string | null) =>
+  isBrivo() || isZentaro() || (isNuro() && category !== myLedra && category !== myTokara);
+
+const Opens = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={16} color={useTheme().primaryBase} />;
+
+/** The activities of one kind, which whoever opens the screen has chosen before. */
+const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'ActivitiesList'>) => {
+  const theme = useTheme();
+  const [isRefused, setRefused] = useState(false);
+  const {
+    activityListCategory: category,
+    activityListFilter,
+    activityFilterType: filterType,
+    activityFilterLabel,
+    selectedActivitySubcategory: chosen,
+  } = useSelector(activitiesDashboardSlice.selectors.all);
+  const searchText = typeof activityListFilter === 'string' ? activityListFilter : null;
+  const activities = useGetActivitiesList({ category, searchText, filterType: searchText && filterType });
+  useViewComponentTTI({
+    predicate: activities.activityList.length > 0,
+    isDoneTTI: useMemo(() => ({ current: false }), []),
+    screenName,
+    componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
+  });
+  const filters = Array.isArray(chosen?.filters) ? chosen.filters : [];
+  const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;
+
+  const leave = () => {
+    if (isNuro() && params.from === screenNames.OrderCompleteActivity) navigation.navigate('Vudarur');
+    else if (params.isGoBack && navigation.canGoBack()) navigation.goBack();
+    else navigateToActivityDashboard();
+  };
+  const mayOrder = (label: string) => {
+    const isServed = isActive(read(storeServiceStatusesSlice.selectors.storeServiceStatuses).FMCG);
+    if (isServed) click_button({ parameters: { 'Button Name': label, current_screen_name: screenName } });
+    else setRefused(true);
+    return isServed;
+  };
+  const leadHome = () => {
+    const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+    if (isUnserviceableStores(store_type)) navigation.navigate('EServicesHome', { paramsAvailable: false });
+    else navigation.navigate('ProductHome');
+  };
+  const prefix = `${screenName}-${category}`;
+  return (
+    <SimpleTemplate
+      headerTitle={chosen?.label ?? texts.ACTIVITY}
+      screenName={screenName}
+      showCartButton={false}
+      onPressBack={leave}
+      backgroundColor={theme.shade}
+    >
+      {filters.length > 0 && (
+        <View style={styles.filter}>
+          <ZTFakeTextInput
+            value={filterLabel}
+            placeholder={texts.CHOOSE_FILTER}
+            onPress={() => emitAppEvent(appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES)}
+            rightComponent={Opens}
+            fakeTextInputId={screenName + ids.TEXT_INPUT}
+          />
+        </View>
+      )}
+      <ActivitiesRows
+        activities={activities}
+        empty={
+          <NoActivities
+            message={searchText ? texts.NONE_OF_THESE : undefined}
+            hasButton={leadsToOrders(category)}
+            mayLeave={mayOrder}
+          />
+        }
+        screenName={screenName}
+        dateID={prefix + ids.ORDER_DATE_TEXT}
+        activityID={prefix + ids.ORDER}
+      />
+      <ActivitiesListSubCategoriesBottomSheet
+        filterList={filters}
+        bottomSheetID={screenName}
+        screenName={screenName}
+        activityFilterLabel={filterLabel}
+      />
+      <SignUpModal
+        isVisible={isRefused}
+        setVisibility={setRefused}
+        title={appStrings.ESERVE_UNSERVICEABLE_TITLE}
+        subtitle={appStrings.ESERVE_UNSERVICEABLE_SUBTITLE}
+        eserveUnserviceable
+        showRightArrowIcon
+        showHotline
+        onCustomNavigation={leadHome}
+        screenName={screenName}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default ActivitiesList;
+
+const styles = { filter: { paddingTop: 12, paddingHorizontal: 14 } };
