@@ -135,4 +135,4 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
 
 export default ActivitiesList;
 
-const styles = { filter: { paddingTop: 12, paddingHorizontal: 14 } };
+const styles = { filter: { paddingHorizontal: 14 } };
