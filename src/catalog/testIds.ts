@@ -21,6 +21,7 @@ export const catalogTestIds = {
     RECENT_SEARCHES: 'recent',
     TRENDING_SEARCHES: 'trending',
   },
+  vudarurHome: { BANNER: 'supplier-banners' },
   orderAgainCarousel: { HEADER: 'order-again-header', VIEW_MORE: 'order-again-more', SKU: 'order-again-product' },
   MERCHANT_LISTING_PAGE: {
     SCREEN_HEADER: 'suppliers-header',

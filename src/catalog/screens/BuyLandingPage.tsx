@@ -5,22 +5,29 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
 import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
+import { LandingBanners } from '@/catalog/components/landing/LandingBanners';
 import { MerchantsList } from '@/catalog/components/landing/MerchantsList';
 import { WalletsCard } from '@/catalog/components/landing/WalletsCard';
 import { useFilteredHomeMerchants } from '@/catalog/components/merchants/useFilteredHomeMerchants';
+import { RecommendedSection } from '@/catalog/components/recommended/RecommendedSection';
 import { CATEGORIES_LIST_SOURCES } from '@/catalog/rules/categories/builtInCategories';
 import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { WhatsNewSection as whatsNew } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { useShared } from '@/core/sharedContext';
+import { whenNear } from '@/home/components/footer/whenNear';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 
+const WhatsNewSection = whenNear(
+  async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
+);
 const screenName = screenNames.BuyLandingPage;
 
 /** What stands before the categories. */
@@ -48,6 +55,7 @@ const Top = () => {
         </View>
       ) : null}
       <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
+      <RecommendedSection screenName={screenName} merchant={merchant} />
       <MerchantsList
         merchants={merchants.length ? finalMerchants : merchants}
         selectedMerchantId={active.id}
@@ -56,6 +64,14 @@ const Top = () => {
     </View>
   );
 };
+
+/** What stands after them. */
+const End = () => (
+  <View>
+    <LandingBanners screenName={screenName} />
+    <WhatsNewSection screenName={screenName} location={whatsNew.location.buyLandingPage} />
+  </View>
+);
 
 /** The way into ordering: what the cart still lacks, the suppliers, and the categories. */
 const BuyLandingPage = () => {
@@ -68,6 +84,7 @@ const BuyLandingPage = () => {
         source={CATEGORIES_LIST_SOURCES.BUY_FLOW}
         screenName={screenName}
         header={Top}
+        footer={End}
       />
     </ProductTemplate>
   );

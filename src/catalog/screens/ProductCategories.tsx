@@ -1,10 +1,11 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
+import { BannerCarousel } from '@/catalog/components/categories/BannerCarousel';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { CustomListV2 } from '@/catalog/components/customLists/CustomListV2';
 import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
 import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
-import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
@@ -35,6 +36,9 @@ const ProductCategories = () => {
         header={
           <>
             <HeroMission merchant={merchant} screenName={screenName} />
+            <BannerCarousel
+              screenName={isZentaroFMCGById(merchant.id) ? screenName : `${merchant.name ?? ''}_${screenName}`}
+            />
             {merchant.id && (isZentaroFulFillment(merchant) || isNuro()) ? (
               <CustomListV2 key={merchant.id} merchantId={merchant.id} screenName={screenName} />
             ) : null}

@@ -1,16 +1,16 @@
-import { BANNER_LOCATIONS, LOCATIONS, TYPES } from '@/contract/catalog';
+import { BANNER_LOCATIONS, LOCATIONS, TYPES, WhatsNewSection } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { screenNames } from '@/contract/screenNames';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';
 
-const { MerchantSelection, OrderDashBoardActivity } = screenNames;
+const { MerchantSelection, OrderDashBoardActivity, BuyLandingPage } = screenNames;
 const stories = BANNER_LOCATIONS.CRMStoriesHomepage;
 
 const banners: [name: string, art: string, places: string[], link?: string, when?: typeof running][] = [
   ['7 AM deals', 'morning-deals', [MerchantSelection, OrderDashBoardActivity], linkTo('seven-am-deals')],
-  ['Drinks by the case', 'drinks', [MerchantSelection], linkTo('merchant?id=4')],
-  ['Coffee for the rainy days', 'coffee', [MerchantSelection]],
+  ['Drinks by the case', 'drinks', [MerchantSelection, BuyLandingPage], linkTo('merchant?id=4')],
+  ['Coffee for the rainy days', 'coffee', [MerchantSelection, BuyLandingPage]],
   ['Last week', 'snacks', [MerchantSelection], linkTo('cart'), ended],
   ['All for the kitchen', 'cans', [`Kanto Supply_${OrderDashBoardActivity}`]],
   ['Deals', 'morning-deals', [stories], linkTo('seven-am-deals')],
@@ -21,6 +21,7 @@ const banners: [name: string, art: string, places: string[], link?: string, when
   ['Drinks', 'drinks', [stories], linkTo('merchant?id=4')],
 ];
 
+const newsPlaces = [LOCATIONS.HOMESCREEN, WhatsNewSection.location.buyLandingPage];
 const news: [name: string, text: string, art: string, link?: string][] = [
   ['7 AM deals', 'Up to 15% off until 9 AM', 'morning-deals', linkTo('seven-am-deals')],
   ['Pay your suppliers', 'With your coins or your credit', 'cans', linkTo('pay-suppliers')],
@@ -36,7 +37,7 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
     makeTool(
       world,
       when,
-      { id, type: TYPES.WHATS_NEW, name, description: name, location: [LOCATIONS.HOMESCREEN], ...fields },
+      { id, type: TYPES.WHATS_NEW, name, description: name, location: newsPlaces, ...fields },
       { image: `/pictures/tiles/${art}.svg`, subtext: text, redirect },
     );
   const services = (id: string, merchant: string, art: string, when = running) =>
