@@ -1,5 +1,6 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { useSelector } from 'react-redux';
+import { useViewComponentTTI } from '@/analytics/timing';
 import { useViewSKUListEvent } from '@/analytics/viewing/useViewSKUListEvent';
 import { shouldAddSuggestionBlockParams } from '@/catalog/components/card/productList';
 import { EmptySearch } from '@/catalog/components/lists/EmptySearch';
@@ -15,13 +16,15 @@ import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { areSevenAmDeals, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
 
-const { BRAND_ID, MP_TAG_ID } = PRODUCTS_LIST_SOURCE;
+const { BRAND_ID, MP_TAG_ID, FLASH_SALE } = PRODUCTS_LIST_SOURCE;
 
 /** The products of one list: of a category, a brand or a supplier, of the maker's own choice, or on sale. */
 const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) => {
@@ -32,6 +35,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
   /** Whose whole shop this is. */
   const supplier = params.activeMerchant as MerchantRecord | undefined;
   const category = (source === MP_TAG_ID ? (params.categoryDetails ?? {}) : {}) as Partial<CategoryRecord>;
+  const merchantId = supplier?.id ?? category.merchant_id ?? active.id;
 
   const loaded = useProductCatalogEffect(
     linked.data && {
@@ -39,7 +43,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       category,
       ids: params.customListData?.ids,
       brandId: source === BRAND_ID ? params.searchQuery : undefined,
-      merchantId: supplier?.id ?? category.merchant_id ?? active.id,
+      merchantId,
     },
     { screenName, customListName },
   );
@@ -49,6 +53,14 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
     categories: useSelector(productCategoriesSlice.selectors.categories),
     productBlockId: shouldAddSuggestionBlockParams({ fromScreen, customListName }, screenName) ? block.id : undefined,
   });
+  useViewComponentTTI({
+    predicate: products.length > 0 && Boolean(params.startTimeToInteractionKey),
+    isDoneTTI: useRef(false),
+    screenName,
+    startTimeToInteractionKey: params.startTimeToInteractionKey,
+    componentName: params.componentName,
+    shouldRemoveTTIKey: true,
+  });
 
   const { categories } = useGetCategoriesShelf(supplier?.id);
   const choose = (chosen?: CategoryRecord) =>
@@ -57,6 +69,15 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       ...(chosen ? categoryParameters(chosen) : { ...supplierParameters(supplier), source: undefined }),
     });
   const brand = source === BRAND_ID ? products[0]?.brand_name : undefined;
+  // When one sale has ended, another may go on.
+  const end_time =
+    source === FLASH_SALE && products.length
+      ? getFlashSaleTimerEndTime(products, areSevenAmDeals(products))
+      : params.end_time;
+  const refresh = () => {
+    linked.reload();
+    loaded.reload();
+  };
   const state =
     linked.status === 'failed' ? { status: 'failed' as const, reload: linked.reload, retry: linked.reload } : loaded;
   return (
@@ -67,6 +88,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       searchMerchantId={supplier?.id}
       testID="product-catalog"
     >
+      <DeliveryDateReservationNudgeWrapper merchantID={merchantId} screenName={screenName} customListID={params.id} />
       {supplier ? (
         <CategoryChips
           categories={categories.filter(({ isFeaturedCustomList }) => !isFeaturedCustomList)}
@@ -86,8 +108,9 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         banner={params.banner ?? undefined}
         customListName={customListName}
         screenName={screenName}
-        end_time={params.end_time}
+        end_time={end_time}
         show_timer={params.show_timer}
+        onEnd={refresh}
       />
     </ProductTemplate>
   );

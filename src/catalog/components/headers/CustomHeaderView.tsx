@@ -25,6 +25,8 @@ interface CustomHeaderViewProps {
   /** Universal time. */
   end_time?: string;
   show_timer?: number | string | boolean;
+  /** The countdown has come to its end. */
+  onEnd?: () => void;
   /** False takes the words over the other products away. */
   showVoucherCarousel?: boolean;
   shelfWidth?: number;
@@ -54,9 +56,10 @@ const Countdown = ({
   end_time,
   isSevenAmDeals,
   isShelfUI,
-}: Pick<CustomHeaderViewProps, 'end_time' | 'isSevenAmDeals' | 'isShelfUI'>) => {
+  onEnd,
+}: Pick<CustomHeaderViewProps, 'end_time' | 'isSevenAmDeals' | 'isShelfUI' | 'onEnd'>) => {
   const styles = useStyles();
-  const left = useCountdown(end_time);
+  const left = useCountdown(end_time, onEnd);
   return isSevenAmDeals ? (
     <FlashSaleTimer targetDateTime={end_time} timerStyle={styles.overlapping} />
   ) : (
@@ -73,6 +76,7 @@ export const CustomHeaderView = ({
   recommendations,
   end_time,
   show_timer,
+  onEnd,
   showVoucherCarousel = true,
   shelfWidth = 0,
   isShelfUI = false,
@@ -106,7 +110,7 @@ export const CustomHeaderView = ({
           banner={hasRecommended ? recommendations?.image : banner}
         />
       </View>
-      {Number(show_timer) ? <Countdown {...{ end_time, isSevenAmDeals, isShelfUI }} /> : null}
+      {Number(show_timer) ? <Countdown {...{ end_time, isSevenAmDeals, isShelfUI, onEnd }} /> : null}
       {hasRecommended ? (
         <View style={[styles.band, { borderColor, backgroundColor: borderColor }]}>
           {description ? (

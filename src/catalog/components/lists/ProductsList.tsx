@@ -1,4 +1,5 @@
 import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { Product } from '@/catalog/components/card/Product';
@@ -17,6 +18,8 @@ import { VoucherSource } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import { dispatch } from '@/core/store';
 import { useRouteParams } from '@/core/useNavigation';
+import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
+import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 import { OtherSuppliers } from './OtherSuppliers';
 import { ProductsVerticalList } from './ProductsVerticalList';
@@ -38,6 +41,8 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScr
   searchType?: string;
   end_time?: string;
   show_timer?: string | number | boolean;
+  /** The countdown has come to its end. */
+  onEnd?: () => void;
   isPushNavigation?: boolean;
   showVouchers?: boolean;
   /** In place of the header with the list's banner and name. */
@@ -45,6 +50,9 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScr
   customFooter?: ReactElement | null;
   selectedTab?: string;
 }
+
+/** Lists of offers that also lead to the early-morning deals. */
+const otherOffers: readonly string[] = [CustomList.SuperDeals, CustomList.OnSale];
 
 /** What is recommended in a category has a banner of its own. */
 const useCategoryRecommendation = (categoryId: string) => {
@@ -79,6 +87,7 @@ export const ProductsList = ({
   searchType,
   end_time,
   show_timer,
+  onEnd,
   isPushNavigation,
   showVouchers = false,
   customHeader,
@@ -113,12 +122,20 @@ export const ProductsList = ({
     ),
     [searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName],
   );
+  const isMorningDeals = customListName === CustomList.SevenAmDeals;
   const header = customHeader ?? (
     <>
       <CustomHeaderView
         {...{ categoryName, customListName, banner, description, recommendations, end_time, show_timer, screenName }}
-        isSevenAmDeals={customListName === CustomList.SevenAmDeals}
+        isSevenAmDeals={isMorningDeals}
+        onEnd={onEnd}
       />
+      {otherOffers.includes(customListName) ? (
+        <View style={{ marginTop: 14, marginHorizontal: 14 }}>
+          <SevenAmSuperDealsBanner screenName={screenName} />
+          <SevenAmUpcomingDealsBanner screenName={screenName} />
+        </View>
+      ) : null}
       {showVouchers ? <Vouchers source={VoucherSource.BUY_CUSTOM_LIST} screenName={screenName} /> : null}
     </>
   );
@@ -131,7 +148,15 @@ export const ProductsList = ({
           empty={empty}
           renderItem={renderItem}
           customHeader={header}
-          renderListFooterComponent={customFooter}
+          renderListFooterComponent={
+            isMorningDeals ? (
+              <View style={{ marginTop: 14 }}>
+                <SevenAmUpcomingDealsBanner isUpcomingDeals screenName={screenName} />
+              </View>
+            ) : (
+              customFooter
+            )
+          }
           onScrollScreen={onScrollScreen}
         />
       </OtherSuppliers>

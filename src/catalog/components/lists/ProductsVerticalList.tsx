@@ -65,6 +65,7 @@ export const ProductsVerticalList = ({
     (event) => onScrollScreen?.(event, true, seen.state),
   );
 
+  const isEmpty = !products.length;
   const wanted = otherParams?.scrollToId;
   const target = wanted ? products.findIndex(({ id }) => id === wanted) : -1;
   useEffect(() => {
@@ -109,7 +110,8 @@ export const ProductsVerticalList = ({
         }}
         style={styles.list}
         contentContainerStyle={[styles.content, !customHeader && styles.headless]}
-        ListHeaderComponentStyle={customHeader ? styles.header : undefined}
+        ListHeaderComponentStyle={customHeader ? [styles.header, !isEmpty && styles.wide] : undefined}
+        ListFooterComponentStyle={isEmpty ? styles.inset : undefined}
       />
     </ViewportTracker>
   );
@@ -119,7 +121,9 @@ const useStyles = createStyles((theme) => ({
   list: { flex: 1, backgroundColor: theme.backgroundColor },
   content: { flexGrow: 1, paddingHorizontal: 14, paddingBottom: 24 },
   headless: { paddingTop: 14 },
-  // Banners reach from edge to edge.
-  header: { marginHorizontal: -14, marginBottom: 14 },
+  header: { marginBottom: 14 },
+  // Banners reach from edge to edge. Without products there is no inset around them.
+  wide: { marginHorizontal: -14 },
+  inset: { paddingHorizontal: 14 },
   skeleton: { gap: 8 },
 }));

@@ -1,15 +1,11 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text, TouchableOpacity } from 'react-native';
 import { clickRecommendedProduct } from '@/analytics/events/promotions';
 import { getCurrentTime } from '@/analytics/timing';
 import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { RECO_PROMO } from '@/cart/rules/uptrade';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
-import { Price } from '@/catalog/components/price/Price';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { viewMoreRecommendations } from '@/catalog/rules/recommendations/products';
-import { texts } from '@/catalog/texts';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
@@ -19,6 +15,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { ProductSummary } from './ProductSummary';
 
 interface RecommendedTileProps {
   /** Or the way to more of them. */
@@ -76,27 +73,7 @@ export const RecommendedTile = ({
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
         </>
       ) : (
-        <>
-          <ImageThumbnail
-            type="products"
-            section="product_list"
-            image={product.image}
-            brand_image={product.brand_image}
-            customStyles={styles.picture}
-          />
-          <View style={styles.words}>
-            <Text style={styles.name} numberOfLines={3}>
-              {withWholeSize(product.display_name)}
-            </Text>
-            <Price
-              product={product}
-              format={product.format}
-              formatPrefix={texts.PER}
-              priceTextStyle={styles.price}
-              formatStyle={styles.format}
-            />
-          </View>
-        </>
+        <ProductSummary product={product} pictureSize={56} />
       )}
     </TouchableOpacity>
   );
@@ -112,9 +89,4 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.primaryBase,
   },
   moreLabel: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  picture: { width: 56, height: 56 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  format: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
 }));

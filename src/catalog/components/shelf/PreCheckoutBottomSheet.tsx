@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import { RecommendedProduct } from '@/catalog/components/buy/RecommendedProduct';
+import { RecommendedProduct } from '@/catalog/components/recommended/RecommendedProduct';
 import type { Selection } from '@/catalog/rules/chosenQuantity';
 import type { RecommendationBlock } from '@/catalog/rules/recommendations/products';
 import type { MerchantRecord } from '@/contract/records/merchant';

@@ -1,14 +1,12 @@
 import { useMemo } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { InViewport } from '@/ui/viewport/InViewport';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { splitSevenAmAndNormalFlashSaleProducts } from '@/vouchers/rules/flashSales';
@@ -16,6 +14,7 @@ import { isLive } from '@/vouchers/rules/isLive';
 import { getSevenAmVouchers } from '@/vouchers/rules/sales/morningDeals';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { BannerItem } from './BannerItem';
+import { MorningDealsFrame } from './MorningDealsFrame';
 import { openMorningDeals } from './openMorningDeals';
 
 const tiles = 5;
@@ -52,35 +51,25 @@ export const SevenAmSuperDealsBanner = ({ screenName = '' }: { screenName?: stri
   };
   const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity });
   return (
-    <InViewport onEnter={report} style={styles.banner}>
-      <View style={styles.header}>
-        <FAIcon icon="bolt" size={18} color={styles.bolt.color} />
-        <Text style={styles.title} accessibilityRole="header">
-          {texts.SEVEN_AM_DEALS_TITLE}
-        </Text>
-        <Text style={styles.note}>{texts.MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM}</Text>
-      </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {items.slice(0, tiles).map((item) => (
-          <BannerItem key={item.id} singleItem={item} onPress={open} screenName={screenName} />
-        ))}
-        <BannerItem products={deals.slice(tiles, tiles + 4)} onPress={open} screenName={screenName} />
-      </ScrollView>
-    </InViewport>
+    <MorningDealsFrame
+      title={texts.SEVEN_AM_DEALS_TITLE}
+      boltColor={styles.bolt.color}
+      aside={<Text style={styles.note}>{texts.MAY_ALMU_SALE_ARAW_ARAW_AT_7AM_9AM}</Text>}
+      tiles={
+        <>
+          {items.slice(0, tiles).map((item) => (
+            <BannerItem key={item.id} singleItem={item} onPress={open} screenName={screenName} />
+          ))}
+          <BannerItem products={deals.slice(tiles, tiles + 4)} onPress={open} screenName={screenName} />
+        </>
+      }
+      onEnter={report}
+    />
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  banner: {
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8, paddingHorizontal: 12 },
   bolt: { color: theme.flashSale },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   note: {
     ...Typography.regularText,
     flexShrink: 1,
@@ -89,5 +78,4 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'right',
     color: theme.textMid,
   },
-  tiles: { gap: 8, paddingHorizontal: 12 },
 }));

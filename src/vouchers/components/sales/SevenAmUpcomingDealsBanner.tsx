@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -19,10 +19,10 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { InViewport } from '@/ui/viewport/InViewport';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { getNearestUpcoming7AmPromotion } from '@/vouchers/rules/sales/morningDeals';
+import { MorningDealsFrame } from './MorningDealsFrame';
 
 interface SevenAmUpcomingDealsBannerProps {
   screenName?: string;
@@ -79,14 +79,12 @@ export const SevenAmUpcomingDealsBanner = ({
     });
   const tellButton = (button_name: string) => () =>
     click_button({ parameters: { button_name, current_screen_name: screenName } });
-  const bell = <FAIcon icon="bell" size={16} color={styles.title.color} />;
+  const bell = <FAIcon icon="bell" size={16} color={styles.name.color} />;
   return (
-    <InViewport onEnter={report} style={styles.banner}>
-      <View style={styles.header}>
-        <FAIcon icon="bolt" size={18} color={(isUpcomingDeals ? styles.next : styles.bolt).color} />
-        <Text style={styles.title} accessibilityRole="header">
-          {isUpcomingDeals ? texts.UPCOMING_DEALS_TITLE : texts.SEVEN_AM_DEALS_TITLE}
-        </Text>
+    <MorningDealsFrame
+      title={isUpcomingDeals ? texts.UPCOMING_DEALS_TITLE : texts.SEVEN_AM_DEALS_TITLE}
+      boltColor={(isUpcomingDeals ? styles.next : styles.bolt).color}
+      aside={
         <TouchableOpacity activeOpacity={0.8} onPress={tellButton(ButtonNames.CAROUSEL_TIMER)}>
           <FlashSaleTimer
             timerLabel={texts.STARTS_IN}
@@ -96,44 +94,48 @@ export const SevenAmUpcomingDealsBanner = ({
             timerTextStyle={styles.time}
           />
         </TouchableOpacity>
-      </View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
-        {previews.map((name) => (
-          <TouchableOpacity
-            key={name}
-            style={styles.tile}
-            activeOpacity={0.8}
-            onPress={tellItem(name)}
-            accessibilityLabel={texts.LOCKED_DEAL}
-          >
-            <View style={styles.locked}>
-              <FAIcon icon="lock" size={20} color={styles.lock.color} />
-            </View>
-            <View style={styles.line}>
-              <Text style={styles.name}>???</Text>
-              <ZTCoin width={14} height={14} />
-            </View>
-            <Text style={styles.name}>
-              {currencySign}??.?? <Text style={styles.slashed}>{currencySign}???.??</Text>
-            </Text>
-          </TouchableOpacity>
-        ))}
-        <View style={styles.last}>
-          <ZTButton
-            label={texts.AND_MANY_MORE}
-            onPress={tellItem(ButtonNames.AND_MANY_MORE)}
-            buttonStyles={styles.more}
-            textStyles={styles.moreLabel}
-          />
-          <ZTButton
-            label={texts.REMIND_ME}
-            iconComponent={bell}
-            onPress={tellItem(ButtonNames.REMIND_ME)}
-            buttonStyles={styles.small}
-            textStyles={styles.name}
-          />
-        </View>
-      </ScrollView>
+      }
+      tiles={
+        <>
+          {previews.map((name) => (
+            <TouchableOpacity
+              key={name}
+              style={styles.tile}
+              activeOpacity={0.8}
+              onPress={tellItem(name)}
+              accessibilityLabel={texts.LOCKED_DEAL}
+            >
+              <View style={styles.locked}>
+                <FAIcon icon="lock" size={20} color={styles.lock.color} />
+              </View>
+              <View style={styles.line}>
+                <Text style={styles.name}>???</Text>
+                <ZTCoin width={14} height={14} />
+              </View>
+              <Text style={styles.name}>
+                {currencySign}??.?? <Text style={styles.slashed}>{currencySign}???.??</Text>
+              </Text>
+            </TouchableOpacity>
+          ))}
+          <View style={styles.last}>
+            <ZTButton
+              label={texts.AND_MANY_MORE}
+              onPress={tellItem(ButtonNames.AND_MANY_MORE)}
+              buttonStyles={styles.more}
+              textStyles={styles.moreLabel}
+            />
+            <ZTButton
+              label={texts.REMIND_ME}
+              iconComponent={bell}
+              onPress={tellItem(ButtonNames.REMIND_ME)}
+              buttonStyles={styles.small}
+              textStyles={styles.name}
+            />
+          </View>
+        </>
+      }
+      onEnter={report}
+    >
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.SEVEN_AM_DEALS_SUB_TITLE}</Text>
         <ZTButton
@@ -144,25 +146,15 @@ export const SevenAmUpcomingDealsBanner = ({
           textStyles={styles.label}
         />
       </View>
-    </InViewport>
+    </MorningDealsFrame>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  banner: {
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
-  header: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8, paddingHorizontal: 12 },
   bolt: { color: theme.lightningBoltColor },
   next: { color: theme.flashSale },
-  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   timer: { marginVertical: 0, paddingHorizontal: 0 },
   time: { color: theme.textHigh, backgroundColor: theme.highlight },
-  tiles: { gap: 8, paddingHorizontal: 12 },
   tile: { width: 84 },
   locked: {
     alignItems: 'center',

@@ -1,21 +1,17 @@
 import type { Dispatch, SetStateAction } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { change_quantity } from '@/analytics/events/cart';
 import { QuantityAddMinus } from '@/cart/components/quickAdd/QuantityAddMinus';
 import { productListTotalAmount } from '@/cart/rules/totals';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { MinOrderQuantityNudge } from '@/catalog/components/pieces/MinOrderQuantityNudge';
-import { Price } from '@/catalog/components/price/Price';
 import { oneLess, oneMore, type Selection, withQuantity } from '@/catalog/rules/chosenQuantity';
-import { withWholeSize } from '@/catalog/rules/getProductName';
-import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { ProductSummary } from './ProductSummary';
 
 interface RecommendedProductProps {
   product: ProductRecord;
@@ -58,26 +54,9 @@ export const RecommendedProduct = ({
   };
   return (
     <View style={[styles.card, quantity > 0 && styles.chosen]}>
-      <ImageThumbnail
-        type="products"
-        section="product_list"
-        image={product.image}
-        brand_image={product.brand_image}
-        customStyles={styles.picture}
-      />
-      <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={3}>
-          {withWholeSize(product.display_name)}
-        </Text>
-        <Price
-          product={product}
-          format={product.format}
-          formatPrefix={texts.PER}
-          priceTextStyle={styles.price}
-          formatStyle={styles.format}
-        />
+      <ProductSummary product={product} pictureSize={48}>
         {toNumber(product.min_qty) > 1 ? <MinOrderQuantityNudge minQty={product.min_qty} /> : null}
-      </View>
+      </ProductSummary>
       <QuantityAddMinus
         productInfo={product}
         quantity={quantity}
@@ -104,9 +83,4 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },
-  picture: { width: 48, height: 48 },
-  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
-  name: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  format: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
 }));

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { Price } from '@/catalog/components/price/Price';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { texts } from '@/catalog/texts';
+import type { ProductRecord } from '@/contract/records/product';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ProductSummaryProps {
+  product: ProductRecord;
+  pictureSize: number;
+  /** Below the price. */
+  children?: ReactNode;
+}
+
+/** What a recommendation shows of its product, in a row. */
+export const ProductSummary = ({ product, pictureSize, children }: ProductSummaryProps) => {
+  const styles = useStyles();
+  return (
+    <>
+      <ImageThumbnail
+        type="products"
+        section="product_list"
+        image={product.image}
+        brand_image={product.brand_image}
+        customStyles={{ width: pictureSize, height: pictureSize }}
+      />
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={3}>
+          {withWholeSize(product.display_name)}
+        </Text>
+        <Price
+          product={product}
+          format={product.format}
+          formatPrefix={texts.PER}
+          priceTextStyle={styles.price}
+          formatStyle={styles.format}
+        />
+        {children}
+      </View>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  words: { flex: 1, alignItems: 'flex-start', gap: 2 },
+  name: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
+  format: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

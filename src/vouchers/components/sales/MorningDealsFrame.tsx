@@ -1,0 +1,59 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+
+interface MorningDealsFrameProps {
+  title: string;
+  boltColor: string;
+  /** Beside the title. */
+  aside: ReactNode;
+  /** In a row that scrolls. */
+  tiles: ReactNode;
+  /** Below the tiles. */
+  children?: ReactNode;
+  onEnter: () => void;
+}
+
+/** The banners of the early-morning deals have one shape, whether the deals are running or still to come. */
+export const MorningDealsFrame = ({ title, boltColor, aside, tiles, children, onEnter }: MorningDealsFrameProps) => {
+  const styles = useStyles();
+  return (
+    <InViewport onEnter={onEnter} style={styles.banner}>
+      <View style={styles.header}>
+        <FAIcon icon="bolt" size={18} color={boltColor} />
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {aside}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.tiles}>
+        {tiles}
+      </ScrollView>
+      {children}
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    paddingVertical: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  header: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: 8,
+    rowGap: 4,
+    marginBottom: 8,
+    paddingHorizontal: 12,
+  },
+  title: { ...Typography.boldText, flexGrow: 1, flexShrink: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  tiles: { gap: 8, paddingHorizontal: 12 },
+}));
