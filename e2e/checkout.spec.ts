@@ -28,8 +28,8 @@ test('two suppliers get one order, each for its own day, and coins are taken onc
   await startSignedIn(page, sandbox);
   const entries = await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
   const choices = {
-    '1': { day: 1, payment_option_id: 1, points_to_use: 0 },
-    '2': { day: 4, payment_option_id: 3, points_to_use: 2033.74 },
+    '1': { day: 1, payment_option_id: 1, points_to_use: 0, deliveryFee: 49 },
+    '2': { day: 4, payment_option_id: 3, points_to_use: 2033.74, deliveryFee: 0 },
   };
   const orderPayload = await page.evaluate(
     ([chosen, lines]) =>
@@ -38,7 +38,7 @@ test('two suppliers get one order, each for its own day, and coins are taken onc
         const date = new Date(Date.now() + day * 86_400_000);
         const [month, ofMonth, year] = date.toString().split(' ').slice(1);
         return {
-          ...{ merchant_id, productList, ...payment, isSelected: true, deliveryFee: 0, credits_to_use: 0 },
+          ...{ merchant_id, productList, ...payment, isSelected: true, credits_to_use: 0 },
           amount: productList.reduce((sum, { amount }) => sum + amount, 0),
           deliveryDates: [{ date: `${month} ${ofMonth}, ${year}`, selected: true }],
           appliedTOCCRPVouchers: [],
@@ -50,7 +50,7 @@ test('two suppliers get one order, each for its own day, and coins are taken onc
   );
   const before = { coins: (await sandbox.store()).coins, orders: (await sandbox.orders()).length };
   await page.goto(`/?open=OrderConfirm&with=${encodeURIComponent(JSON.stringify({ orderPayload }))}`);
-  await expect(page.getByText('₱2,723.74').last()).toBeVisible();
+  await expect(page.getByText('₱2,772.74').last()).toBeVisible();
   await page.getByTestId('confirm-order-btn').dblclick();
   await expect(page.getByTestId('confirm-order-btn')).toBeHidden({ timeout: 20_000 });
   const [order, ...others] = await sandbox.orders();

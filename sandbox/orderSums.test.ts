@@ -18,6 +18,7 @@ import type { Call } from './service';
 import orders from './services/orders';
 import { merchants } from './world/catalog/merchants';
 import { productsOf } from './world/catalog/products';
+import { promotionsOf } from './world/catalog/promotions';
 import { toCentavo } from './world/money';
 import type { Order } from './world/newOrder';
 import { paymentProfilesOf } from './world/paymentProfiles';
@@ -31,8 +32,11 @@ const now = new Date('2027-01-05T10:00:00+08:00').getTime();
 beforeEach(() => jest.useFakeTimers({ now, doNotFake: ['nextTick', 'setImmediate'] }));
 afterEach(() => jest.useRealTimers());
 
-/** The app's order of so many pieces of each product, paid with so many coins, and what the service makes of it. */
-const placed = (goods: Record<string, number>, choice: string, coins = 0) => {
+/**
+ * The app's order of so many pieces of each product, paid with so many coins, and what the service makes of it. The
+ * promotion `ended` ends on the way.
+ */
+const placed = (goods: Record<string, number>, choice: string, coins = 0, ended = '') => {
   const world = new World('sums');
   const store = world.stores.find(({ username }) => username === 'rosa.sarisari') as Store;
   const {
@@ -83,10 +87,12 @@ const placed = (goods: Record<string, number>, choice: string, coins = 0) => {
   });
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([payload]);
 
-  const order = getPlaceOrderPayload([payload], '', payment.merchantPaymentProfileID, 0, 'reference');
+  const figures = orderFigures(payload, { payment });
+  const profileId = payment.merchantPaymentProfileID;
+  const order = getPlaceOrderPayload([payload], '', profileId, 0, 'reference', figures.total);
+  Object.assign(promotionsOf(world).find(({ id }) => id === ended) ?? {}, { display_end_time: '2020-01-01 00:00:00' });
   const { parcels } = orders.graphql.order_create(order as never, { world, store } as Call) as unknown as Order;
   const [parcel] = parcels;
-  const figures = orderFigures(payload, { payment });
   const { payment: paid, total = 0, delivery_charges = 0, meta } = parcel!;
   const savings = Number(JSON.parse(String(meta)).total_order_cart_promo_discount);
   return {
@@ -124,6 +130,10 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
   const { app, service } = placed(goods, choice);
   expect(app).toEqual([due, coins]);
   expect(service).toEqual([due, coins]);
+});
+
+test('an order is refused whose rule for all of it has ended since its owner has seen the total', () => {
+  expect(() => placed(sardines, '-1', 0, '518')).toThrow(/₱3120\.00/);
 });
 
 // 1,105.00 and 49.00 for the delivery, ₱50 less once 1,000 are paid with coins

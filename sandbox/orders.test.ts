@@ -89,7 +89,11 @@ test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
   ['a full day', ({ on }) => ({ requested_delivery_dates: [on(4)] }), /no longer delivers/],
   ['tomorrow without its fee', ({ on }) => ({ requested_delivery_dates: [on(1)] }), /fee for that day is now ₱49/],
   ['a fee for another day', () => ({ priority_fee: 49 }), /fee for that day is now ₱0/],
-  ['less than it comes to', () => ({ payments: [pay('COD', 300)] }), /now comes to/],
+  [
+    'another total than it comes to',
+    () => ({ meta: JSON.stringify({ reference: 'a', confirmed_total: 300 }) }),
+    /now comes to/,
+  ],
   ['less than nothing', () => ({ payments: [pay('tokara', -100)] }), /another way to pay/],
   ['promises', () => ({ payments: [pay('promise' as 'COD', 600)] }), /another way to pay/],
   [

@@ -3,7 +3,7 @@ import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../service';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { hasFeature } from './flags';
-import { money, toCentavo } from './money';
+import { money, sum, toCentavo } from './money';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels } from './orders';
 import type { Store } from './stores';
@@ -33,8 +33,8 @@ export const checkParcel = (
   }
 };
 
-/** Coins and credit pay no more than is due. For cash or card the whole sum was confirmed, before deals. */
-export const checkSum = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
+/** Coins and credit pay no more than is due. */
+export const checkPayment = ({ parcels }: Order, { merchant_id, method, amount }: NewOrderPayment) => {
   if (!(amount >= 0) || !Object.values(PAYMENT_METHODS).includes(method)) {
     throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
   }
@@ -44,13 +44,25 @@ export const checkSum = ({ parcels }: Order, { merchant_id, method, amount }: Ne
   if (isPart && toCentavo(amount) > due) {
     throw notPaid('Mas malaki ang bayad kaysa sa order.', 'This is more than the order comes to.');
   }
+};
+
+/** Refuses another total than the one that was confirmed, as when a promotion has ended on the way. */
+export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
+  const total = sum(
+    parcels.flatMap((parcel) => [
+      Number(parcel.total),
+      -Number(parcelMeta(parcel).total_order_cart_promo_discount),
+      -Number(parcel.payment.discount?.amount ?? 0),
+      Number(parcel.delivery_charges),
+      Number(parcel.priority_fee),
+    ]),
+  );
   // Sums of rounded lines may lie a few centavos apart.
-  if (!isPart && amount > 0 && amount < due - 0.05) {
-    throw notPaid(
-      `₱${money(due)} na ang order. Tingnan ulit bago umorder.`,
-      `The order now comes to ₱${money(due)}. Please look at it again.`,
-    );
-  }
+  if (confirmed === undefined || Math.abs(total - confirmed) <= 0.05) return;
+  throw notPaid(
+    `₱${money(total)} na ang order. Tingnan ulit bago umorder.`,
+    `The order now comes to ₱${money(total)}. Please look at it again.`,
+  );
 };
 
 export const checkPriorityFee = (world: World, store: Store, { parcels }: Order, confirmed: number) => {

@@ -11,7 +11,7 @@ import { checkCredit, creditOptions, takeCredit } from './credit';
 import { dealsFor } from './deals';
 import { money, sum } from './money';
 import { bundleCashback, newOrder, type Order } from './newOrder';
-import { checkParcel, checkPriorityFee, checkSum } from './orderChecks';
+import { checkParcel, checkPayment, checkPriorityFee, checkTotal } from './orderChecks';
 import { openParcels, ordersOf } from './orders';
 import type { Paying } from './parcelPayment';
 import { paymentProfilesOf } from './paymentProfiles';
@@ -161,7 +161,7 @@ const draw = (world: World, store: Store, reference: string, wish: OrderWish, ca
 export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const { items, payments = [], meta, priority_fee = 0 } = wish;
   const orders = ordersOf(world, store);
-  const reference = (JSON.parse(meta || '{}') as OrderMeta).reference || world.newId('order-');
+  const { reference = world.newId('order-'), confirmed_total }: OrderMeta = JSON.parse(meta || '{}');
   settleCardOrders(world, store);
   const known = orders.find((order) => order.reference === reference || order.id === wish.order_id);
   if (known) return { order: known, mergedWith: [] };
@@ -181,7 +181,8 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   }
   for (const parcel of order.parcels) checkParcel(world, store, parcel);
   checkPriorityFee(world, store, order, priority_fee);
-  for (const payment of payments) checkSum(order, payment);
+  for (const payment of payments) checkPayment(order, payment);
+  checkTotal(order, confirmed_total);
   const coins = coinsIn(order);
   if (coins > store.coins) throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
   const uses = creditUses(world, store, order, payments);

@@ -67,15 +67,16 @@ const toBundles = ({ productList }: MerchantOrderPayload): CashbackBundle[] => {
   return [{ id: bundle.id, bundleName: bundle.display_name ?? '', bundleProducts }];
 };
 
-/** What the order service is asked for. `reference` is the purchase's own: a second order with it gets the first one. */
+/** What the order service is asked for. `reference` is the purchase's own: a second order with it gets the first one. It is placed for the confirmed total, or not at all. */
 export const getPlaceOrderPayload = (
   payloads: readonly MerchantOrderPayload[],
   order_id = '',
   merchant_profile_id: number | undefined,
   priorityFee = 0,
   reference: string,
+  confirmed_total?: number,
 ): NewOrder => {
-  const meta: OrderMeta = { reference, ows_cashback_bundles: payloads.flatMap(toBundles) };
+  const meta: OrderMeta = { reference, confirmed_total, ows_cashback_bundles: payloads.flatMap(toBundles) };
   return {
     requested_delivery_dates: payloads.map(({ merchant_id, deliveryDates }) => ({
       merchant_id,

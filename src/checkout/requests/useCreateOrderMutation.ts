@@ -59,16 +59,18 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
     },
     onNotKnown,
   });
-  const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) =>
+  const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) => {
+    const total = shown.figures?.total ?? sum(payloads.map((payload) => orderFigures(payload).total));
     pay({
       payee: 'order',
       amount: sum(payloads.map((payload) => orderFigures(payload).due)),
       details: { payloads, shown, draftOrderID },
       request: (reference) => ({
         query: CREATE_ORDER,
-        variables: getPlaceOrderPayload(payloads, draftOrderID, merchantProfileID, priorityFee, reference),
+        variables: getPlaceOrderPayload(payloads, draftOrderID, merchantProfileID, priorityFee, reference, total),
         location: 'CREATE_ORDER',
       }),
     });
+  };
   return { createNewOrder, loading: isPaying };
 };

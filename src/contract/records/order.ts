@@ -65,6 +65,8 @@ export interface CashbackBundle {
 export interface OrderMeta {
   /** The app's own name for the purchase. */
   reference?: string;
+  /** What its owner has agreed to pay for all of it, with what is paid on delivery, but without a card's own fee. */
+  confirmed_total?: number;
   merchantName?: string;
   points_to_use?: Numeric;
   credits_to_use?: Numeric;
