@@ -6,10 +6,10 @@ import { expect, test } from './support/test';
 
 const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
 
-/** An order of ₱690, for which its owner chooses how to pay. */
-const openPayment = async (page: Page, sandbox: Sandbox) => {
+/** An order for which its owner chooses how to pay, by default one of ₱690. */
+const openPayment = async (page: Page, sandbox: Sandbox, goods: Record<string, number> = { '1101000': 60 }) => {
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60 });
+  await fillCart(page, sandbox, goods);
   await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
   await page.getByTestId('confirm-order-btn').tap();
   await page.getByTestId('delivery-date-1').tap();
@@ -87,4 +87,42 @@ test('a card of which nothing is known after its bank was left is not told as re
   await bank.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
   await expect(page.getByTestId('order-payment-confirm-btn')).toBeHidden({ timeout: 20_000 });
   expect(await sandbox.orders()).toHaveLength(before + 1);
+});
+
+test('an order whose card the bank refuses is told as not paid, stays in the cart, and can be paid in cash', async ({
+  page,
+  sandbox,
+}) => {
+  await openPayment(page, sandbox);
+  await choose(page, 7);
+  const bank = await enterCard(page);
+  await bank.getByRole('button', { name: /Huwag ituloy|Don't pay/ }).tap();
+  await expect(page.getByText(/Hindi natuloy ang bayad|The payment didn't go through/)).toBeVisible();
+  await expect(page.getByText(/Hindi tinanggap ng bangko|Your bank didn't accept/)).toBeVisible();
+  const [refused] = await sandbox.orders();
+  expect(refused?.parcels).toMatchObject([{ status: 'CANCELLED', payment: { amount: 0 } }]);
+  await page.getByTestId('order-status-other-way-btn').tap();
+  await choose(page, 1);
+  await expect(page.getByText('₱690.00').last()).toBeVisible();
+  await page.waitForTimeout(1000);
+  await page.getByTestId('order-payment-confirm-btn').tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeHidden({ timeout: 20_000 });
+  const [paid, before] = await sandbox.orders();
+  expect(before?.id).toBe(refused?.id);
+  expect(paid?.parcels).toMatchObject([{ status: 'PENDING', payment: { method: 'COD', amount: 690 } }]);
+});
+
+test('a card is entered anew for an order that has come to another sum since', async ({ page, sandbox }) => {
+  // ₱9.50 each, with 4 % off by the promotion 502
+  await openPayment(page, sandbox, { '1112000': 60 });
+  await choose(page, 7);
+  await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
+  await enterCard(page);
+  await page.getByTestId('order-without-promos-btn').tap();
+  await expect(page.getByText(/Ilagay ulit ang card mo|enter your card again/)).toBeVisible();
+  const bank = await enterCard(page);
+  await bank.getByLabel('Code').fill('123456');
+  await bank.getByRole('button', { name: /Kumpirmahin|Confirm/ }).tap();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeHidden({ timeout: 20_000 });
+  expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ payment: { method: 'card', amount: 570 } }]);
 });

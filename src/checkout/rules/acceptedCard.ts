@@ -14,21 +14,14 @@ interface Accepted {
   totalAmount: number;
 }
 
-/** What the purchase notes of a card that was accepted. */
-export const acceptedCard = ({ card, session, payment = {}, totalAmount }: Accepted): CreditCardInfo => {
+/** What a card pays for goods of that sum, with its fee. */
+export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => {
   const { profileProcessingFee, profileFeeRate, type } = computePaymentProfile({
     merchantPaymentProfile: payment.merchantPaymentProfile,
     totalAmount,
     totalPaymentPromoDiscount: payment.totalDiscountFromPromo,
   });
   return {
-    payment_request_id: card.payment_request_id,
-    bankProviderURL: card.bankProviderURL,
-    draftOrderID: session.order_id,
-    paymentID: session.payment_id,
-    paymentOrderID: session.payment_order_id,
-    cardNumber: maskCardNumber(card.cardNumber),
-    cardProvider: getCreditCardProvider(card.cardNumber),
     processingFeeType: type,
     profileFeeRate,
     profileProcessingFee,
@@ -36,3 +29,15 @@ export const acceptedCard = ({ card, session, payment = {}, totalAmount }: Accep
     totalPayment: roundNumberToTwoDecimals(sum([totalAmount, profileProcessingFee])),
   };
 };
+
+/** What the purchase notes of a card that was accepted. */
+export const acceptedCard = ({ card, session, payment, totalAmount }: Accepted): CreditCardInfo => ({
+  payment_request_id: card.payment_request_id,
+  bankProviderURL: card.bankProviderURL,
+  draftOrderID: session.order_id,
+  paymentID: session.payment_id,
+  paymentOrderID: session.payment_order_id,
+  cardNumber: maskCardNumber(card.cardNumber),
+  cardProvider: getCreditCardProvider(card.cardNumber),
+  ...cardSums(totalAmount, payment),
+});

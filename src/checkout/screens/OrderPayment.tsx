@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
@@ -13,7 +14,6 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTLoader } from '@/ui/components/ZTLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;
@@ -40,7 +40,11 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   return (
     <OrderTemplate headerTitle={texts.CHECK_PAYMENT} screenName={screenName}>
       <ScrollView style={styles.list}>
-        {order ? <OrderToPay order={order.payload} figures={order.figures} purchase={order.purchase} /> : <ZTLoader />}
+        {order ? (
+          <OrderToPay order={order.payload} figures={order.figures} purchase={order.purchase} />
+        ) : (
+          <MissingSupplier />
+        )}
       </ScrollView>
       <ScreenFoot>
         <LargeButton

@@ -1,7 +1,9 @@
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { openOrderSuccess } from '@/checkout/components/placing/openOrderSuccess';
+import { revaluePromos } from '@/checkout/components/placing/revaluePromos';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
+import { findPlacedOrder } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
@@ -9,6 +11,7 @@ import { withDeals } from '@/checkout/rules/withDeals';
 import type { CartProductEntry, MerchantOrderPayload } from '@/contract/records/cart';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
+import { usePending } from '@/core/usePending';
 import { Toast } from '@/ui/components/Toast';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
@@ -38,13 +41,21 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
     onNotKnown: () => openConnectionIssue(true),
   });
 
-  const placeOrders = () => {
-    if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
-    if (!payloads.every(isAsShown)) {
+  const { pending, waitFor } = usePending();
+  const checkAndPlace = async () => {
+    const earlier = await findPlacedOrder();
+    if (earlier) return openOrderSuccess(earlier);
+    const promos = await revaluePromos(payloads);
+    if (!promos) return;
+    if (!promos.every(({ valid }) => valid) || !payloads.every(isAsShown)) {
       Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
       return navigate('OrderHome');
     }
     createNewOrder({ payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
-  return { placeOrders, loading };
+  const placeOrders = () => {
+    if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });
+    waitFor(paymentTexts.CHECKING_ORDER, checkAndPlace);
+  };
+  return { placeOrders, loading: loading || Boolean(pending) };
 };

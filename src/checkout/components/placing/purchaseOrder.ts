@@ -5,10 +5,12 @@ import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
+import { cardSums } from '@/checkout/rules/acceptedCard';
 import { removePromoToProduct } from '@/checkout/rules/appliedPromos';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { paymentNow, purchasePayload } from '@/checkout/rules/purchasePayload';
 import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { useShared } from '@/core/sharedContext';
@@ -27,12 +29,17 @@ const workOut = (
   const productList = Object.values(cart).filter(({ merchant_id }) => merchant_id === merchant.id);
   const payload = purchasePayload({ purchase, merchant, productList, vouchers });
   const { priorityFee, installmentInfo: plan } = purchase;
-  const payment = paymentNow(purchase, orderFigures(payload).due);
+  const { due } = orderFigures(payload);
+  const payment = paymentNow(purchase, due);
+  const card = purchase.creditCardInfo;
+  const sums = cardSums(due, payment);
   const firstInstallment = plan?.isFirstPaymentOnDelivery ? plan.installmentAmount : 0;
   return {
     payload,
     /** With its way to pay as it is for this order. */
-    purchase: { ...purchase, selectedPayment: payment },
+    purchase: { ...purchase, selectedPayment: payment, creditCardInfo: card && { ...card, ...sums } },
+    /** It is paid by card, and none was accepted for this sum. */
+    isCardNeeded: payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD && card?.amount !== sums.amount,
     figures: orderFigures(payload, { payment, priorityFee, firstInstallment }),
   };
 };

@@ -1,26 +1,25 @@
 import { useRef, useState } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
+import { getMerchants } from '@/catalog/requests/atStart';
 import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { findPlacedOrder, type OrderOutcome } from '@/checkout/requests/orderPayments';
 import { useCreateOrderMutation } from '@/checkout/requests/useCreateOrderMutation';
 import type { RevaluedPromo } from '@/checkout/routes';
-import { appliedPromosOf, revalidatePromosInCart, shouldInitiatePromosInCart } from '@/checkout/rules/appliedPromos';
 import { orderContextOf } from '@/checkout/rules/orderContext';
 import { paymentConfiguration } from '@/checkout/rules/paymentConfiguration';
-import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
+import { dispatch, read } from '@/core/store';
 import { usePending } from '@/core/usePending';
 import { Toast } from '@/ui/components/Toast';
-import { loadPromotions } from '@/vouchers/requests/loadPromotions';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { openOrderSuccess } from './openOrderSuccess';
 import { reportConfirmation, reportRefusedOrder } from './orderEvents';
 import { type CurrentOrder, currentOrder } from './purchaseOrder';
+import { revaluePromos } from './revaluePromos';
 import { useCardApproval } from './useCardApproval';
 
 const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
@@ -65,15 +64,24 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
+  /** A card was accepted for one sum alone; its fee hangs on that, too. */
+  const askForCard = ({ figures }: CurrentOrder) => {
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { amountInfo: { totalAmount: figures.due } } }));
+    Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });
+    navigate('CreditCardPayment', { from: screenName });
+  };
+
   /** Sends the order, unless it has changed since its owner saw what it comes to. */
   const place = (total: number, endedPromos: readonly string[] = []) => {
     confirmedTotal.current = total;
     const order = currentOrder(endedPromos);
-    if (!order?.payload.productList.length) {
+    if (!order) return openConnectionIssue(false, texts.SUPPLIER_NOT_LOADED);
+    if (!order.payload.productList.length) {
       Toast({ message: texts.NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN });
       return navigate('OrderHome');
     }
     if (order.figures.total !== total) return Toast({ message: texts.SUM_HAS_CHANGED, isShort: false });
+    if (order.isCardNeeded) return askForCard(order);
     const { purchase } = order;
     const {
       merchantId,
@@ -112,12 +120,8 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
 
   /** Asks which promotions still hold, and the owner where some don't. */
   const checkPromos = async ({ payload, figures }: CurrentOrder) => {
-    const appliedVouchersInSKUs = appliedPromosOf(payload);
-    const isAsked = shouldInitiatePromosInCart(appliedVouchersInSKUs);
-    if (isAsked && !(await loadPromotions())) return Toast({ message: texts.PROMOS_NOT_CHECKED });
-    const held = read(vouchersSlice.selectors.allVouchers) ?? [];
-    const activePromoIDs = isAsked ? held.map(({ promotion_id }) => promotion_id ?? '') : [];
-    const { updatedPromos } = revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs });
+    const updatedPromos = await revaluePromos([payload]);
+    if (!updatedPromos) return;
     revaluation.current = updatedPromos;
     const endedPromos = updatedPromos.filter(({ valid }) => !valid).map(({ promotion_id }) => promotion_id);
     if (!endedPromos.length) return place(figures.total);
@@ -135,8 +139,9 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       const earlier = await findPlacedOrder();
       if (earlier) return openOrderSuccess(earlier);
       revaluation.current = [];
+      if (!currentOrder()) await getMerchants();
       const order = currentOrder();
-      if (order?.figures.total === total && isZentaroFulFillment(order.payload)) await checkPromos(order);
+      if (order?.figures.total === total) await checkPromos(order);
       else place(total);
     });
   const handleConfirmPaymentPressed = () => {

@@ -1,0 +1,11 @@
+import { useGetMerchants } from '@/catalog/requests/merchants';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+
+/** Stands in place of an order until its supplier is there, by whose terms it is worked out. */
+export const MissingSupplier = () => {
+  const { status, isReloading, reload } = useGetMerchants();
+  if (status === 'loading' || isReloading) return <ZTLoader />;
+  return <LoadFailed text={texts.SUPPLIER_NOT_LOADED} onTryAgain={reload} />;
+};

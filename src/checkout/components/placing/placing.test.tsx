@@ -1,0 +1,94 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore } from 'redux';
+import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
+import { myCartSlice, updateProductCart } from '@/cart/state/myCartSlice';
+import { DataContext } from '@/catalog/state/dataContext';
+import { usePlaceOrders } from '@/checkout/components/confirm/usePlaceOrders';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore, dispatch } from '@/core/store';
+import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { currentOrder } from './purchaseOrder';
+import { useCreateNewOrder } from './useCreateNewOrder';
+
+const mockSend = jest.fn();
+jest.mock('@/checkout/requests/useCreateOrderMutation', () => ({
+  useCreateOrderMutation: () => ({ createNewOrder: mockSend, loading: false }),
+}));
+jest.mock('@/checkout/requests/orderPayments', () => ({ findPlacedOrder: async () => undefined }));
+const mockNavigate = jest.fn();
+jest.mock('@/core/navigation', () => ({ navigate: (...to: unknown[]) => mockNavigate(...to) }));
+const mockToast = jest.fn();
+jest.mock('@/ui/components/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
+const mockLoadMerchants = jest.fn();
+jest.mock('@/catalog/requests/atStart', () => ({ getMerchants: () => mockLoadMerchants() }));
+const mockLoadPromotions = jest.fn();
+jest.mock('@/vouchers/requests/loadPromotions', () => ({ loadPromotions: () => mockLoadPromotions() }));
+
+const supplier = { id: '1', name: 'Direct', fulfillmentType: envConfig.ZT_DEFAULT_MERCHANT_CODE };
+const rule = { promotion_id: '518' } as VoucherRecord;
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const slices = [myCartSlice, vouchersSlice, paymentDetailsSlice];
+  const reducers = Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer]));
+  connectStore(legacy_createStore(combineReducers(reducers as never)) as never);
+  dispatch(updateProductCart({ soap: cartEntry('soap', 2), rice: cartEntry('rice', 1, { merchant_id: '2' }) }));
+  dispatch(updateVouchersState({ allVouchers: [rule] }));
+  DataContext.update({ merchants: [supplier] });
+});
+
+test.each<[string, load: () => unknown, { sent?: number; told?: string; leadsTo?: string }]>([
+  ['hold', () => true, { sent: 1 }],
+  [
+    'have ended',
+    () => dispatch(updateVouchersState({ allVouchers: [] })),
+    { told: texts.SUM_HAS_CHANGED, leadsTo: 'OrderHome' },
+  ],
+  ['are not known', () => false, { told: texts.PROMOS_NOT_CHECKED }],
+])('orders of several suppliers whose promotions %s', async (_, load, { sent = 0, told = '', leadsTo = '' }) => {
+  mockLoadPromotions.mockImplementation(async () => Boolean(load()));
+  const payloads = [
+    orderPayload([cartEntry('soap', 2)], { ...supplier, merchant_id: '1', appliedTOCCRPVouchers: [rule] }),
+    orderPayload([cartEntry('rice', 1, { merchant_id: '2' })], { merchant_id: '2' }),
+  ];
+  const { result } = renderHook(() => usePlaceOrders(payloads));
+  await act(async () => result.current.placeOrders());
+  expect(mockLoadPromotions).toHaveBeenCalledTimes(1);
+  expect(mockSend).toHaveBeenCalledTimes(sent);
+  expect(mockToast.mock.calls.join()).toBe(told);
+  expect(mockNavigate.mock.calls.join()).toBe(leadsTo);
+});
+
+test('an order whose supplier is missing waits for it, and can be tried again when it does not come', async () => {
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1' } }));
+  const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
+  mockLoadMerchants.mockImplementation(async () => false);
+  // The supplier goes missing after the tap.
+  await act(async () => {
+    result.current.handleConfirmPaymentPressed();
+    DataContext.update({ merchants: [] });
+  });
+  expect(mockNavigate.mock.calls).toEqual([
+    ['ConnectionIssueScreen', expect.objectContaining({ reason: texts.SUPPLIER_NOT_LOADED, isNotKnown: false })],
+  ]);
+  expect(mockSend).not.toHaveBeenCalled();
+  mockLoadMerchants.mockImplementation(async () => DataContext.update({ merchants: [supplier] }));
+  await act(async () => mockNavigate.mock.calls[0][1].connectionIssuePlaceOrderAgain());
+  expect(mockSend).toHaveBeenCalledTimes(1);
+});
+
+test('a card that was accepted for another sum is asked for again, and its fee follows the order', async () => {
+  const merchantPaymentProfile = { id: 1, fee: { type: 'percentage', value: 2.5 } };
+  const selectedPayment = { type: PaymentOptionTypes.CC, merchantPaymentProfile };
+  const creditCardInfo = { amount: 100, profileProcessingFee: 2.5 };
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
+  expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
+  const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
+  await act(async () => result.current.handleConfirmPaymentPressed());
+  expect(mockSend).not.toHaveBeenCalled();
+  expect(mockNavigate).toHaveBeenCalledWith('CreditCardPayment', { from: 'payment' });
+});

@@ -1,0 +1,18 @@
+import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { appliedPromosOf, revalidatePromosInCart, shouldInitiatePromosInCart } from '@/checkout/rules/appliedPromos';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { read } from '@/core/store';
+import { Toast } from '@/ui/components/Toast';
+import { loadPromotions } from '@/vouchers/requests/loadPromotions';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+/** Asks which promotions of these orders still hold. Gives nothing, and says so, when that can't be had. */
+export const revaluePromos = async (payloads: readonly MerchantOrderPayload[]) => {
+  const appliedVouchersInSKUs = payloads.filter(isZentaroFulFillment).flatMap(appliedPromosOf);
+  const isAsked = shouldInitiatePromosInCart(appliedVouchersInSKUs);
+  if (isAsked && !(await loadPromotions())) return Toast({ message: texts.PROMOS_NOT_CHECKED });
+  const held = read(vouchersSlice.selectors.allVouchers) ?? [];
+  const activePromoIDs = isAsked ? held.map(({ promotion_id }) => promotion_id ?? '') : [];
+  return revalidatePromosInCart({ appliedVouchersInSKUs, activePromoIDs }).updatedPromos;
+};
