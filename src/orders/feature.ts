@@ -20,8 +20,12 @@ export const orders: Feature = {
     OrderFeedback: () => import('./screens/OrderFeedback'),
     ActivitiesDashboard: () => import('./screens/ActivitiesDashboard'),
     ActivitiesList: () => import('./screens/ActivitiesList'),
+    Orders: () => import('./screens/Orders'),
+    PreviouslyOrderedItems: () => import('./screens/PreviouslyOrderedItems'),
   },
   nextScreens: {
+    AccountOrderDetails: ['PreviouslyOrderedItems'],
+    Orders: ['AccountOrderDetails'],
     ActivitiesDashboard: ['AccountOrderDetails', 'ActivitiesList'],
     ActivitiesList: ['AccountOrderDetails'],
   },

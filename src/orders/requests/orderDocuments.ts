@@ -13,7 +13,7 @@ export const GET_ORDERS = `
     response: orders(first: $first, after: $after) {
       collection {
         ${order}
-        parcels { ${parcel} items { product_id quantity amount { value } name meta } }
+        parcels { ${parcel} meta items { product_id quantity amount { value } name meta } }
       }
       cursor
     }

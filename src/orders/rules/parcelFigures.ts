@@ -22,7 +22,7 @@ export interface ParcelFigures {
   refund: number;
 }
 
-/** Each parcel tells its own share of the order's savings. Lists leave that out, so there one that is alone has them all. */
+/** Each parcel tells its own share of the order's savings. Where that is missing, one that is alone has them all. */
 const dealSavings = ({ meta }: ParcelRecord, { meta: orderMeta, parcels = [] }: OrderRecord) => {
   const own = parseJSONObjectString<OrderMeta>(meta).total_order_cart_promo_discount;
   return own ?? (parcels.length > 1 ? 0 : parseJSONObjectString<OrderMeta>(orderMeta).total_order_cart_promo_discount);

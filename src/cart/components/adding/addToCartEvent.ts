@@ -1,10 +1,13 @@
 import { add_to_cart } from '@/analytics/events/cart';
+import { screenHistory } from '@/analytics/screenHistory';
 import { productListTotalAmount } from '@/cart/rules/totals';
 import { RECO_PROMO } from '@/cart/rules/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { getRecoEventStateByScreen } from '@/catalog/rules/recommendations/display';
 import { getTabFromTabId } from '@/catalog/rules/search/searchConstants';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -64,6 +67,17 @@ export const handleLeanplumAddToCartEvent = ({ prod, currentScreen, ...seen }: A
       current_screen_name: currentScreen,
       ...(selectedTab && { filter_applied: getTabFromTabId({ id: selectedTab })?.text ?? '' }),
     },
+  });
+};
+
+/** The same of a product that was picked from a list. */
+export const tellPicked = (prod: ProductRecord, currentScreen: string) => {
+  const names = getProductCategorySubCategory(prod, read(productCategoriesSlice.selectors.categories));
+  handleLeanplumAddToCartEvent({
+    prod,
+    currentScreen,
+    previousScreen: screenHistory().previousScreen,
+    otherParams: { category_name: names.categoryName, subcategory_name: names.subcategoryName },
   });
 };
 

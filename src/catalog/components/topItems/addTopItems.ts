@@ -1,12 +1,9 @@
 import { add_to_cart } from '@/analytics/events/cart';
-import { screenHistory } from '@/analytics/screenHistory';
-import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCartEvent';
+import { tellPicked } from '@/cart/components/adding/addToCartEvent';
 import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
 import { processAddToCartData } from '@/cart/rules/processAddToCartData';
 import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
-import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { getAddToCartEventParameters } from '@/catalog/rules/topItems';
-import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { texts } from '@/catalog/topItemsTexts';
 import {
   setShowCartFlashMessage,
@@ -14,7 +11,6 @@ import {
   setShowCartFlashMessageTitle,
 } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
-import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -22,17 +18,6 @@ import { dispatch, read } from '@/core/store';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 
 const { MY_TOP_ITEMS_IDS } = storageKeys;
-const currentScreen = screenNames.MyTopItemsActivity;
-
-const tellAdded = (prod: ProductRecord) => {
-  const names = getProductCategorySubCategory(prod, read(productCategoriesSlice.selectors.categories));
-  handleLeanplumAddToCartEvent({
-    prod,
-    currentScreen,
-    previousScreen: screenHistory().previousScreen,
-    otherParams: { category_name: names.categoryName, subcategory_name: names.subcategoryName },
-  });
-};
 
 interface TopItems {
   loaded: readonly CartProductEntry[];
@@ -54,7 +39,7 @@ export const addProductsToCart = (items: TopItems) => {
       dispatch(setShowCartFlashMessageDescription(false));
       dispatch(setShowCartFlashMessage(true));
       dispatch(addToCart(data));
-      for (const { productInfo } of added) tellAdded(productInfo);
+      for (const { productInfo } of added) tellPicked(productInfo, screenNames.MyTopItemsActivity);
       const { newTemplateIds, parameters } = getAddToCartEventParameters({ ...items, cart });
       const known = parseJSONArrayString<string>(keyValueStore.get(MY_TOP_ITEMS_IDS));
       keyValueStore.set(MY_TOP_ITEMS_IDS, toJSONStringify([...new Set([...known, ...newTemplateIds])]));

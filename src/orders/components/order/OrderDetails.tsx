@@ -13,6 +13,7 @@ import { formatDate } from '@/core/dates';
 import { useShared } from '@/core/sharedContext';
 import { parseJSONObjectString } from '@/core/values/json';
 import { sum, toNumber } from '@/core/values/numbers';
+import { OrderAgain } from '@/orders/components/again/OrderAgain';
 import { OrderActions } from '@/orders/components/cancel/OrderActions';
 import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
 import { OrderStagesEducation } from '@/orders/components/tour/OrderStagesEducation';
@@ -136,6 +137,12 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
           />
         </View>
         <View style={[styles.section, styles.foot]}>
+          <OrderAgain
+            merchantId={parcel.merchant_id}
+            parcels={shown}
+            orderId={order.id}
+            testID={`${prefix}-order-again-btn`}
+          />
           <OrderActions
             // Each parcel has a cancellation of its own.
             key={parcel.id}
@@ -158,7 +165,7 @@ const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, gap: 8, backgroundColor: theme.backgroundColor },
   section: { paddingVertical: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
   state: { gap: 16 },
-  foot: { flexGrow: 1 },
+  foot: { flexGrow: 1, gap: 8 },
   foldable: { paddingVertical: 4 },
   rate: { minHeight: 44, backgroundColor: theme.highlight },
   rateLabel: { fontSize: 14, lineHeight: 20, color: theme.textHigh },

@@ -1,0 +1,34 @@
+import type { Page } from '@playwright/test';
+import type { Sandbox } from './support/sandbox';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** Opens what the store has ordered last, to order it again. */
+const orderAgain = async (page: Page, sandbox: Sandbox) => {
+  await startSignedIn(page, sandbox);
+  const [order] = await sandbox.orders();
+  await page.goto(`/?open=AccountOrderDetails&with=${encodeURIComponent(JSON.stringify({ orderUuid: order!.id }))}`);
+  await page.getByTestId('order-details-order-again-btn').tap();
+};
+
+test('what is chosen of an earlier order goes into the cart, and nothing else', async ({ page, sandbox }) => {
+  await orderAgain(page, sandbox);
+  const add = page.getByTestId('previously-ordered-add-btn');
+  await expect(page.getByTestId('add-qnty-2')).toBeVisible();
+  await expect(add).toBeDisabled();
+  for (let presses = 0; presses < 3; presses++) await page.getByTestId('add-qnty-1').tap();
+  // Each way out asks first.
+  await page.goBack();
+  await page.getByTestId('repeat-order-redirect-modal').getByText('Bumalik').tap();
+  await add.tap();
+  await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
+  await expect(page.getByText('1 item · ₱126.00')).toBeVisible();
+});
+
+test('an owner who is led away by a link can use the tabs', async ({ page, sandbox }) => {
+  await orderAgain(page, sandbox);
+  await expect(page.getByTestId('previously-ordered-add-btn')).toBeVisible();
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/services' })));
+  await page.getByTestId('bottom-nav-bar-home').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toHaveAttribute('aria-selected', 'true');
+});

@@ -1,0 +1,50 @@
+import { useCallback } from 'react';
+import { useSelector } from 'react-redux';
+import { screenNames } from '@/contract/screenNames';
+import type { Navigation } from '@/core/navigation';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { dispatch, read } from '@/core/store';
+import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
+import { RepeatOrderRedirectModal } from './RepeatOrderRedirectModal';
+
+const { all, isRepeatOrderFlow, showRedirectionModal } = repeatOrderSlice.selectors;
+const stay = () => dispatch(handleRepeatOrderRedirection({}));
+const endFlow = () => dispatch(handleRepeatOrderRedirection({ isRepeatOrderFlow: false }));
+
+/**
+ * While the screen around it is in focus, each way out of it asks first. A link leads away unasked: nothing may wait for
+ * an answer then that nobody sees.
+ */
+export const LeavingQuestion = ({
+  navigation,
+}: {
+  navigation: Pick<Navigation, 'goBack' | 'navigate' | 'replace'>;
+}) => {
+  useScreenFocusEffect(
+    useCallback(() => {
+      stay();
+      return () => {
+        if (read(isRepeatOrderFlow)) endFlow();
+      };
+    }, []),
+  );
+  const isAsked = useSelector(showRedirectionModal);
+
+  const leave = () => {
+    const { routeToNavigate } = read(all);
+    endFlow();
+    if (routeToNavigate === 'Back') navigation.goBack();
+    else if (routeToNavigate === 'Cart') {
+      const params = { goToAccountHome: true, isRepeatOrderFlow: false };
+      navigation.replace('Cart', { screen: 'OrderHome', params });
+    } else {
+      navigation.navigate('AccountHome');
+      if (routeToNavigate === 'AccountHome') return;
+      // The bar of tabs opens it.
+      dispatch(handleRepeatOrderRedirection({ routeToNavigate, goToBottomTab: true, isRepeatOrderFlow: false }));
+    }
+  };
+  return isAsked ? (
+    <RepeatOrderRedirectModal onCloseModal={stay} redirect={leave} screenName={screenNames.PreviouslyOrderedItems} />
+  ) : null;
+};

@@ -1,0 +1,35 @@
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { againTexts as texts } from '@/orders/againTexts';
+import { emptyProductsList } from '@/orders/state/repeatOrderSlice';
+import { LargeButton } from '@/ui/components/LargeButton';
+
+interface OrderAgainProps {
+  merchantId?: string;
+  /** The first one is ordered again. */
+  parcels: readonly ParcelRecord[];
+  orderId?: string;
+  testID?: string;
+}
+
+/** Offers what was ordered once more. */
+export const OrderAgain = ({ merchantId = '', parcels, orderId = '', testID }: OrderAgainProps) => {
+  const press = () => {
+    dispatch(emptyProductsList());
+    click_button({
+      parameters: {
+        merchant_id: merchantId,
+        'Button Name': ButtonNames.ORDER_AGAIN,
+        order_id: orderId,
+        current_screen_name: screenNames.OrderInvoiceActivity,
+      },
+    });
+    const productIds = (parcels[0]?.items ?? []).flatMap(({ product_id }) => product_id ?? []);
+    navigate('PreviouslyOrderedItems', { productIds, merchantId });
+  };
+  return <LargeButton label={texts.ORDER_AGAIN} onPress={press} buttonTestID={testID} />;
+};

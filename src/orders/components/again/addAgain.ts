@@ -1,0 +1,18 @@
+import { tellPicked } from '@/cart/components/adding/addToCartEvent';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { addToCart, type CartEntries } from '@/cart/state/myCartSlice';
+import { screenNames } from '@/contract/screenNames';
+import { dispatch } from '@/core/store';
+
+/** Puts what was chosen of an earlier order into the cart, in place of what it has of the same products. */
+export const addAgain = (data: CartEntries, onAdded: () => void) =>
+  upsertCartHandler({
+    data,
+    hasToast: true,
+    successAddToCartCallback: () => {
+      // They tell of the cart as it was before.
+      for (const { productInfo } of Object.values(data)) tellPicked(productInfo, screenNames.PreviouslyOrderedItems);
+      dispatch(addToCart(data));
+      onAdded();
+    },
+  });

@@ -1,0 +1,63 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { MY_ORDER_TABS, ORDER_LIST_EMPTY } from '@/checkout/rules/orderPaymentConstants';
+import type { OrderRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useRefetchAPI } from '@/core/events';
+import { historyTexts as texts } from '@/orders/historyTexts';
+import { ordersOfTab } from '@/orders/rules/ordersOfTab';
+import type { Pages } from '@/services/requests/usePages';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { AccountOrdersItem } from './AccountOrdersItem';
+import { TabHeaders } from './TabHeaders';
+
+interface AccountOrdersProps {
+  loaded: Pages<OrderRecord>;
+  orders: readonly OrderRecord[];
+  /** The open tab. */
+  route: string;
+  onPress: (tab: string) => void;
+}
+
+/** The store's orders under three tabs. Only the first one goes on to further pages. */
+export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersProps) => {
+  const styles = useStyles();
+  const rows = useMemo(() => ordersOfTab(orders, route), [orders, route]);
+  useRefetchAPI({ refetchCallback: loaded.reload });
+
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (isReported.current || !orders.length) return;
+    isReported.current = true;
+    callTTIEvent({
+      startTimeToInteractionKey: storageKeys.TTI_START_ACCOUNT_ORDERS_ACTIVITY,
+      componentName: ttiComponentNames.ORDER_HISTORY_ACTIVITY,
+      current_screen_name: screenNames.orderHistory.Activity,
+      previousScreenName: screenNames.AccountActivity,
+      shouldRemoveTTIKey: true,
+    });
+  }, [orders]);
+
+  return (
+    <LoadedList
+      loaded={{ ...loaded, loadMore: route === MY_ORDER_TABS[0] ? loaded.loadMore : undefined }}
+      data={rows}
+      keyExtractor={({ id = '' }) => id}
+      renderItem={({ item }) => <AccountOrdersItem order={item} />}
+      ListHeaderComponent={<TabHeaders handlePress={onPress} route={route} />}
+      onEndReachedThreshold={0.5}
+      style={rows.length ? styles.filled : styles.empty}
+      empty={<ZTEmptyList message={ORDER_LIST_EMPTY} />}
+      failedText={texts.ORDERS_NOT_LOADED}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  filled: { backgroundColor: theme.backgroundColor },
+  empty: { backgroundColor: theme.surface },
+}));

@@ -1,0 +1,47 @@
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { MODE_OF_PAYMENT_LABELS } from '@/checkout/rules/orderPaymentConstants';
+import { PAYMENT_METHODS } from '@/contract/payments';
+import type { OrderMeta, OrderRecord } from '@/contract/records/order';
+import { appStrings } from '@/core/appStrings';
+import { toFullDate } from '@/core/dates';
+import { parseJSONObjectString } from '@/core/values/json';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { historyTexts as texts } from '@/orders/historyTexts';
+import { orderTexts } from '@/orders/orderTexts';
+import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
+import type { parcelsTotalAndStatus } from '@/orders/rules/parcelsTotalAndStatus';
+
+type Summary = ReturnType<typeof parcelsTotalAndStatus>;
+
+const modeOfPayment = ({ meta, parcels = [] }: OrderRecord, { goods }: Summary) => {
+  const { points_to_use, credits_to_use } = parseJSONObjectString<OrderMeta>(meta);
+  const { TOKARA, TOKARA_COD, LEDRA, LEDRA_COD, COD } = MODE_OF_PAYMENT_LABELS;
+  const coins = toNumber(points_to_use);
+  const credits = toNumber(credits_to_use);
+  if (coins) return coins < goods ? TOKARA_COD : TOKARA;
+  if (credits) return credits < goods ? LEDRA_COD : LEDRA;
+  return parcels.some(({ payment }) => payment?.method === PAYMENT_METHODS.CARD) ? paymentTexts.CARD : COD;
+};
+
+/** What the card of an order tells, line by line. */
+export const orderRows = (order: OrderRecord, summary: Summary, isSimplified: boolean) => {
+  const { status, total, paid, atTheDoor } = summary;
+  const { reference_id, delivery_date, requested_delivery_date } = order.parcels?.[0] ?? {};
+  const date = delivery_date || requested_delivery_date || order.requested_delivery_date;
+  const isPaid = status.name === orderStatusDisplay.DELIVERED.name || (paid > 0 && atTheDoor === 0);
+  return [
+    reference_id
+      ? { label: texts.ORDER_NUMBER_CAPITAL, value: reference_id }
+      : { label: orderTexts.TRACKING_ID, value: order.id ?? '' },
+    { label: isSimplified ? texts.DATE_PLACED : appStrings.DATE, value: date ? toFullDate(date) : '–' },
+    {
+      label: isSimplified ? appStrings.PAYMENT_METHOD_CAPITAL : `${isPaid ? texts.PAID : texts.UNPAID} ${texts.USING}`,
+      value: modeOfPayment(order, summary),
+    },
+    { label: appStrings.TOTAL, value: getFormattedPesos(total), isTotal: true },
+    ...(isSimplified || (paid > 0 && atTheDoor > 0)
+      ? [{ label: texts.AMOUNT_DUE_ON_DELIVERY, value: getFormattedPesos(atTheDoor), isDue: true }]
+      : []),
+  ];
+};

@@ -1,0 +1,16 @@
+import { createTexts } from '@/core/texts';
+
+/** Texts of the list of orders. */
+export const historyTexts = createTexts({
+  MY_ORDERS: ['Mga order ko', 'My orders'],
+  GETTING_ORDER_LIST_PLEASE_WAIT: ['Kinukuha ang mga order mo…', 'Getting your orders…'],
+  ORDERS_NOT_LOADED: ['Hindi ma-load ang mga order mo.', "Your orders couldn't be loaded."],
+  ORDERED_FROM: ['Order sa', 'Ordered from'],
+  NO_STATUS: ['Walang status', 'No Status'],
+  ORDER_NUMBER_CAPITAL: ['Numero ng order', 'Order number'],
+  DATE_PLACED: ['Petsa ng order', 'Date placed'],
+  PAID: ['Binayaran', 'Paid'],
+  UNPAID: ['Babayaran', 'To pay'],
+  USING: ['sa', 'with'],
+  AMOUNT_DUE_ON_DELIVERY: ['Babayaran sa delivery', 'Due on delivery'],
+});

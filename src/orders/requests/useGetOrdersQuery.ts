@@ -1,0 +1,37 @@
+import { setTTIStartTimes } from '@/analytics/timing';
+import type { OrderRecord } from '@/contract/records/order';
+import { storageKeys } from '@/contract/storageKeys';
+import { useScreenReturn } from '@/core/screenFocus';
+import { runOperation } from '@/services/requests/runOperation';
+import { usePages } from '@/services/requests/usePages';
+import { GET_ORDERS } from './orderDocuments';
+
+interface OrdersPage {
+  response?: { collection?: readonly OrderRecord[] | null; cursor?: string | null } | null;
+}
+
+const { TTI_START_ACCOUNT_ORDERS_ACTIVITY: screenStart, TTI_START_ACCOUNT_ORDERS_ACTIVITY_API: requestStart } =
+  storageKeys;
+
+const loadPage = async (after = '') => {
+  setTTIStartTimes({ startTimeKeys: [requestStart] });
+  try {
+    const { response } = await runOperation<OrdersPage>({
+      query: GET_ORDERS,
+      location: 'GET_ORDERS',
+      variables: { first: 20, after },
+    });
+    return { items: response?.collection ?? [], next: response?.cursor };
+  } catch (error) {
+    // The next try is measured by itself.
+    setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });
+    throw error;
+  }
+};
+
+/** What the store has ordered, the newest first. It begins anew each time the owner comes back to the screen. */
+export const useGetOrdersQuery = () => {
+  const orders = usePages(loadPage);
+  useScreenReturn(orders.reload);
+  return orders;
+};

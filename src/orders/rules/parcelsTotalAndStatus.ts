@@ -1,0 +1,24 @@
+import { isOrderParcelCancelled } from '@/checkout/rules/parcelTests';
+import type { OrderRecord, OrderStatusDisplay } from '@/contract/records/order';
+import { sum } from '@/core/values/numbers';
+import { parcelStatus } from './orderStatusDisplay';
+import { type ParcelFigures, parcelFigures } from './parcelFigures';
+
+/** What an order comes to without what was cancelled of it, and its parcel that is furthest on its way. */
+export const parcelsTotalAndStatus = (order: OrderRecord) => {
+  const { parcels = [] } = order;
+  const standing = parcels.filter(({ status }) => !isOrderParcelCancelled(status));
+  const figures = (standing.length ? standing : parcels).map((parcel) => parcelFigures(parcel, order));
+  const all = (figure: keyof ParcelFigures) => sum(figures.map((one) => one[figure]));
+  const status = parcels
+    .map(parcelStatus)
+    .reduce<OrderStatusDisplay>((kept, next) => ((next.sort ?? -1) > (kept.sort ?? -1) ? next : kept), {});
+  return {
+    status,
+    /** Without the delivery. */
+    goods: sum([all('goods'), -all('savings')]),
+    total: all('total'),
+    paid: all('paid'),
+    atTheDoor: all('atTheDoor'),
+  };
+};
