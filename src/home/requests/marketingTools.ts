@@ -3,9 +3,12 @@ import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
 import { type CURSOR_TYPES, CUSTOM_LIST_MULTIPLE, TYPES } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
-import { dispatch } from '@/core/store';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/store';
 import { parseJSONArrayString } from '@/core/values/json';
-import { changeBanners } from '@/home/state/bannersSlice';
+import { isStory } from '@/home/rules/banners';
+import { bannersSlice, changeBanners } from '@/home/state/bannersSlice';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchMarketingTools } from './dispatchMarketingTools';
 
@@ -79,6 +82,8 @@ export const getBanners = async () => {
   dispatch(changeBanners({ loading: true }));
   try {
     await loadMarketingTools({ types: [TYPES.GENERIC_BANNER, TYPES.E_KALYO_BANNER] });
+    // The next start keeps a place for them.
+    keyValueStore.set(storageKeys.HAS_STORIES, read(bannersSlice.selectors.banners).some(isStory));
   } finally {
     dispatch(changeBanners({ loading: false }));
   }

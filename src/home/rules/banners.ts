@@ -1,8 +1,12 @@
+import { BANNER_LOCATIONS } from '@/contract/catalog';
 import type { BannerEntry } from '@/contract/records/marketingTool';
 import { storageKeys } from '@/contract/storageKeys';
 import { isInBetween } from '@/core/dates';
 import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
+
+/** It stands among the stories on top of the home. */
+export const isStory = ({ location_names }: BannerEntry) => location_names === BANNER_LOCATIONS.CRMStoriesHomepage;
 
 /** Under which the place of a screen's banners is kept. */
 export const getBannerIndexKey = (location = '') => location && `${storageKeys.BANNER_INDEX}${location}`;

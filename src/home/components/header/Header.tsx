@@ -3,13 +3,12 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { BuySection } from '@/catalog/components/buy/BuySection';
-import { BANNER_LOCATIONS } from '@/contract/catalog';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
-import { useStoredRecord } from '@/core/keyValueStore';
+import { keyValueStore, useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
@@ -17,6 +16,7 @@ import { Balance } from '@/home/components/shortcuts/Balance';
 import { NewHomeScreenServicesHeader } from '@/home/components/shortcuts/NewHomeScreenServicesHeader';
 import { ServicesHeader } from '@/home/components/shortcuts/ServicesHeader';
 import { CrmStories } from '@/home/components/stories/CrmStories';
+import { isStory } from '@/home/rules/banners';
 import { getHomeSections } from '@/home/rules/homeSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
@@ -32,14 +32,15 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
   const { store_type: storeType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
   const [loading, setLoading] = useState(false);
   const banners = useSelector(bannersSlice.selectors.banners);
-  const stories = useMemo(
-    () => banners.filter(({ location_names }) => location_names === BANNER_LOCATIONS.CRMStoriesHomepage),
-    [banners],
-  );
+  const stories = useMemo(() => banners.filter(isStory), [banners]);
+  const [hadStories] = useState(() => keyValueStore.getBoolean(storageKeys.HAS_STORIES) ?? true);
+  const areStoriesDue = useSelector(bannersSlice.selectors.loading) && hadStories && !stories.length;
   const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled });
   return (
     <View>
-      {shown.stories && stories.length > 0 && <CrmStories banners={stories} screenName={screenName} />}
+      {shown.stories && (stories.length > 0 || areStoriesDue) && (
+        <CrmStories banners={stories} isLoading={areStoriesDue} screenName={screenName} />
+      )}
       {shown.buy === 'products' && (
         <>
           {loading && <BuySectionSkeleton screenName={screenName} />}

@@ -2,24 +2,31 @@ import { type StyleProp, type TextStyle, View } from 'react-native';
 import type { BannerEntry } from '@/contract/records/marketingTool';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Story } from './Story';
+import { StoryPlace } from './StoryPlace';
 
 interface CrmStoriesProps {
   banners: readonly BannerEntry[];
   /** For the names below the pictures. */
   textStyles?: StyleProp<TextStyle>;
   screenName: string;
+  /** Keeps the place of those that are still to come. */
+  isLoading?: boolean;
 }
 
 const places = [0, 1, 2, 3];
 
 /** What the maker wants the store to see first: up to four stories in a row. */
-export const CrmStories = ({ banners, ...look }: CrmStoriesProps) => {
+export const CrmStories = ({ banners, isLoading = false, ...look }: CrmStoriesProps) => {
   const styles = useStyles();
   return (
     <View style={styles.row}>
-      {places.map((place) => (
-        <Story key={banners[place]?.banner_url ?? place} banner={banners[place]} {...look} />
-      ))}
+      {places.map((place) =>
+        isLoading ? (
+          <StoryPlace key={place} />
+        ) : (
+          <Story key={banners[place]?.banner_url ?? place} banner={banners[place]} {...look} />
+        ),
+      )}
     </View>
   );
 };

@@ -1,0 +1,20 @@
+import { View } from 'react-native';
+import { Pixel } from '@/ui/styles/pixel';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** As high as a story with a short name. */
+export const StoryPlace = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.tile}>
+      <View style={styles.picture} />
+      <View style={styles.name} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: { flex: 1, alignItems: 'center' },
+  picture: { width: Pixel(40), height: Pixel(40), borderRadius: Pixel(20), backgroundColor: theme.accentBase },
+  name: { width: 44, height: 8, marginTop: 15, marginBottom: 3, borderRadius: 4, backgroundColor: theme.accentBase },
+}));
