@@ -66,6 +66,39 @@ test('the classic home has the services over its suppliers, and suggests product
   await expect(page.getByText('Load', { exact: true }).first()).toBeVisible();
   // Promotions with the nudge, then the block of products: no more.
   await expect.poll(async () => (await sandbox.requests('get_suggestion_block')).length).toBe(2);
+  await expect(page.getByText('Mga alok para sa iyo')).toBeVisible();
+
+  const product = page.locator('[data-testid^="suggested-"]').filter({ hasText: 'Linisa' }).first();
+  const name = (await product.innerText()).split('\n')[0] ?? '';
+  await product.tap();
+  await expect(page.getByTestId('home-search')).toBeHidden();
+  await expect(page.getByText(name).last()).toBeInViewport();
+});
+
+test('the classic home leads to the tools of the store, and to its deals', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { IS_NEW_HOME_SCREEN: false } });
+  await sandbox.update('blocks', '41', { type: 'promo_block', name: 'Bagsak-presyo' });
+  await startSignedIn(page, sandbox);
+  await page.locator('[data-testid$="flash-sale-sku-1"]').tap({ timeout: 20_000 });
+  await expect(page.getByTestId('home-search')).toBeHidden();
+  await page.goBack();
+  await page.getByTestId('store-tool-is_cash_manager_enabled').tap();
+  await expect(page.getByTestId('home-search')).toBeHidden();
+});
+
+test('goods keep their place when the stories come', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(4);
+  await expect(goods(page)).not.toHaveCount(0);
+  await page.waitForLoadState('networkidle');
+  await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 5, wait: 3000 });
+  await page.reload();
+  const top = async () => (await goods(page).first().boundingBox())?.y;
+  await expect(goods(page)).not.toHaveCount(0);
+  await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(0);
+  const before = await top();
+  await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(4);
+  expect(await top()).toBe(before);
 });
 
 test('banners and news that hold now lead into the app', async ({ page, sandbox }) => {

@@ -3,6 +3,7 @@ import type { LoggedRequest } from '../../sandbox/requestLog';
 import type { Trouble } from '../../sandbox/trouble';
 import type { bigProfile } from '../../sandbox/world/bigProfile';
 import type { CartLine } from '../../sandbox/world/carts';
+import type { productBlockOf } from '../../sandbox/world/catalog/productBlock';
 import type { Product } from '../../sandbox/world/catalog/products';
 import type { InboxMessage } from '../../sandbox/world/inbox';
 import type { Order, Parcel } from '../../sandbox/world/newOrder';
@@ -19,6 +20,7 @@ interface Records {
   products: Product;
   promotions: PromotionRecord;
   tools: MarketingToolRecord;
+  blocks: ReturnType<typeof productBlockOf>;
   parcels: Parcel;
   topUps: TopUp;
   stores: Store;

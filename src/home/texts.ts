@@ -44,6 +44,13 @@ export const texts = createTexts({
   SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "Couldn't get the suppliers."],
   NO_SUPPLIERS: ['Wala pang supplier na naghahatid sa inyo.', 'No supplier delivers to you yet.'],
 
+  // The store's own tools
+  CREDIT_BOOK: ['Listahan ng utang', 'Credit book'],
+  CASH_MANAGER: ['Cash manager', 'Cash manager'],
+  PRICE_CHALLENGE: ['Price challenge', 'Price challenge'],
+  CONTACTS_REFUSED: ['Kailangan ang contacts mo', 'Your contacts are needed'],
+  ALLOW_CONTACTS: ['Payagan ito sa settings ng phone.', "Allow it in your phone's settings."],
+
   BEST_SELLERS: ['Mga mabenta', 'Best sellers'],
   WHATS_NEW_QUESTION_MARK: ["Ano'ng bago?", "What's new?"],
 

@@ -23,7 +23,7 @@ export const PRODUCTS_CATALOG = createTexts({
 });
 
 export const MERCHANT_SELECTION_SECTION_HEADERS = createTexts({
-  SUKI_SERVICES: ['Para sa tindahan mo', 'For your store'],
+  SUKI_SERVICES: ['Mga gamit sa tindahan', 'Store tools'],
 });
 
 const shortcuts = createTexts({

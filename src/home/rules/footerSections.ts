@@ -2,12 +2,20 @@ import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
 
+type Section = 'suggestions' | 'banners' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
+
 /** Which sections a store gets to see below its suppliers. */
-export const getFooterSections = (flags?: Readonly<Record<string, unknown>>) => {
+export const getFooterSections = (flags?: Readonly<Record<string, unknown>>): Partial<Record<Section, boolean>> => {
   const isOn = (key: keyof typeof featureFlagKeys) => isFeatureEnabled(flags, featureFlagKeys[key]);
   const news = isOn('MARKETING_TOOLS');
-  if (!envConfig.IS_NEW_HOME_SCREEN) {
-    return { banners: true, vouchers: isOn('VOUCHERS'), news, lists: true, questions: isOn('DRIP_QUESTION') };
-  }
-  return { banners: news, vouchers: false, news, lists: false, questions: false };
+  if (envConfig.IS_NEW_HOME_SCREEN) return { banners: news, news };
+  return {
+    suggestions: isOn('VUDARUR_ORDERING_FLOW'),
+    banners: true,
+    tools: isOn('MANAGE_STORE'),
+    vouchers: isOn('VOUCHERS'),
+    news,
+    lists: true,
+    questions: isOn('DRIP_QUESTION'),
+  };
 };

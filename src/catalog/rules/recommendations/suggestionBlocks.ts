@@ -23,7 +23,6 @@ export const suggestionBlockTypes = {
   /** Stands among the products of a page and leads to all of them. */
   VIEW_ALL_ITEM: { type: 'view-all', id: 'view-all' },
   VIEW_ALL: appStrings.VIEW_ALL,
-  PRODUCTS_DESCRIPTION: appStrings.SEVEN_AM_DEALS_DESC2,
 } as const;
 
 /** The list of the home that is made of these families of products. */

@@ -1,6 +1,7 @@
-import { memo, type Ref, useMemo } from 'react';
+import { memo, type Ref, useEffect, useMemo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
 import { envConfig } from '@/core/settings/envConfig';
@@ -11,6 +12,7 @@ import { bannersSlice } from '@/home/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { whenNear } from './whenNear';
 
 export interface FooterProps {
@@ -22,6 +24,12 @@ export interface FooterProps {
   onScrolledToEnd?: () => void;
 }
 
+const SuggestionBlock = whenNear(
+  async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
+);
+const SukiServicesList = whenNear(
+  async () => (await import('@/home/components/storeTools/SukiServicesList')).SukiServicesList,
+);
 const Vouchers = whenNear(async () => (await import('@/vouchers/components/widget/Vouchers')).Vouchers);
 const WhatsNewSection = whenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
@@ -40,6 +48,10 @@ const coupons = {
   categories: [envConfig.DB_TELCO],
 };
 
+/** Their section comes only once it is near, and the way down to it is offered before. */
+const hasStoredVouchers = (state: object) =>
+  [vouchersSlice.selectors.skuAndTocVouchers, vouchersSlice.selectors.crpVouchers].some((list) => list(state).length);
+
 /** The lower half of the home. */
 export const Footer = memo(
   ({ bannerRef, footerInnerContainerRef, onFooterContainerLayout, setHasVouchers, onScrolledToEnd }: FooterProps) => {
@@ -51,11 +63,19 @@ export const Footer = memo(
       [allBanners],
     );
     const shown = getFooterSections(flags);
+    // Until the server suggests anything, it takes no room.
+    const hasSuggestion = useSelector(suggestionProductBlockSlice.selectors.productBlock).type !== undefined;
+    const hasVouchers = useSelector(hasStoredVouchers) && shown.vouchers;
+    useEffect(() => {
+      if (hasVouchers) setHasVouchers?.(true);
+    }, [hasVouchers, setHasVouchers]);
     return (
       <View>
+        {shown.suggestions && hasSuggestion && <SuggestionBlock />}
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
         )}
+        {shown.tools && <SukiServicesList screenName={screenName} />}
         <View ref={footerInnerContainerRef} onLayout={onFooterContainerLayout} collapsable={false}>
           {shown.vouchers && (
             <Vouchers

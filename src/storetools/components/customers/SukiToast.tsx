@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { dispatch } from '@/core/store';
 import { sukiToastSlice } from '@/storetools/state/sukiToastSlice';
+import { FLASH_MESSAGE_TYPES } from '@/ui/components/flashMessageTypes';
 import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 
 const clearing = {
@@ -23,5 +24,6 @@ export const SukiToast = ({ flag, title, message }: SukiToastProps) => {
   const isShown = useSelector(sukiToastSlice.selectors[flag]);
   const clear = () => void dispatch(clearing[flag](false));
   useEffect(() => () => void dispatch(clearing[flag](false)), [flag]);
-  return <ZTFlashMessage show={isShown} title={title} message={message} onClose={clear} autoClose />;
+  const { name: type } = FLASH_MESSAGE_TYPES[flag === 'showDeniedPermissionToast' ? 'ERROR' : 'SUCCESS'];
+  return <ZTFlashMessage type={type} show={isShown} title={title} message={message} onClose={clear} autoClose />;
 };

@@ -1,0 +1,31 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { miraboPromos } from '@/core/appTexts/ordering';
+import { texts } from '@/home/texts';
+import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
+import { getStoreStatus } from '@/rewards/requests/getStoreStatus';
+import { onClickAddSuki } from './onClickAddSuki';
+import { onClickCashManager } from './onClickCashManager';
+
+/** What a tile may need of the section it stands in. */
+export interface ToolActions {
+  screenName: string;
+  setShowComingSoonModal: (isShown: boolean) => void;
+}
+
+export interface SukiServicesItem {
+  /** The key of the flag that the tool hangs on, if it does. */
+  id: string;
+  title: string;
+  icon: string;
+  onClickHandler: (actions: ToolActions) => unknown;
+}
+
+const { CASH_MANAGER, VALURO, MIRABO_PROMOS } = featureFlagKeys;
+
+/** The owner's own tools, in the order of their tiles. */
+export const storeTools: readonly SukiServicesItem[] = [
+  { id: 'suki_book', title: texts.CREDIT_BOOK, icon: 'book', onClickHandler: onClickAddSuki },
+  { id: CASH_MANAGER, title: texts.CASH_MANAGER, icon: 'wallet', onClickHandler: onClickCashManager },
+  { id: VALURO, title: texts.PRICE_CHALLENGE, icon: 'tag', onClickHandler: navigateToValuroHome },
+  { id: MIRABO_PROMOS, title: miraboPromos, icon: 'gift', onClickHandler: getStoreStatus },
+];

@@ -1,0 +1,14 @@
+import { useSelector } from 'react-redux';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { screenNames } from '@/contract/screenNames';
+import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
+import { SuggestionProductBlock } from './SuggestionProductBlock';
+import { SuggestionPromoItemsBlock } from './SuggestionPromoItemsBlock';
+
+/** What the server suggests to the store now. */
+export const SuggestionBlock = () => {
+  const kind = getSuggestionKind(useSelector(suggestionProductBlockSlice.selectors.productBlock));
+  if (kind === 'deals')
+    return <SuggestionPromoItemsBlock screenName={screenNames.MerchantSelection} isFromProductBlock />;
+  return kind ? <SuggestionProductBlock /> : null;
+};

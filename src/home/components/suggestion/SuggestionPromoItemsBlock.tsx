@@ -1,0 +1,148 @@
+import { useEffect, useMemo } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_carousel } from '@/analytics/events/carousels';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
+import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { CustomList } from '@/contract/catalog';
+import { iconNames } from '@/contract/iconNames';
+import type { ProductRecord } from '@/contract/records/product';
+import type { VoucherRecord } from '@/contract/records/voucher';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { getNavigationParamsForPromoItemsBlock } from '@/home/rules/suggestionBlocks';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { testIdSuffixes as testIds } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
+import { isLive } from '@/vouchers/rules/isLive';
+import { isPromoProduct } from '@/vouchers/rules/promoProducts';
+import { getSevenAmVouchers } from '@/vouchers/rules/sales/morningDeals';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { FlashSaleProduct } from './FlashSaleProduct';
+import { useSuggestionBlockPromoProducts } from './useSuggestionBlockPromoProducts';
+
+interface SuggestionPromoItemsBlockProps {
+  screenName: string;
+  /** It stands for what the server suggests: never empty while anything is on promotion. */
+  isFromProductBlock?: boolean;
+  /** Is told whether these are the early-morning deals. */
+  setIsSevenAmDealsVisible?: (isVisible: boolean) => void;
+}
+
+type Item = ProductRecord | VoucherRecord;
+
+const isVoucher = (item: Item): item is VoucherRecord => 'rule_type' in item;
+
+const limit = 10;
+const reported = 6;
+
+/** What of a product is on promotion: itself, or else one of its packs. */
+const promotedPack = (product: ProductRecord) => [product, ...(product.wholesaleItems ?? [])].find(isPromoProduct);
+
+/** Products on flash sale, or on promotion. */
+export const SuggestionPromoItemsBlock = ({
+  screenName,
+  isFromProductBlock = false,
+  setIsSevenAmDealsVisible,
+}: SuggestionPromoItemsBlockProps) => {
+  const styles = useStyles();
+  const offered = useSuggestionBlockPromoProducts({ isFromProductBlock });
+  const { products, isOnSale, isSevenAmDeals } = offered;
+  const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
+  const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const crpVouchers = useSelector(vouchersSlice.selectors.crpVouchers);
+  const { runEventViewCarousel } = view_carousel();
+  const items = useMemo((): readonly Item[] => {
+    const vouchers = isSevenAmDeals ? getSevenAmVouchers(skuAndTocVouchers, crpVouchers) : [];
+    return [...products.filter(promotedPack), ...vouchers.filter((voucher) => isLive(voucher))].slice(0, limit);
+  }, [products, isSevenAmDeals, skuAndTocVouchers, crpVouchers]);
+  useEffect(() => setIsSevenAmDealsVisible?.(isSevenAmDeals), [isSevenAmDeals, setIsSevenAmDealsVisible]);
+  if (!items.length) return null;
+
+  const enter = () => {
+    const promotions = items.map((item) => (isVoucher(item) ? item.promotion_id : item.promoData?.promotion_id));
+    runEventViewCarousel({
+      name_of_carousel: isOnSale
+        ? CarouselNames.SUGGESTION_PRODUCT_BLOCK.PROMO_ITEMS_CAROUSEL
+        : CarouselNames.FLASH_SALE,
+      ids: items.slice(0, reported).map((item) => (!isVoucher(item) && item.mother_product_id) || item.id),
+      restParams: {
+        promo_id: [...new Set(promotions)].filter(Boolean).slice(0, reported).join(),
+        productBlockId: block.id,
+      },
+      current_screen_name: screenName,
+    });
+  };
+  const openAll = () => {
+    click_button({
+      parameters: {
+        'Button Name': isSevenAmDeals ? ButtonNames.SEVEN_AM_DEALS_BANNER_SEE_MORE : ButtonNames.SEE_MORE_FLASH_SALE_MS,
+        productBlockId: block.id,
+        current_screen_name: screenName,
+      },
+    });
+    if (!isOnSale) setTTIStartTime({ key: storageKeys.TTI_START_FLASH_SALE_SKU_LIST });
+    const params = getNavigationParamsForPromoItemsBlock({ ...offered, fromScreen: screenName });
+    navigate('Products', { screen: 'ProductCatalog', params });
+  };
+  const kind = isSevenAmDeals ? CustomList.SevenAmDeals : CustomList.FlashSale;
+  return (
+    <InViewport onEnter={enter} style={styles.section}>
+      <View style={styles.top}>
+        <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+          {(isFromProductBlock && block.name) || kind}
+        </Text>
+        {!isOnSale && (
+          <FlashSaleTimer
+            targetDateTime={getFlashSaleTimerEndTime(products, isSevenAmDeals)}
+            isSevenAmDeals={isSevenAmDeals}
+            timerID={testIds.FLASH_SALE_CAROUSEL.FLASH_SALE_TIMER}
+          />
+        )}
+      </View>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
+        {items.map((item, index) => (
+          <FlashSaleProduct
+            key={item.id}
+            {...(isVoucher(item) ? { voucher: item } : { product: promotedPack(item), singleProduct: item })}
+            {...{ index, isSevenAmDeals, isOnSale, screenName }}
+            productID={`${screenName}-${testIds.FLASH_SALE_CAROUSEL.FLASH_SALE_SKU}-${index}`}
+          />
+        ))}
+        <TouchableOpacity style={styles.more} onPress={openAll} accessibilityRole="button">
+          <View style={[styles.disc, isSevenAmDeals && styles.morning]}>
+            <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.moreLabel.color} />
+          </View>
+          <Text style={styles.moreLabel}>{appStrings.SEE_MORE}</Text>
+        </TouchableOpacity>
+      </ScrollView>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingTop: 16, paddingBottom: 12, backgroundColor: theme.surface },
+  top: { ...Containers.rowBetweenCenter, gap: 8, minHeight: 36, marginHorizontal: 14 },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
+  more: { justifyContent: 'center', alignItems: 'center', gap: 8, width: 104 },
+  disc: {
+    justifyContent: 'center',
+    alignItems: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.highlight,
+  },
+  morning: { borderWidth: 2, borderColor: theme.flashSale },
+  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

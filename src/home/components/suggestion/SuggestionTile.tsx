@@ -1,0 +1,49 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { Price } from '@/catalog/components/price/Price';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import type { ProductRecord } from '@/contract/records/product';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export const SuggestionTile = ({ product, onPress }: { product: ProductRecord; onPress: () => void }) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={styles.tile}
+      activeOpacity={0.8}
+      onPress={onPress}
+      accessibilityRole="button"
+      {...getID(`suggested-${product.id}`)}
+    >
+      <ImageThumbnail
+        type="products"
+        section="horizontal_list"
+        image={product.image}
+        brand_image={product.brand_image}
+        customStyles={styles.picture}
+      />
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={3}>
+          {withWholeSize(product.trade_name || product.display_name)}
+        </Text>
+        <Price
+          product={product}
+          showSlashedPrice={false}
+          priceTextStyle={styles.price}
+          centavosStyles={styles.centavos}
+        />
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 72 },
+  picture: { width: 44, height: 44, borderRadius: 8 },
+  words: { flex: 1, alignItems: 'flex-start' },
+  name: { ...Typography.regularText, fontSize: 12, lineHeight: 16, color: theme.textHigh },
+  price: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  centavos: { fontSize: 10 },
+}));
