@@ -1,3 +1,4 @@
+import type { Locator } from '@playwright/test';
 import { fillCart } from './support/fillCart';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -59,4 +60,31 @@ test('two suppliers get one order, each for its own day, and coins are taken onc
     orderPayload.map(({ deliverOn }) => deliverOn),
   );
   expect((await sandbox.store()).coins).toBeCloseTo(before.coins - 2033.74, 2);
+});
+
+test('an owner who turns tomorrow down for its price gets the other dates', async ({ page, sandbox }) => {
+  await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
+  // Nine in the morning: tomorrow is offered until the afternoon.
+  const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Manila' });
+  await page.clock.install({ time: `${today}T09:00:00+08:00` });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  const dates = page.getByRole('radio', { name: /day/ }).filter({ visible: true });
+  const tomorrow = dates.filter({ hasText: 'Bukas' });
+  const payOn = async (date: Locator) => {
+    await date.tap();
+    await page.getByTestId('confirm-delivery-date-btn').tap();
+    await page.getByTestId('payment-option-1').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+    await page.getByTestId('order-payment-confirm-btn').tap();
+  };
+  await payOn(tomorrow);
+  await page.getByTestId('order-payment-other-date-btn').tap();
+  await expect(dates.first()).toBeVisible();
+  await expect(tomorrow).toHaveCount(0);
+  await payOn(dates.first());
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 });

@@ -33,6 +33,17 @@ export const dateTexts = createTexts({
     (amount: string) => `Add ${amount} to choose this day`,
   ],
 
+  // Before an order that comes soon is placed
+  ARRIVES_TODAY: ['Darating ang order mo ngayong araw', 'Your order arrives today'],
+  ARRIVES_TOMORROW: ['Darating ang order mo bukas', 'Your order arrives tomorrow'],
+  ARRIVES_ON: [(date: string) => `Darating ang order mo sa ${date}`, (date: string) => `Your order arrives on ${date}`],
+  SOON_FEES: [
+    (fees: string) => `${fees} ang delivery sa petsang ito. Babayaran ito sa rider.`,
+    (fees: string) => `Delivery on this date costs ${fees}. You pay it to the rider.`,
+  ],
+  SOON_FREE: ['Libre ang delivery sa petsang ito.', 'Delivery on this date is free.'],
+  KEEP_DATE: ['Ituloy ang order', 'Place my order'],
+
   // On which days a supplier delivers
   DELIVERY_SCHEDULE: ['Schedule ng delivery', 'Delivery schedule'],
   ANG_DELIVERY_SA_INYONG_AREA: ['Ang delivery sa inyong area ay', 'Deliveries to your area are'],

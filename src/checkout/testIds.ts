@@ -17,6 +17,8 @@ export const testIds = {
     CONFIRM: 'order-payment-confirm-btn',
     ORDER_WITHOUT_PROMOS: 'order-without-promos-btn',
     EDIT_CART: 'order-payment-edit-cart-btn',
+    KEEP_DATE: 'order-payment-keep-date-btn',
+    OTHER_DATE: 'order-payment-other-date-btn',
   },
   ORDER_SUCCESS_SCREEN: {
     PREFIX: 'order-success',

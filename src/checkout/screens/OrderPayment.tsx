@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { isDateToConfirm, PremiumDatePrompt } from '@/checkout/components/payments/PremiumDatePrompt';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
@@ -23,6 +24,7 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
+  const [isDateAsked, setDateAsked] = useState(false);
 
   // After a reload the purchase is forgotten: without a payee, nothing can be paid here.
   const isLost = !purchase.merchantId;
@@ -34,7 +36,8 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
     // The order may be placed already, while this screen is still on its way out.
     if (!navigation.isFocused()) return;
     click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
-    placing.handleConfirmPaymentPressed();
+    if (isDateToConfirm(purchase)) setDateAsked(true);
+    else placing.handleConfirmPaymentPressed();
   };
 
   return (
@@ -54,6 +57,15 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />
       </ScreenFoot>
+      {isDateAsked && order && (
+        <PremiumDatePrompt
+          purchase={purchase}
+          fees={order.figures.fees}
+          screenName={screenName}
+          onClose={() => setDateAsked(false)}
+          handleConfirmPaymentPressed={placing.handleConfirmPaymentPressed}
+        />
+      )}
       <PlacingOrder placing={placing} />
     </OrderTemplate>
   );

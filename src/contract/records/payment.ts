@@ -205,6 +205,8 @@ export interface PaymentInProgress {
   isSameDayDeliveryDate?: boolean;
   isNextDayDeliveryDate?: boolean;
   paymentModeEventButtonName?: boolean;
+  /** The owner knows what it costs to have the order so soon. */
+  isPremiumDateConfirmed?: boolean;
   isSingleMissionNoRewards?: boolean;
   isSingleMissionRewards?: boolean;
   isPriorityDeliveryOption?: boolean;

@@ -1,0 +1,88 @@
+import { click_button } from '@/analytics/events/popups';
+import { dateTexts as texts } from '@/checkout/dateTexts';
+import { orderContextOf } from '@/checkout/rules/orderContext';
+import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { testIds } from '@/checkout/testIds';
+import { ButtonNames } from '@/contract/buttonNames';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { storageKeys } from '@/contract/storageKeys';
+import { dateFormats } from '@/core/dateFormats';
+import { currentUtcDate, formatDate, isCurrentDay, isNextDay } from '@/core/dates';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { getFormattedPesos } from '@/core/values/money';
+import { Dialog } from '@/ui/modals/Dialog';
+
+const isPremiumDate = ({ isSameDayDeliveryDate, isNextDayDeliveryDate, priorityFee = 0 }: PaymentInProgress) =>
+  isSameDayDeliveryDate || isNextDayDeliveryDate || priorityFee > 0;
+
+/** Such a date has its price, so its owner is asked once before the order goes out. */
+export const isDateToConfirm = (purchase: PaymentInProgress) =>
+  Boolean(isPremiumDate(purchase) && !purchase.isPremiumDateConfirmed);
+
+const arrival = (date?: string) => {
+  if (isCurrentDay(date)) return texts.ARRIVES_TODAY;
+  return isNextDay(date) ? texts.ARRIVES_TOMORROW : texts.ARRIVES_ON(formatDate(date, dateFormats.dddMMMD));
+};
+
+interface PremiumDatePromptProps {
+  purchase: PaymentInProgress;
+  /** What the delivery on that date costs. */
+  fees: number;
+  screenName: string;
+  onClose: () => void;
+  handleConfirmPaymentPressed: () => void;
+}
+
+/** Names what it takes to have an order so soon, and offers the other dates. */
+export const PremiumDatePrompt = ({
+  purchase,
+  fees,
+  screenName,
+  onClose,
+  handleConfirmPaymentPressed,
+}: PremiumDatePromptProps) => {
+  const { selectedDeliveryDate, isSameDayDeliveryDate, isNextDayDeliveryDate } = purchase;
+  const report = (button_name: string) =>
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+
+  const confirm = () => {
+    const isFlexible = isFlagEnabled(featureFlagKeys.IS_FLEXIBLE_DELIVERY_DATES_ENABLED);
+    report(isFlexible ? ButtonNames.SPIN_THE_WHEEL_BUTTON_FLEXIBLE_DATE : ButtonNames.SPIN_THE_WHEEL_BUTTON);
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { isPremiumDateConfirmed: true } }));
+    onClose();
+    handleConfirmPaymentPressed();
+  };
+  const chooseAnother = () => {
+    const now = currentUtcDate();
+    report(isSameDayDeliveryDate ? ButtonNames.SAME_DAY_PROMPT_BUTTON : ButtonNames.NEXT_DAY_PROMPT_BUTTON);
+    // The list of dates leaves out what was turned down today.
+    if (isSameDayDeliveryDate) keyValueStore.set(storageKeys.SAME_DAY_DELIVERY_DATE, now);
+    else if (isNextDayDeliveryDate) keyValueStore.set(storageKeys.NEXT_DAY_DELIVERY_DATE, now);
+    onClose();
+    navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
+  };
+  return (
+    <Dialog
+      isDark
+      isVisible
+      width="85%"
+      onCloseModal={onClose}
+      title={arrival(selectedDeliveryDate)}
+      message={fees > 0 ? texts.SOON_FEES(getFormattedPesos(fees)) : texts.SOON_FREE}
+      primary={{
+        label: texts.KEEP_DATE,
+        onPress: confirm,
+        buttonTestID: testIds.ORDER_PAYMENT_SCREEN.KEEP_DATE,
+      }}
+      secondary={{
+        label: texts.PUMILI_NG_BAGONG_DELIVERY_DATE,
+        onPress: chooseAnother,
+        buttonTestID: testIds.ORDER_PAYMENT_SCREEN.OTHER_DATE,
+      }}
+    />
+  );
+};
