@@ -9,6 +9,7 @@ import { usePayButton } from '@/checkout/components/choice/usePayButton';
 import { usePaymentOptions } from '@/checkout/components/choice/usePaymentOptions';
 import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
+import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { usePause } from '@/checkout/components/usePause';
@@ -97,8 +98,16 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
   // A promotion for a way to pay may still be on its way.
   const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
 
+  const frame = { headerTitle: texts.HOW_WILL_YOU_PAY, screenName, onPressHeaderBack: onPressBack };
+  if (isOrder && !order) {
+    return (
+      <OrderTemplate {...frame}>
+        <MissingSupplier />
+      </OrderTemplate>
+    );
+  }
   return (
-    <OrderTemplate headerTitle={texts.HOW_WILL_YOU_PAY} screenName={screenName} onPressHeaderBack={onPressBack}>
+    <OrderTemplate {...frame}>
       <PurchaseHead {...(order?.payload ?? selectedMerchant)} amount={figures?.total ?? totalAmount} />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
         <PaymentOptions

@@ -1,3 +1,4 @@
+import { View } from 'react-native';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { LoadFailed } from '@/ui/components/LoadFailed';
@@ -7,5 +8,11 @@ import { ZTLoader } from '@/ui/components/ZTLoader';
 export const MissingSupplier = () => {
   const { status, isReloading, reload } = useGetMerchants();
   if (status === 'loading' || isReloading) return <ZTLoader />;
-  return <LoadFailed text={texts.SUPPLIER_NOT_LOADED} onTryAgain={reload} />;
+  return (
+    <View style={styles.failed}>
+      <LoadFailed text={texts.SUPPLIER_NOT_LOADED} onTryAgain={reload} />
+    </View>
+  );
 };
+
+const styles = { failed: { paddingHorizontal: 14 } };
