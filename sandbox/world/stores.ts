@@ -47,6 +47,8 @@ export interface Store {
   additionalInfo: string;
   /** What the owner wanted to do first. */
   intent: '' | 'ESERV' | 'LEDRA';
+  /** Where its orders are packed, if it isn't the usual place. */
+  warehouseId?: string;
   orderCount: number;
   /** Something that it has ordered before is still to come. */
   hasOpenOrder: boolean;

@@ -21,6 +21,7 @@ import { dateFormats } from '@/core/dateFormats';
 import { dateAddDays, formatDate } from '@/core/dates';
 import { updateFeatureFlags } from '@/core/state/featureFlagsSlice';
 import { dispatch } from '@/core/store';
+import { ReturnBanner } from '@/orders/components/returns/ReturnBanner';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -143,6 +144,9 @@ export const Deliveries = () => {
         <View style={{ height: 560 }}>
           <DeliveryDatesSheet merchant={supplier} deliveryDates={dates} />
         </View>
+      </Sample>
+      <Sample name="ReturnBanner: a picture">
+        <ReturnBanner isNextActionNudge screenName="Gallery" />
       </Sample>
     </>
   );

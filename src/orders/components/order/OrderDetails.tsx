@@ -16,6 +16,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { OrderAgain } from '@/orders/components/again/OrderAgain';
 import { OrderActions } from '@/orders/components/cancel/OrderActions';
 import { navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
+import { ReturnBanner } from '@/orders/components/returns/ReturnBanner';
 import { OrderStagesEducation } from '@/orders/components/tour/OrderStagesEducation';
 import { useOrderTour } from '@/orders/components/tour/useOrderTour';
 import { orderTexts as texts } from '@/orders/orderTexts';
@@ -25,6 +26,7 @@ import {
 } from '@/orders/rules/orderFeedbackConstants';
 import { isOrderCancellable, orderStatusDisplay, parcelStatus } from '@/orders/rules/orderStatusDisplay';
 import { parcelFigures } from '@/orders/rules/parcelFigures';
+import { isReturnsEnabled } from '@/orders/rules/returns';
 import { type ParcelIds, shownParcel } from '@/orders/rules/shownParcel';
 import { onBoardingModalSlice } from '@/orders/state/onBoardingModalSlice';
 import { activitiesTestIds } from '@/orders/testIds';
@@ -121,6 +123,18 @@ export const OrderDetails = ({ order, opened, reload, onLeave }: OrderDetailsPro
               textStyles={styles.rateLabel}
               onPress={rate}
               buttonTestID={prefix + ids.RATE_MY_ORDER}
+            />
+          )}
+          {isReturnsEnabled({
+            status: parcel.status,
+            orderMerchantId: parcel.merchant_id,
+            orderMerchantCode: getMerchant(parcel.merchant_id, merchants)?.code,
+          }) && (
+            <ReturnBanner
+              key={parcel.id}
+              screenName={screenNames.OrderInvoiceActivity}
+              dateDelivered={parcel.delivery_date}
+              order={parcel}
             />
           )}
         </View>

@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ReturnNoticeProps {
+  icon: string;
+  title: string;
+  onClose: () => void;
+  style?: StyleProp<ViewStyle>;
+  children?: ReactNode;
+}
+
+/** How a return stands: a picture and a few words, under a mark that closes the screen. */
+export const ReturnNotice = ({ icon, title, onClose, style, children }: ReturnNoticeProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.area, style]}>
+      <TouchableOpacity
+        style={styles.close}
+        onPress={onClose}
+        accessibilityRole="button"
+        accessibilityLabel={appStrings.CLOSE}
+        testID="return-close"
+      >
+        <FAIcon icon={iconNames.CLOSE} size={26} color={styles.mark.color} />
+      </TouchableOpacity>
+      <ZTIcons icon={icon} />
+      <Text style={styles.title}>{title}</Text>
+      {children}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  area: { alignItems: 'center', minHeight: 376, paddingTop: 55, paddingHorizontal: 24 },
+  close: { ...Containers.columnCenterCenter, position: 'absolute', top: 6, left: 6, width: 44, height: 44 },
+  mark: { color: theme.primaryBase },
+  title: {
+    ...Typography.boldText,
+    marginTop: 16,
+    fontSize: 20,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+}));

@@ -1,0 +1,72 @@
+import { getProfile } from '@/account/rules/profile';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { ORDER_STATUSES } from '@/contract/orders';
+import type { ParcelRecord } from '@/contract/records/order';
+import type { ProductRecord } from '@/contract/records/product';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { parseJSONArrayString } from '@/core/values/json';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import type { ReturnEntry } from '@/orders/routes';
+
+/** Only its stores are offered returns. */
+export const TEST_INCLUDED_WAREHOUSE_ID = envConfig.production ? '28' : '1';
+
+interface Delivery {
+  status?: string | null;
+  orderMerchantId?: string | null;
+  orderMerchantCode?: string | null;
+  category?: string | null;
+}
+
+/** Whether what is left of an order can go back. What isn't known doesn't stand in the way. */
+export const isReturnsEnabled = ({
+  status = ORDER_STATUSES.DELIVERED,
+  orderMerchantId = envConfig.ZT_DEFAULT_MERCHANT_ID,
+  orderMerchantCode = envConfig.ZT_DEFAULT_MERCHANT_CODE,
+  category = ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders,
+}: Delivery = {}) =>
+  getProfile().fmcg_profile.config?.warehouse_id === TEST_INCLUDED_WAREHOUSE_ID &&
+  orderMerchantId === envConfig.ZT_DEFAULT_MERCHANT_ID &&
+  orderMerchantCode === envConfig.ZT_DEFAULT_MERCHANT_CODE &&
+  category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders &&
+  status === ORDER_STATUSES.DELIVERED;
+
+const pendingReturns = () => parseJSONArrayString(keyValueStore.get(storageKeys.PENDING_RETURNS));
+
+/** This phone has sent a request for the parcel. */
+export const isReturnPending = (referenceId?: string) => pendingReturns().includes(referenceId);
+
+export const keepPendingReturn = (referenceId: string) => {
+  if (isReturnPending(referenceId)) return;
+  keyValueStore.set(storageKeys.PENDING_RETURNS, JSON.stringify([...pendingReturns(), referenceId]));
+};
+
+/**
+ * What can go back of a parcel, at the price that was paid and up to the units that came. Of a product as it is sold
+ * today only its name and looks count: it may be gone, or cost something else.
+ */
+export const returnableEntries = (
+  { items = [], merchant_id }: ParcelRecord,
+  products: readonly ProductRecord[],
+): ReturnEntry[] =>
+  items.flatMap(({ product_id: id, name, quantity: delivered = 0, amount }) => {
+    const paid = toNumber(amount?.value);
+    if (!id || delivered < 1 || !paid) return [];
+    const { variant_name, trade_name, size, format, is_single, image, brand_image } =
+      products.find((product) => product.id === id) ?? {};
+    const productInfo: ProductRecord = {
+      ...{ id, merchant_id, display_name: name, variant_name, trade_name, size, format, is_single, image, brand_image },
+      ...{ price: paid / delivered, discountRate: 0, min_qty: 1, max_qty: delivered, quantity: 0 },
+      // Its stock has nothing to do with it.
+      ...{ is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 },
+    };
+    return [{ quantity: 0, amount: 0, productInfo }];
+  });
+
+export const returnTotals = (entries: readonly ReturnEntry[] = []) => ({
+  refund: roundNumberToTwoDecimals(sum(entries.map(({ amount }) => amount))),
+  units: sum(entries.map(({ quantity }) => quantity ?? 0)),
+});

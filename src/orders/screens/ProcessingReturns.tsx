@@ -1,0 +1,69 @@
+import { ScrollView, Text } from 'react-native';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { hotlineNumber } from '@/core/hotline';
+import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
+import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
+import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
+import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
+import { returnTexts as texts } from '@/orders/returnTexts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.Consignment.ReturnsProcessing;
+
+/** A return of this delivery has been asked for already. */
+const ProcessingReturns = ({ navigation }: ScreenProps<'ProcessingReturns'>) => {
+  const styles = useStyles();
+  const close = () => {
+    reportReturnClick(screenName, 'EXIT_PROCESSING_BUTTON');
+    navigation.goBack();
+  };
+  const leave = () => {
+    reportReturnClick(screenName, 'GO_BACK_RETURNS');
+    leaveForOrderHistory(navigation);
+  };
+  return (
+    <SimpleTemplate showHeader={false} screenName={screenName} backgroundColor={styles.ground.backgroundColor}>
+      <ScrollView contentContainerStyle={styles.ground}>
+        <ReturnNotice
+          icon={illustrationNames.PENDING}
+          title={texts.WERE_PROCESSING_YOUR_RETURN_REQUEST}
+          onClose={close}
+        >
+          <Text style={styles.text}>{texts.KOKONTAKIN_KA_NG_AMING_AGENT_PARA_I_CONFIRM}</Text>
+          <Text style={styles.hotline}>{hotlineNumber}</Text>
+        </ReturnNotice>
+      </ScrollView>
+      <ReturnFoot>
+        <LargeButton label={appStrings.GO_BACK_SMALL} onPress={leave} buttonTestID="return-orders-btn" />
+      </ReturnFoot>
+    </SimpleTemplate>
+  );
+};
+
+export default ProcessingReturns;
+
+const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.surface },
+  text: {
+    ...Typography.regularText,
+    marginTop: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  hotline: {
+    ...Typography.boldText,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    textDecorationLine: 'underline',
+    color: theme.textMid,
+  },
+}));

@@ -1,0 +1,93 @@
+import { ScrollView, Text, View } from 'react-native';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { getFormattedPesos } from '@/core/values/money';
+import { ItemsToReturn } from '@/orders/components/returns/ItemsToReturn';
+import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
+import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
+import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
+import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
+import { returnTexts as texts } from '@/orders/returnTexts';
+import { returnTotals } from '@/orders/rules/returns';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.Consignment.ReturnsConfirmSuccess;
+
+/** A request for a return was received. */
+const ReturnConfirmation = ({ route: { params }, navigation }: ScreenProps<'ReturnConfirmation'>) => {
+  const styles = useStyles();
+  const returnDetails = params.returnDetails ?? [];
+  const { refund, units } = returnTotals(returnDetails);
+  const leave = () => {
+    reportReturnClick(screenName, 'BACK_TO_ORDER_RETURNS');
+    leaveForOrderHistory(navigation);
+  };
+  return (
+    <SimpleTemplate showHeader={false} screenName={screenName}>
+      <ScrollView>
+        <ReturnNotice
+          icon={illustrationNames.PROCESSING}
+          title={texts.WEVE_RECEIVED_YOUR_REQUEST}
+          onClose={leave}
+          style={styles.band}
+        />
+        <View style={styles.card}>
+          <Text style={styles.caption}>{texts.REQUESTED_REFUND_TOTAL}</Text>
+          <Text style={styles.refund}>{getFormattedPesos(refund)}</Text>
+          <Separator marginVertical={14} customStyles={styles.line} />
+          <Text style={styles.note}>{texts.KOKONTAKIN_KA_NG_AMING_AGENT}</Text>
+        </View>
+        <View style={styles.items}>
+          <View style={styles.heading}>
+            <Text style={styles.itemsTitle}>{texts.ITEMS_TO_RETURN}</Text>
+            <Text style={styles.itemsTitle}>{`( ${units} ${units > 1 ? texts.ITEMS : texts.ITEM} )`}</Text>
+          </View>
+          {returnDetails.map((item) => (
+            <ItemsToReturn key={item.productInfo.id} item={item} />
+          ))}
+        </View>
+      </ScrollView>
+      <ReturnFoot>
+        <LargeButton label={texts.GO_BACK_TO_ORDERS} onPress={leave} buttonTestID="return-orders-btn" />
+      </ReturnFoot>
+    </SimpleTemplate>
+  );
+};
+
+export default ReturnConfirmation;
+
+const useStyles = createStyles((theme) => ({
+  band: { backgroundColor: theme.warningBG },
+  card: {
+    alignItems: 'center',
+    alignSelf: 'center',
+    width: '90%',
+    marginTop: -70,
+    paddingVertical: 16,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  caption: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textLow },
+  refund: { ...Typography.boldText, fontSize: 28, lineHeight: 40, color: theme.textMid },
+  line: { alignSelf: 'stretch' },
+  note: {
+    ...Typography.regularText,
+    maxWidth: 248,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  items: { marginTop: 20, paddingBottom: 24 },
+  heading: { ...Containers.rowBetweenCenter, paddingVertical: 8, paddingHorizontal: 14 },
+  itemsTitle: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+}));

@@ -1,0 +1,84 @@
+import { ScrollView, Text } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { ContentItem } from '@/orders/components/returns/ContentItem';
+import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
+import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
+import { returnTexts as texts } from '@/orders/returnTexts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.Consignment.ReturnsInstructions;
+
+/** How a return goes, before it begins. */
+const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'ReturnsEducation'>) => {
+  const styles = useStyles();
+  const steps = [
+    texts.PILIIN_KUNG_ALIN_AT_ILAN,
+    texts.TATAWAG_ANG_AMING_AHENTE,
+    <>
+      {texts.KASABAY_NG_IBANG_ORDER}
+      <Text style={styles.free}>{texts.FREE_ALL_CAPS}</Text>
+      {texts.ANG_PICKUP_KUNG_WALA_MAY_100_NA_PICK_UP_FEE}
+    </>,
+    texts.PAPASOK_SA_BRIVO_WALLET,
+  ];
+  const start = () => {
+    reportReturnClick(screenName, 'START_RETURN');
+    navigation.navigate('ReturnsList', { orderDetails: params.orderDetails });
+  };
+  const cancel = () => {
+    reportReturnClick(screenName, 'CANCEL_RETURN');
+    navigation.goBack();
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={texts.RETURN_UNSOLD_ITEMS}
+      screenName={screenName}
+      showCartButton={false}
+      backgroundColor={styles.ground.backgroundColor}
+    >
+      <ScrollView contentContainerStyle={styles.content}>
+        <ZTIcons icon={illustrationNames.INTERACT_SHIPPER} />
+        <Text style={styles.title}>{texts.I_RETURN_ANG_ITEMS_NA_HINDI_NA_BENTA_WITHIN_14_DAYS}</Text>
+        {steps.map((step, index) => (
+          <ContentItem key={index} number={index + 1} description={step} isLast={index === steps.length - 1} />
+        ))}
+      </ScrollView>
+      <ReturnFoot>
+        <LargeButton
+          label={texts.START_RETURN}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={18} color={styles.arrow.color} />}
+          onPress={start}
+          buttonTestID="start-return-btn"
+        />
+        <LargeButton isPlain label={appStrings.CANCEL} onPress={cancel} />
+      </ReturnFoot>
+    </SimpleTemplate>
+  );
+};
+
+export default ReturnsEducation;
+
+const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.surface },
+  content: { alignItems: 'center', paddingTop: 28, paddingBottom: 24, paddingHorizontal: 24 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 16,
+    marginBottom: 24,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  free: { ...Typography.boldText, fontSize: 15, color: theme.textHigh },
+  arrow: { color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,158 @@
+import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+import type { SetProductsList } from '@/cart/components/lines/changeLine';
+import { ItemInCart } from '@/cart/components/lines/ItemInCart';
+import { toCartEntry } from '@/cart/rules/cartEntry';
+import { loadProductsByIds } from '@/catalog/requests/loadProductsByIds';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { iconNames } from '@/contract/iconNames';
+import type { ParcelRecord } from '@/contract/records/order';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { useFocusCheck } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
+import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
+import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
+import { orderTexts } from '@/orders/orderTexts';
+import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
+import { returnTexts as texts } from '@/orders/returnTexts';
+import type { ReturnEntry } from '@/orders/routes';
+import { returnableEntries } from '@/orders/rules/returns';
+import { recordFault } from '@/services/requests/requestFailure';
+import { useLoad } from '@/services/requests/useLoad';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Separator } from '@/ui/components/Separator';
+import { Toast } from '@/ui/components/Toast';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.Consignment.ReturnsSKUPage;
+const noChoice: Readonly<Record<string, ReturnEntry>> = {};
+
+const loadEntries = async (parcel: ParcelRecord) => {
+  const wanted = (parcel.items ?? []).flatMap(({ product_id }) => product_id ?? []);
+  const { items } = await loadProductsByIds({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted, canBeStored: true });
+  return returnableEntries(parcel, items);
+};
+
+/** How many of each item of a delivery go back. */
+const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList'>) => {
+  const styles = useStyles();
+  const { orderDetails } = params;
+  const { reference_id = '', delivery_date } = orderDetails;
+  const loaded = useLoad(() => loadEntries(orderDetails), reference_id);
+  const [chosen, setChosen] = useState(noChoice);
+  const { pending, waitFor } = usePending();
+  const isOnScreen = useFocusCheck();
+
+  const offered = loaded.data;
+  const rows = useMemo(
+    () => offered?.map(({ productInfo }) => toCartEntry(productInfo, { quantity: 0, discount: 0 })) ?? [],
+    [offered],
+  );
+  const list = rows.map((row) => ({ ...row, ...chosen[row.productInfo.id] }));
+  const setProductsList: SetProductsList = useCallback(
+    (update) =>
+      setChosen((before) => {
+        const after = update(rows.map((row) => ({ ...row, ...before[row.productInfo.id] })));
+        return Object.fromEntries((after as ReturnEntry[]).map((row) => [row.productInfo.id, row]));
+      }),
+    [rows],
+  );
+  const returned = list.filter(({ quantity }) => quantity > 0);
+
+  const send = async () => {
+    const returnDetails = returned.map(({ quantity, amount, productInfo }) => ({ quantity, amount, productInfo }));
+    try {
+      await postToGoogleSheets({ listOfProducts: returnDetails, reference_id });
+    } catch (error) {
+      recordFault(error);
+      return Toast({ message: texts.NOT_SENT });
+    }
+    if (!isOnScreen()) return Toast({ message: texts.WEVE_RECEIVED_YOUR_REQUEST, kind: 'good' });
+    // Nothing leads back to what has been sent.
+    navigation.reset({ index: 0, routes: [{ name: 'ReturnConfirmation', params: { returnDetails } }] });
+  };
+  const confirm = () => {
+    reportReturnClick(screenName, 'CONFIRM_RETURN');
+    waitFor(texts.CONFIRM_RETURN, send);
+  };
+  return (
+    <SimpleTemplate headerTitle={texts.RETURN_UNSOLD_ITEMS} screenName={screenName} showCartButton={false}>
+      <View style={styles.order}>
+        <View style={styles.holder}>
+          <FAIcon icon={iconNames.ARROW_RIGHT_ARROW_LEFT} size={14} color={styles.icon.color} />
+        </View>
+        <View>
+          <Text style={styles.number}>{orderTexts.ORDER_NUMBER + reference_id}</Text>
+          <Text style={styles.date}>
+            {`${orderTexts.DATE_DELIVERED} ${delivery_date ? formatDate(delivery_date, dateFormats.dddMMMD) : ''}`}
+          </Text>
+        </View>
+      </View>
+      <Text style={styles.title}>{texts.ILAGAY_KUNG_ILAN_ANG_I_RE_RETURN}</Text>
+      <LoadedList
+        loaded={loaded}
+        data={list}
+        keyExtractor={({ productInfo }) => productInfo.id}
+        renderItem={({ item, index }) => (
+          <ItemInCart item={item} index={index} setProductsList={setProductsList} currentScreen={screenName} />
+        )}
+        ItemSeparatorComponent={Separator}
+        empty={<ZTEmptyList message={texts.NOTHING_TO_RETURN} />}
+        failedText={texts.ITEMS_NOT_LOADED}
+      />
+      <ReturnFoot>
+        <LargeButton
+          label={texts.CONFIRM_RETURN}
+          onPress={confirm}
+          isDisabled={!returned.length}
+          buttonTestID="confirm-return-btn"
+        />
+      </ReturnFoot>
+      {pending ? (
+        <View style={styles.cover}>
+          <ZTLoader />
+        </View>
+      ) : null}
+    </SimpleTemplate>
+  );
+};
+
+export default ReturnsList;
+
+const useStyles = createStyles((theme) => ({
+  order: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
+  holder: {
+    ...Containers.columnCenterCenter,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: theme.consignmentBG,
+  },
+  icon: { color: theme.consignmentBG2 },
+  number: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  date: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  title: {
+    ...Typography.boldText,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    ...Containers.columnCenterCenter,
+    opacity: 0.8,
+    backgroundColor: theme.background,
+  },
+}));
