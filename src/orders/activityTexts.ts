@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 export const activityTexts = createTexts({
   RECENT_ACTIVITIES: ['Mga huling activity', 'Recent activities'],
   SEE_MORE_ACTIVITIES: ['Iba pang activities', 'See more activities'],
-  CHOOSE_ACTIVITY: ['Anong activities ang titingnan?', 'Which activities do you want to see?'],
+  CHOOSE_ACTIVITY: ['Ano ang titingnan mo?', 'What do you want to see?'],
   SHOW_ACTIVITIES: ['Ipakita', 'Show activities'],
   CHOOSE_FILTER: ['Alin ang ipapakita?', 'Which ones do you want to see?'],
   APPLY_FILTER: ['Ipakita', 'Show'],
@@ -18,7 +18,7 @@ export const activityTexts = createTexts({
   ORDER_NOW: ['Umorder na', 'Order now'],
   GO_TO_HOMEPAGE: ['Pumunta sa home', 'Go to home'],
   ORDER_HAS_BEEN_CANCELLED: ['Nakansela na ang order mo.', 'Your order has been cancelled.'],
+  PAID: ['Bayad na', 'Paid'],
   STILL_TO_PAY: [(amount: string) => `Babayaran pa: ${amount}`, (amount: string) => `Still to pay: ${amount}`],
   RATE_MY_DELIVERY_CAPITAL: ['I-rate ang delivery', 'Rate my delivery'],
-  VIEW_MY_INVOICE: ['Tingnan ang invoice', 'View my invoice'],
 });

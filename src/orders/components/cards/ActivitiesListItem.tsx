@@ -1,12 +1,16 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { click_activity_card } from '@/analytics/events/engagement';
+import { click_activity_card, click_activity_cta } from '@/analytics/events/engagement';
+import { click_button } from '@/analytics/events/popups';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { iconNames } from '@/contract/iconNames';
+import { ORDER_STATUSES } from '@/contract/orders';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { activityTexts as texts } from '@/orders/activityTexts';
-import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
+import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
 import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
+import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
+import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -31,6 +35,17 @@ const open = ({ id, category, user_reference_no, merchant_order_id, ...activity 
     isFromOrders: false,
   });
 
+const rate = ({ is_answered, is_positive, app_status, user_reference_no, additional_data }: ListedActivity) =>
+  navigateToRateMyDelivery({
+    isAnswered: is_answered,
+    isPositive: is_positive,
+    order: {
+      orderId: jsonParseAdditionalData({ additional_data }).order_id,
+      orderStatus: app_status,
+      referenceId: user_reference_no,
+    },
+  });
+
 /** One thing that the store has ordered, paid or received. */
 export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }: ActivitiesListItemProps) => {
   const styles = useStyles();
@@ -38,6 +53,14 @@ export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }
   const onItemPressed = () => {
     click_activity_card({ parameters: { position: index, id: item.id, current_screen_name: screenName } });
     open(item);
+  };
+  const onCTAPressed = () => {
+    const place = { current_screen_name: screenName };
+    click_activity_cta({
+      parameters: { position: index, button_name: texts.RATE_MY_DELIVERY_CAPITAL, id: item.id, ...place },
+    });
+    click_button({ parameters: { 'Button Name': ORDER_FEEDBACK_DELIVERED_BTN_NAME, ...place } });
+    rate(item);
   };
   return (
     <View style={styles.card}>
@@ -55,10 +78,19 @@ export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }
         </View>
         <View style={styles.figures}>
           <PesoText amount={amount} style={styles.amount} centavosStyle={styles.centavos} />
-          {due ? <Text style={styles.due}>{texts.STILL_TO_PAY(due)}</Text> : null}
+          {due ? <Text style={styles.due}>{due}</Text> : null}
           {statusText ? <StatusChip {...item} /> : null}
         </View>
       </TouchableOpacity>
+      {item.app_status === ORDER_STATUSES.DELIVERED && (
+        <ZTButton
+          label={texts.RATE_MY_DELIVERY_CAPITAL}
+          onPress={onCTAPressed}
+          buttonStyles={styles.action}
+          textStyles={styles.actionLabel}
+          buttonTestID={`${itemID}-rate`}
+        />
+      )}
     </View>
   );
 };
@@ -94,4 +126,13 @@ const useStyles = createStyles((theme) => ({
   due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
   chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
   status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  action: {
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    minHeight: 44,
+    marginHorizontal: 12,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+  },
+  actionLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
 }));

@@ -2,6 +2,7 @@ import type { ActivityRecord } from '@/contract/records/activity';
 import { dateFormats } from '@/core/dateFormats';
 import { toUtcDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { activityTexts as texts } from '@/orders/activityTexts';
 import { activityAmounts, type CardStatus, getStatusNudgeColors } from './activityCard';
 
 /** An activity with all that its card says: worked out once, not at each drawing. */
@@ -10,7 +11,7 @@ export interface ListedActivity extends ActivityRecord, CardStatus {
   day: string;
   time: string;
   amount: string;
-  /** Pesos that are due at the door, when that is another amount. */
+  /** Of an order that is paid at least in part: what is due at the door. */
   due?: string;
 }
 
@@ -34,7 +35,7 @@ export const toListed = (activity: ActivityRecord): ListedActivity => {
     day: moment ? toUtcDate(moment, dateFormats.ddddMMMMDDyyyyy) : '',
     time: moment ? toUtcDate(moment, dateFormats.MMMDhmmA) : '',
     amount: getFormattedPesos(total),
-    due: due === undefined ? undefined : getFormattedPesos(due),
+    due: due === undefined ? undefined : due ? texts.STILL_TO_PAY(getFormattedPesos(due)) : texts.PAID,
   };
 };
 

@@ -1,0 +1,34 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+test('an order that is cancelled from the history stands there as cancelled', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox, 'gina.ginto');
+  await page.goto('/?open=ActivitiesDashboard');
+  const order = page.getByRole('button', { name: /^Kanto Supply/ }).first();
+  await expect(order).toContainText('Natanggap ang order');
+  await order.tap();
+  await page.getByTestId('order-details-cancel-order').tap();
+  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
+  await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
+  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
+  await expect(order).toContainText('Kinansela');
+});
+
+test('the history of orders shows what its filter asks for, and comes again after a failure', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ActivitiesDashboard');
+  await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
+  await sandbox.trouble('GET activities', 'serverError');
+  await page.getByRole('button', { name: 'Mga order ko' }).tap();
+  await page.getByTestId('load-again-btn').tap();
+  const delivered = page.getByRole('button', { name: /Na-deliver na/ });
+  await expect(delivered).toHaveCount(2);
+  await page.getByText('Lahat ng order').tap();
+  await page.getByRole('radio', { name: 'Kinansela' }).tap();
+  await page.getByRole('button', { name: 'Ipakita' }).tap();
+  await expect(page.getByRole('button', { name: /^Kanto Supply/ })).toBeVisible();
+  await expect(delivered).toHaveCount(0);
+});

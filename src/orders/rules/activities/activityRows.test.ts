@@ -1,0 +1,54 @@
+import type { ActivityRecord } from '@/contract/records/activity';
+import { groupActivityListByTxnDate, toListed } from './activityRows';
+
+const templates = {
+  mappings: {
+    status: { PENDING: { text_value: 'Placed', color: '#fff' }, CANCELLED: { text_value: 'Cancelled' }, Done: {} },
+    activity: { ORDER: { text: 'Order $user_reference_no' }, TELCO: { title: 'Load', text: '$product_offering' } },
+  },
+};
+const order = { category: 'myOrders', product_offering: 'ORDER', provider_name: 'Kanto', templates };
+const costs = { total_amount_paid: '1000', additional_data: '{"order_id":"7b1e","delivery_charges":"50"}' };
+
+test.each<[string, ActivityRecord, object]>([
+  [
+    'an order without a number',
+    { ...order, ...costs, app_status: 'APPROVED' },
+    { statusText: 'Pending', activityMap: 'Order \n7b1e', activityItemTitle: 'Kanto', amount: '₱1,050.00' },
+  ],
+  ['a cancelled one without a number', { ...order, app_status: 'CANCELLED' }, { statusText: 'Cancelled' }],
+  [
+    'one with its number, paid in part',
+    {
+      ...order,
+      ...{ app_status: 'PENDING', user_reference_no: 'SL1', total_amount_paid: '1000' },
+      additional_data: '{"delivery_charges":"50","points_to_use":"300","card_payment":"0"}',
+    },
+    { statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
+  ],
+  [
+    'a load in a state that has no words',
+    { category: 'myDUridu', subcategory: 'TELCO', product_offering: 'Regular 50', app_status: 'ODD', templates },
+    { statusText: null, activityMap: 'Regular 50', activityItemTitle: 'Load' },
+  ],
+  ['a kind without a template', { provider_name: 'Huni' }, { statusText: null, activityItemTitle: 'Huni', day: '' }],
+])('the card of %s', (_, activity, { due, ...expected }: { due?: RegExp }) => {
+  const card = toListed(activity);
+  expect(card).toMatchObject(expected);
+  if (due) expect(card.due).toMatch(due);
+  else expect(card.due).toBeUndefined();
+});
+
+test('activities of one day stand together under its date', () => {
+  const at = (id: number, txn_date_time_ph?: string) => toListed({ id, txn_date_time_ph });
+  const rows = groupActivityListByTxnDate([
+    at(1, '2026-12-23 23:50:00'),
+    at(2, '2026-12-22 08:00:00'),
+    at(3, '2026-12-23 00:10:00'),
+    at(4),
+  ]);
+  expect(rows.map(({ id }) => id)).toEqual([
+    ...['Wednesday December 23, 2026', 1, 3],
+    ...['Tuesday December 22, 2026', 2, 4],
+  ]);
+});
