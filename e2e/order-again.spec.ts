@@ -32,3 +32,18 @@ test('an owner who is led away by a link can use the tabs', async ({ page, sandb
   await page.getByTestId('bottom-nav-bar-home').tap();
   await expect(page.getByTestId('bottom-nav-bar-home')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('the list of orders comes with the next try, and leads to each of them and back', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const [delivered, cancelled] = await sandbox.orders();
+  await sandbox.trouble('getOrders', 'serverError');
+  await page.goto('/?open=Orders');
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeVisible();
+  await page.getByRole('tab', { name: 'Na-deliver' }).tap();
+  await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeHidden();
+  await page.getByTestId(`order-${delivered!.id}`).getByText('Order sa').tap();
+  await expect(page.getByTestId('order-details')).toContainText(`#${delivered!.parcels[0]!.reference_id}`);
+  await page.goBack();
+  await expect(page.getByTestId(`order-${delivered!.id}`)).toBeVisible();
+});

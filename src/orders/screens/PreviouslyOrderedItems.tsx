@@ -75,6 +75,7 @@ const PreviouslyOrderedItems = ({ route: { params }, navigation }: ScreenProps<'
           />
         )}
         ItemSeparatorComponent={Line}
+        style={styles.list}
         empty={<ZTEmptyList message={texts.NO_PRODUCTS} />}
         failedText={texts.PRODUCTS_NOT_LOADED}
       />
@@ -102,5 +103,6 @@ export default PreviouslyOrderedItems;
 
 const useStyles = createStyles((theme) => ({
   cart: { color: theme.primaryBase },
+  list: { backgroundColor: theme.surface },
   foot: { padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary, backgroundColor: theme.surface },
 }));

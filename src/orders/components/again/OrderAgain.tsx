@@ -3,9 +3,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import type { ParcelRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
-import { dispatch } from '@/core/store';
 import { againTexts as texts } from '@/orders/againTexts';
-import { emptyProductsList } from '@/orders/state/repeatOrderSlice';
 import { LargeButton } from '@/ui/components/LargeButton';
 
 interface OrderAgainProps {
@@ -19,7 +17,6 @@ interface OrderAgainProps {
 /** Offers what was ordered once more. */
 export const OrderAgain = ({ merchantId = '', parcels, orderId = '', testID }: OrderAgainProps) => {
   const press = () => {
-    dispatch(emptyProductsList());
     click_button({
       parameters: {
         merchant_id: merchantId,

@@ -6,7 +6,7 @@ import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { dispatch, read } from '@/core/store';
-import { addPreviousOrderProducts } from '@/orders/state/repeatOrderSlice';
+import { addPreviousOrderProducts, emptyProductsList } from '@/orders/state/repeatOrderSlice';
 import { useLoad } from '@/services/requests/useLoad';
 
 type Rows = readonly CartProductEntry[];
@@ -32,6 +32,8 @@ export const usePreviousProducts = (productIds: readonly string[]) => {
       setChanged((before) => ({ data, rows: update(before.data === data ? before.rows : data) as CartProductEntry[] })),
     [data],
   );
+  // Not at the press that leads here: if the screen doesn't open, nothing may wait for it.
+  useEffect(() => void dispatch(emptyProductsList()), []);
   useEffect(() => {
     if (data !== none) dispatch(addPreviousOrderProducts({ products: data }));
   }, [data]);

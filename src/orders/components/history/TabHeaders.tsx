@@ -33,7 +33,14 @@ export const TabHeaders = ({ handlePress, route }: TabHeadersProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', gap: 8, paddingVertical: 10, paddingHorizontal: 14 },
+  row: {
+    flexDirection: 'row',
+    gap: 8,
+    marginBottom: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 14,
+    backgroundColor: theme.surface,
+  },
   tab: { ...Containers.columnCenterCenter, flex: 1, height: 40, borderRadius: 20, backgroundColor: theme.highlight },
   open: { backgroundColor: theme.primaryBase },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
