@@ -35,7 +35,7 @@ interface FlashSaleProductProps {
   screenName: string;
 }
 
-/** A deal among others. The early-morning ones lead to all deals, other products to their details. */
+/** A deal among others. A voucher leads to all deals, a product to its details. */
 export const FlashSaleProduct = ({
   product,
   singleProduct = product,
@@ -57,7 +57,7 @@ export const FlashSaleProduct = ({
     click_button({ parameters: { button_name, current_screen_name } });
     runEventClickCarouselItem({
       name_of_carousel: CarouselNames.SEVEN_AM_FLASH_SALE,
-      carousel_item_clicked: voucher?.id ?? (product?.mother_product_id || product?.id),
+      carousel_item_clicked: voucher?.id,
       carousel_position,
       productBlockId,
       current_screen_name,
@@ -102,13 +102,8 @@ export const FlashSaleProduct = ({
   if (!product) return null;
   const discount = Math.floor(toNumber(product.discountRate));
   return (
-    <View>
-      <ZTProductCarouselCard
-        product={product}
-        index={index}
-        productID={productID}
-        onPress={isSevenAmDeals ? navigateToSuperDeals : navigateToProduct}
-      />
+    <View style={styles.product}>
+      <ZTProductCarouselCard product={product} index={index} productID={productID} onPress={navigateToProduct} />
       {discount > 0 && <DiscountTag value={discount} customStyles={styles.tag} />}
       {isOffline && <DumbNoNetworkModal visible onCloseModal={() => setOffline(false)} />}
     </View>
@@ -116,6 +111,8 @@ export const FlashSaleProduct = ({
 };
 
 const useStyles = createStyles((theme) => ({
+  // As high as its neighbours.
+  product: { flexDirection: 'row' },
   tag: { position: 'absolute', top: 0, right: 8, pointerEvents: 'none' },
   voucher: {
     alignItems: 'center',
