@@ -75,6 +75,9 @@ const narrowed = (record: ActivityCategoryRecord, filterIndex = 0): ActivityCate
 
 /** Opens the list of one kind of activities; for a kind that nobody knows it does nothing. */
 export const navigateToCategorizedActivityList = ({ filterIndex, ...list }: ActivityList) => {
+  const isOfOrders = list.activityCategoryName === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
+  // The service that knows the kinds knows the activities, too: orders can be had from another one.
+  if (isOfOrders && !storedCategories().activitiesCategories.length) return navigate('Orders');
   const category = findCategory(list);
   if (category) onPressActivitiesShortcut({ ...list, subcategory: narrowed(category, filterIndex) });
 };
