@@ -78,7 +78,8 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
     if (seen === before) return;
     if (Object.keys(seen).every((field) => left.includes(field) || seen[field] === before[field])) return;
     clearTimeout(timer);
-    timer = setTimeout(write, length > longText && seen !== first ? pause : 0);
+    const isLong = entry.toSaved !== undefined || length > longText;
+    timer = setTimeout(write, isLong && seen !== first ? pause : 0);
   });
   return { name: entry.slice.reducerPath, write };
 };

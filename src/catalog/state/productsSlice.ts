@@ -17,7 +17,7 @@ export const productsSlice = stateSlice('productsReducer', initialState, (merge)
 export const { productsReducers } = productsSlice.actions;
 
 /** More of them would fill a phone, and hold it up at each save. */
-const saved = 60;
+const saved = 20;
 const onHome = new Set<unknown>(defaultProducts.long);
 const isOnHome = ({ mother_product_id }: ProductRecord) => onHome.has(mother_product_id);
 
