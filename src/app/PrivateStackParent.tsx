@@ -4,15 +4,15 @@ import { hanselLogEvent } from '@/analytics/destinations/smartech';
 import { navigationRef } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { followConnection } from '@/platform/network';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { ZTButton } from '@/ui/components/ZTButton';
-import { FramePart } from './FramePart';
 import { features } from './features';
 import { HeldPayment } from './HeldPayment';
 import { openWhatWaits } from './links/whenFrameReady';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
 import { SignedInStack } from './navigation/SignedInStack';
 
-const frame = features.flatMap((feature) => feature.frame ?? []);
+const frame = features.flatMap((feature) => feature.frame ?? []).map((load) => fetchedAfterPaint(load));
 
 const useInitialDataLoading = () =>
   useEffect(
@@ -46,8 +46,8 @@ export const PrivateStackParent = () => {
       {envConfig.INVALID_SESSION && <NudgeTest />}
       <HeldPayment />
       <SignedInStack />
-      {frame.map((load, index) => (
-        <FramePart key={index} load={load} />
+      {frame.map((Part, index) => (
+        <Part key={index} />
       ))}
     </RootNavigationContainer>
   );

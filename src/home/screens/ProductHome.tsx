@@ -12,20 +12,22 @@ import type { ScreenProps } from '@/core/feature';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { Footer } from '@/home/components/footer/Footer';
 import { Header } from '@/home/components/header/Header';
 import { HomeTop } from '@/home/components/header/HomeTop';
 import { OffersForYou } from '@/home/components/header/OffersForYou';
 import { useGreetingMotion } from '@/home/components/header/useGreetingMotion';
 import { useOffersForYou } from '@/home/components/header/useOffersForYou';
-import { HomeMerchants } from '@/home/components/tiles/HomeMerchants';
 import { canOrderStock } from '@/home/rules/homeSections';
 import { recordError } from '@/platform/crashReports';
-import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
-import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
+
+const LowerHome = fetchedAfterPaint(async () => (await import('@/home/components/LowerHome')).LowerHome);
+const TOCCNudgeWrapper = fetchedAfterPaint(
+  async () => (await import('@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper')).TOCCNudgeWrapper,
+);
 
 /** Loads the home anew when its owner pulls it down. */
 const useRefresh = () => {
@@ -77,14 +79,7 @@ const ProductHome = ({ route }: ScreenProps<'ProductHome'>) => {
           }
         >
           <Header isOrderingFlowEnabled={isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW)} />
-          <AfterFirstPaint>
-            {canOrder && <HomeMerchants />}
-            <Footer
-              footerInnerContainerRef={offers.anchor}
-              setHasVouchers={offers.setHasVouchers}
-              onScrolledToEnd={offers.end}
-            />
-          </AfterFirstPaint>
+          <LowerHome canOrder={canOrder} offers={offers} />
         </ScrollView>
       </ViewportTracker>
       {offers.isOffered && <OffersForYou onPress={offers.onOffersForYouPress} />}

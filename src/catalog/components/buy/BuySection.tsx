@@ -20,7 +20,7 @@ import { productRefreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { afterPaint } from '@/platform/idle';
 import { useLoad } from '@/services/requests/useLoad';
-import { useIsPainted } from '@/ui/components/AfterFirstPaint';
+import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';

@@ -4,13 +4,12 @@ import { navigateToShelfUI } from '@/catalog/components/merchants/openMerchants'
 import { customListParameters } from '@/catalog/rules/listParameters';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { ButtonNames } from '@/contract/buttonNames';
-import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
+import { VoucherSource } from '@/contract/promotions';
 import type { CustomListEntry } from '@/contract/records/marketingTool';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/store';
 import { homeCustomLists } from '@/home/rules/homeCustomLists';
-import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
 
 interface Tile {
   tile: CustomListEntry;
@@ -47,10 +46,6 @@ export const openCustomListTile = ({ tile, merchant, lists, screenName }: Tile) 
     navigate('MyTopItems', { merchantId: merchant.id });
   } else if (tile.id === ZT_VOUCHERS.id && merchant?.id) {
     tell(ButtonNames.VOUCHER_ACCESS_HOME);
-    navigate('AllVouchers', {
-      tabIndex: getSuperDealsTabIndex({ key: VOUCHER_TAB_KEYS.ALL }),
-      source: VoucherSource.BUY_CUSTOM_LIST,
-      merchant,
-    });
+    navigate('AllVouchers', { source: VoucherSource.BUY_CUSTOM_LIST, merchant });
   } else openList(tile);
 };

@@ -12,21 +12,17 @@ import { keyValueStore, useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
-import { Balance } from '@/home/components/shortcuts/Balance';
-import { NewHomeScreenServicesHeader } from '@/home/components/shortcuts/NewHomeScreenServicesHeader';
-import { ServicesHeader } from '@/home/components/shortcuts/ServicesHeader';
 import { CrmStories } from '@/home/components/stories/CrmStories';
 import { isStory } from '@/home/rules/banners';
 import { getHomeSections } from '@/home/rules/homeSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
-import { AfterFirstPaint } from '@/ui/components/AfterFirstPaint';
-import { createStyles } from '@/ui/theme/createStyles';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
+const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
 /** What stands above the suppliers: it depends on what the store may do. */
 export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: boolean }) => {
-  const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const statuses = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const { store_type: storeType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
@@ -48,28 +44,12 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
         </>
       )}
       {shown.buy === 'lists' && <BuyCustomList screenName={screenName} />}
-      <AfterFirstPaint>
-        {(shown.pay || shown.services) && (
-          <View style={styles.card}>
-            {shown.pay && <Balance />}
-            {shown.services && <ServicesHeader screenName={screenName} />}
-          </View>
-        )}
-        {shown.pay && isFeatureEnabled(flags, featureFlagKeys.ESERVICES) && (
-          <NewHomeScreenServicesHeader screenName={screenName} />
-        )}
-      </AfterFirstPaint>
+      <Services
+        screenName={screenName}
+        hasPay={shown.pay}
+        hasServices={shown.services}
+        hasEServices={isFeatureEnabled(flags, featureFlagKeys.ESERVICES)}
+      />
     </View>
   );
 });
-
-const useStyles = createStyles((theme) => ({
-  card: {
-    marginHorizontal: 14,
-    marginVertical: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
-}));

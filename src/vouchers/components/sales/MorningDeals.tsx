@@ -1,6 +1,15 @@
-import type { ReactNode } from 'react';
-import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
+import { type ReactNode, useState } from 'react';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
-/** Tells its child whether the early-morning deals are running. */
-export const MorningDeals = ({ children }: { children: (isRunning: boolean) => ReactNode }) =>
-  children(useSevenAMDeals().isSevenAmDeals);
+const Watcher = fetchedAfterPaint(async () => (await import('./MorningDealsWatcher')).MorningDealsWatcher);
+
+/** Tells its child whether the early-morning deals are running. To look for them takes longer than a start may wait. */
+export const MorningDeals = ({ children }: { children: (isRunning: boolean) => ReactNode }) => {
+  const [isRunning, setRunning] = useState(false);
+  return (
+    <>
+      {children(isRunning)}
+      <Watcher onChange={setRunning} />
+    </>
+  );
+};

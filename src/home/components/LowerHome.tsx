@@ -1,0 +1,20 @@
+import type { useOffersForYou } from '@/home/components/header/useOffersForYou';
+import { Footer } from './footer/Footer';
+import { HomeMerchants } from './tiles/HomeMerchants';
+
+interface LowerHomeProps {
+  canOrder: boolean;
+  offers: Pick<ReturnType<typeof useOffersForYou>, 'anchor' | 'setHasVouchers' | 'end'>;
+}
+
+/** What an owner scrolls down to. */
+export const LowerHome = ({ canOrder, offers }: LowerHomeProps) => (
+  <>
+    {canOrder && <HomeMerchants />}
+    <Footer
+      footerInnerContainerRef={offers.anchor}
+      setHasVouchers={offers.setHasVouchers}
+      onScrolledToEnd={offers.end}
+    />
+  </>
+);

@@ -1,0 +1,40 @@
+import { type ComponentType, useEffect, useState } from 'react';
+import { afterPaint } from '@/platform/idle';
+
+/** False while the component is drawn for the first time. */
+export const useIsPainted = () => {
+  const [isPainted, setPainted] = useState(false);
+  useEffect(() => afterPaint(() => setPainted(true)), []);
+  return isPainted;
+};
+
+const pause = 5000;
+
+/**
+ * A part whose code is fetched once the owner sees the screen around it. Nobody waits for it, and a failed download is
+ * tried again.
+ */
+export const fetchedAfterPaint = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+  let Fetched: ComponentType<Props> | undefined;
+
+  return (props: Props) => {
+    const [Part, setPart] = useState(() => Fetched);
+    useEffect(() => {
+      if (Part) return;
+      let timer: ReturnType<typeof setTimeout>;
+      const fetchPart = () =>
+        load().then(
+          (loaded) => {
+            Fetched = loaded;
+            setPart(() => loaded);
+          },
+          () => {
+            timer = setTimeout(fetchPart, pause);
+          },
+        );
+      afterPaint(fetchPart);
+      return () => clearTimeout(timer);
+    }, [Part]);
+    return Part ? <Part {...props} /> : null;
+  };
+};
