@@ -66,3 +66,27 @@ test('a deal is chosen on the way to the order, and its owner can come back to i
   await page.goBack();
   await expect(page.getByTestId('checkout-1')).toBeVisible();
 });
+
+test('early-morning deals are found among other offers, and leave their list when they end', async ({
+  page,
+  sandbox,
+}) => {
+  // Two minutes before nine where the stores are.
+  const morning = new Date();
+  morning.setUTCHours(24, 58, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
+  await page.goto(`/?open=ProductCatalog&with=${encodeURIComponent(JSON.stringify(superDeals))}`);
+  await page
+    .getByRole('button', { name: /^Gatasa/ })
+    .first()
+    .tap();
+  const deals = page.getByText(/^Gatasa/).filter({ visible: true });
+  await expect(deals.first()).toBeVisible();
+  await sandbox.forward(125_000);
+  await page.clock.fastForward('02:05');
+  await expect(deals).toHaveCount(0);
+  await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
+});

@@ -8,6 +8,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -22,6 +23,12 @@ interface BannerItemProps {
 }
 
 const isVoucher = (item: ProductRecord | VoucherRecord): item is VoucherRecord => 'rule_type' in item;
+
+/** A product's tile shows no name: its picture has it. */
+const labelOf = (item?: ProductRecord | VoucherRecord) => {
+  if (!item || isVoucher(item)) return undefined;
+  return `${item.display_name}, ${getFormattedPesos(getDiscountedPrice(item.price, item.discountRate))}`;
+};
 
 /** A tile of a banner: a product or voucher on sale, or what more there is. */
 export const BannerItem = ({ products = [], singleItem, onPress, screenName }: BannerItemProps) => {
@@ -79,7 +86,13 @@ export const BannerItem = ({ products = [], singleItem, onPress, screenName }: B
     );
   };
   return (
-    <TouchableOpacity style={styles.tile} activeOpacity={0.8} accessibilityRole="button" onPress={press}>
+    <TouchableOpacity
+      style={styles.tile}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      accessibilityLabel={labelOf(singleItem)}
+      onPress={press}
+    >
       {draw()}
     </TouchableOpacity>
   );
