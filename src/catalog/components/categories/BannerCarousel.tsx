@@ -53,7 +53,7 @@ export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }
 
   const report = () =>
     runEventViewCarousel({ name_of_carousel: section, merchant_id: id, current_screen_name: screenName });
-  const url = image ? parseJSONArrayString<MerchantBanner>(own)[0]?.url || String(image) : undefined;
+  const ownBanner = parseJSONArrayString<MerchantBanner>(own)[0]?.url;
   return (
     <InViewport onEnter={report} style={bannerStyles.section}>
       {banners.length ? (
@@ -66,9 +66,10 @@ export const BannerCarousel = memo(({ screenName = '' }: { screenName?: string }
       ) : (
         <View style={bannerStyles.frame}>
           <ZTImage
-            source={{ uri: url }}
+            source={{ uri: image ? ownBanner || String(image) : undefined }}
             imageFile={imageAssetNames.DEFAULT_BANNER}
-            resizeMode="cover"
+            // A logo would lose its edges.
+            resizeMode={image && !ownBanner ? 'contain' : 'cover'}
             customStyles={bannerStyles.picture}
           />
         </View>
