@@ -1,20 +1,17 @@
 import { memo, useEffect, useRef } from 'react';
-import { Text, View } from 'react-native';
 import { useHitPromoTarget } from '@/analytics/events/cart';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
-import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import { withWholeSizes } from '@/core/textHelpers';
 import { getDiscountedPrice } from '@/core/values/money';
-import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { computeRebates } from '@/vouchers/rules/rebates';
+import { OrderLine } from './OrderLine';
 
 /** Reports each time that a line comes to earn more than its regular coins. */
 const usePromoTargetReport = (product: ProductRecord) => {
@@ -42,59 +39,33 @@ const usePromoTargetReport = (product: ProductRecord) => {
 export const ItemInCart = memo(({ item: { quantity, productInfo } }: { item: CartProductEntry }) => {
   const styles = useStyles();
   const product = { ...productInfo, quantity };
-  const {
-    variant_name,
-    trade_name,
-    display_name = '',
-    size = '',
-    format = '',
-    image,
-    brand_image,
-    bundleProducts,
-  } = product;
+  const { variant_name, trade_name, display_name = '', size = '', format = '', bundleProducts } = product;
   const isBundle = Boolean(bundleProducts?.length);
   usePromoTargetReport(product);
   return (
     <>
-      <View style={styles.line}>
-        <ImageThumbnail
-          type="products"
-          section="cart"
-          image={image}
-          brand_image={brand_image}
-          customStyles={styles.picture}
+      <OrderLine
+        product={product}
+        name={variant_name || trade_name || display_name}
+        note={isBundle ? '' : `${quantity} × ${product.is_single ? size : format || size}`}
+      >
+        <Price
+          product={product}
+          multiplyQuantity
+          priceTextStyle={styles.price}
+          slashedPriceTextStyle={styles.slashed}
         />
-        <View style={styles.words}>
-          <Text style={styles.name} numberOfLines={3}>
-            {withWholeSizes(variant_name || trade_name || display_name)}
-          </Text>
-          {!isBundle && <Text style={styles.note}>{`${quantity} × ${product.is_single ? size : format || size}`}</Text>}
-        </View>
-        <View style={styles.sums}>
-          <Price
-            product={product}
-            multiplyQuantity
-            priceTextStyle={styles.price}
-            slashedPriceTextStyle={styles.slashed}
-          />
-          {isZentaroFMCGById(product.merchant_id) && (
-            <BonusCoins product={product} option={BonusCoinSource.CONFIRM_ORDER} />
-          )}
-        </View>
-      </View>
+        {isZentaroFMCGById(product.merchant_id) && (
+          <BonusCoins product={product} option={BonusCoinSource.CONFIRM_ORDER} />
+        )}
+      </OrderLine>
       {isBundle && <DisplayBundleInclusions bundle={product} containerStyles={styles.inclusions} />}
     </>
   );
 });
 
 const useStyles = createStyles((theme) => ({
-  line: { ...Containers.rowStartStart, gap: 12, paddingVertical: 6, paddingHorizontal: 14 },
   inclusions: { width: 'auto', marginHorizontal: 14 },
-  picture: { width: 56, height: 56, borderRadius: 8 },
-  words: { flex: 1 },
-  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  note: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  sums: { alignItems: 'flex-end' },
   price: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 19, textAlign: 'right', color: theme.textHigh },
   slashed: {
     ...Typography.regularText,

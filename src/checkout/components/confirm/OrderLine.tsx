@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import type { ProductRecord } from '@/contract/records/product';
+import { withWholeSizes } from '@/core/textHelpers';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface OrderLineProps {
+  product: ProductRecord;
+  name: string;
+  note?: string;
+  isSmall?: boolean;
+  /** What it comes to. */
+  children: ReactNode;
+}
+
+/** How one product of an order is laid out, before and after it is placed. */
+export const OrderLine = ({ product: { image, brand_image }, name, note, isSmall, children }: OrderLineProps) => {
+  const styles = useStyles();
+  return (
+    <View style={isSmall ? styles.smallLine : styles.line}>
+      <ImageThumbnail
+        type="products"
+        section="cart"
+        image={image}
+        brand_image={brand_image}
+        customStyles={isSmall ? styles.smallPicture : styles.picture}
+      />
+      <View style={styles.words}>
+        <Text style={[styles.name, isSmall && styles.smallName]} numberOfLines={isSmall ? 2 : 3}>
+          {withWholeSizes(name)}
+        </Text>
+        {note ? <Text style={styles.note}>{note}</Text> : null}
+      </View>
+      <View style={styles.sums}>{children}</View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  line: { ...Containers.rowStartStart, gap: 12, paddingVertical: 6, paddingHorizontal: 14 },
+  smallLine: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 8 },
+  picture: { width: 56, height: 56, borderRadius: 8 },
+  smallPicture: { width: 44, height: 44, borderRadius: 8 },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  smallName: { fontSize: 13, lineHeight: 18 },
+  note: { ...Typography.regularText, marginTop: 2, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  sums: { alignItems: 'flex-end' },
+}));
