@@ -54,6 +54,24 @@ export const texts = createTexts({
     (amount: string, target: string) => `${amount} of ${target}`,
   ],
 
+  upTo: [(most: string) => ` (hanggang ${most})`, (most: string) => ` (up to ${most})`],
+  // What stands between asterisks is bold
+  deliveryGoal: [
+    (missing: string, target: string, cashback: string) =>
+      `Umorder pa ng *${missing}* para sa *LIBRENG delivery!* Pag naka-*${target}*, may *${cashback} cashback* pa!`,
+    (missing: string, target: string, cashback: string) =>
+      `Order *${missing}* more for *FREE delivery!* At *${target}*, you also get *${cashback} cashback!*`,
+  ],
+  deliveryIsFree: [
+    (missing: string, cashback: string) =>
+      `*LIBRE na ang delivery!* Umorder pa ng *${missing}* para sa *${cashback} cashback!*`,
+    (missing: string, cashback: string) => `*Delivery is FREE!* Order *${missing}* more to get *${cashback} cashback!*`,
+  ],
+  deliveryGoalMet: [
+    (cashback: string) => `*Ayos! May LIBRENG delivery at ${cashback} cashback ka!*`,
+    (cashback: string) => `*Yay! You’ll get FREE delivery and ${cashback} cashback!*`,
+  ],
+
   // How far it is to a reward
   YOU_CAN_DO_MORE: [(amount: string) => `${amount} pa!`, (amount: string) => `${amount} more!`],
   YAY_YOU_WILL_GET: ['Ayos! Makukuha mo ang', 'Yay! You will get'],

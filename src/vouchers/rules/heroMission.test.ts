@@ -1,5 +1,6 @@
 import { RuleType } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
+import { deliveryGoalWords } from './deliveryGoalWords';
 import { getHeroMission, progressTowards } from './heroMission';
 
 const voucher = (id: string, rebate_value: number, target_value: number, more: Partial<VoucherRecord> = {}) =>
@@ -21,4 +22,13 @@ test.each([
 test('progress ends at its target', () => {
   expect(progressTowards(2000, 1500)).toMatchObject({ isTargetMet: false, earnedPercentage: 75, remainingValue: 500 });
   expect(progressTowards(2000, 2500)).toMatchObject({ isTargetMet: true, earnedPercentage: 100, remainingValue: 0 });
+});
+
+test.each([
+  [0, '₱1,500'],
+  [1499.4, '₱1'],
+  [1500, '₱500'],
+  [1999.6, '₱1'],
+])('an order of %p names what is missing for the next step: %s', (amount, missing) => {
+  expect(deliveryGoalWords(amount).find(({ isBold, text }) => isBold && text.startsWith('₱'))?.text).toBe(missing);
 });

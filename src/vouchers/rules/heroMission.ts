@@ -25,6 +25,9 @@ export const getHeroMission = (vouchers: readonly VoucherRecord[]) =>
 
 export type HeroMission = NonNullable<ReturnType<typeof getHeroMission>>;
 
+/** What is put forward: the best voucher, a free delivery with a cashback after it, or the cart bonus. */
+export type HeroGoal = { kind: 'mission'; mission: HeroMission } | { kind: 'delivery' } | { kind: 'bonus' };
+
 /** How far an order is from a goal, in pesos and as parts of the way. */
 export const progressTowards = (target: number, progress: number) => {
   const isTargetMet = progress >= target;

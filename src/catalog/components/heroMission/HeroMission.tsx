@@ -12,7 +12,8 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
-import { HeroMissionInfo, useHeroMission } from '@/vouchers/components/goals/HeroMissionInfo';
+import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
+import { useHeroGoal } from '@/vouchers/components/goals/useHeroGoal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { MyTopItemsCategory } from './MyTopItemsCategory';
 
@@ -34,11 +35,11 @@ export interface HeroMissionProps {
 export const useHeroNews = (merchantId = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
-  const mission = useHeroMission(merchantId);
+  const goal = useHeroGoal(merchantId);
   const isOwn = (id?: string | number | null) => !merchantId || String(id) === merchantId;
   if (offered && isOwn(offered.merchant_id)) return 'offer';
   if (hasReservation && reserved && isOwn(reserved.merchantID)) return 'reservation';
-  return mission && 'mission';
+  return goal && 'goal';
 };
 
 const CartBadge = () => {

@@ -1,17 +1,24 @@
-import { memo, type ReactNode, useMemo } from 'react';
+import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
+import { countsForBonus } from '@/cart/rules/totals';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
+import { texts as supplierTexts } from '@/catalog/supplierTexts';
+import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
+import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { getHeroMission, type HeroMission, progressTowards } from '@/vouchers/rules/heroMission';
-import { isAbsoluteRebate, isRebateVoucher } from '@/vouchers/rules/kinds';
-import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { type HeroGoal, type HeroMission, progressTowards } from '@/vouchers/rules/heroMission';
+import { isAbsoluteRebate, isMaxDiscountSet, isRebateVoucher } from '@/vouchers/rules/kinds';
 import { texts } from '@/vouchers/texts';
+import { SingleMissionBlockTitle } from './SingleMissionBlockTitle';
+import { useHeroGoal } from './useHeroGoal';
 
 export interface HeroMissionInfoProps {
   merchantId?: string;
@@ -22,63 +29,98 @@ export interface HeroMissionInfoProps {
   mark?: ReactNode;
 }
 
-/** The goal that a supplier's cart can reach. */
-export const useHeroMission = (merchantId = '') => {
-  const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
-  return useMemo(
-    () => getHeroMission(vouchers.filter(({ merchant_id }) => !merchantId || String(merchant_id) === merchantId)),
-    [vouchers, merchantId],
+const { cartBonusTargetAmount, cashBackAmount } = CART_BONUS_CATEGORY;
+const { minOrderForFreeDelivery, minOrderForCashback } = singleMissionDelivery;
+
+const rewardOf = (mission: HeroMission) => {
+  const { rebate_type, rebate_value, max_discount } = mission;
+  const inWords = isRebateVoucher(mission) ? texts.asCashback : texts.asDiscount;
+  if (isAbsoluteRebate(rebate_type)) return inWords(getFormattedPesos(rebate_value, false));
+  const most = isMaxDiscountSet(max_discount) ? texts.upTo(getFormattedPesos(max_discount, false)) : '';
+  return `${inWords(`${rebate_value}%`)}${most}`;
+};
+
+const targetOf = (goal: HeroGoal) => {
+  if (goal.kind === 'mission') return goal.mission.target_value;
+  return goal.kind === 'bonus' ? cartBonusTargetAmount : minOrderForCashback;
+};
+
+const inPesos = (amount: number) => getFormattedPesos(amount, amount % 1 > 0);
+
+/** What is missing, and for what. */
+const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
+  const styles = useStyles();
+  const { isTargetMet, remainingValue } = progressTowards(targetOf(goal), amount);
+  if (goal.kind === 'delivery') return <SingleMissionBlockTitle earnedPoints={amount} />;
+  if (goal.kind === 'bonus') {
+    const bonus = getFormattedPesos(cashBackAmount, false);
+    return (
+      <Text style={styles.missing} numberOfLines={2}>
+        {isTargetMet ? supplierTexts.bonusReached(bonus) : supplierTexts.bonusMissing(inPesos(remainingValue), bonus)}
+      </Text>
+    );
+  }
+  const reward = rewardOf(goal.mission);
+  return (
+    <Text style={styles.goal} numberOfLines={2}>
+      {isTargetMet ? (
+        texts.missionMet(reward)
+      ) : (
+        <>
+          <Text style={styles.missing}>{texts.missionMissing(inPesos(remainingValue))}</Text> {texts.missionFor(reward)}
+        </>
+      )}
+    </Text>
   );
 };
 
-const rewardOf = (mission: HeroMission) => {
-  const { rebate_type, rebate_value } = mission;
-  const value = isAbsoluteRebate(rebate_type) ? getFormattedPesos(rebate_value, false) : `${rebate_value}%`;
-  return (isRebateVoucher(mission) ? texts.asCashback : texts.asDiscount)(value);
-};
-
-/** How far the cart is from the best voucher on its total. */
+/** How far the cart is from its goal. */
 export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
-  const mission = useHeroMission(merchantId);
-  const { amountNoShippingFee, objProductList } = useCartDataPerMerchant({ merchantId });
-  if (!mission) return null;
+  const goal = useHeroGoal(merchantId);
+  const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId });
+  if (!goal) return null;
 
+  const isBonus = goal.kind === 'bonus';
+  const counted = Object.values(selectedProducts).filter(
+    (product: ProductRecord) => !isBonus || countsForBonus(product),
+  );
   // What is chosen takes the place of what the cart has of it.
-  const added = Object.values(selectedProducts).map(({ id, price, discountRate, quantity }: ProductRecord) =>
+  const added = counted.map(({ id, price, discountRate, quantity }: ProductRecord) =>
     toNumber(quantity) > 0
       ? getDiscountedPrice(price, discountRate) * (toNumber(quantity) - (objProductList[id]?.quantity ?? 0))
       : 0,
   );
-  const amount = sum([amountNoShippingFee, ...added]);
-  const { isTargetMet, earnedPercentage, remainingValue } = progressTowards(mission.target_value, amount);
-  const reward = rewardOf(mission);
+  const amount = sum([isBonus ? cartBonusAmount : amountNoShippingFee, ...added]);
+  const target = targetOf(goal);
+  const { earnedPercentage } = progressTowards(target, amount);
+  const colour = isBonus && styles.bonus;
   return (
     <View style={styles.block} {...getID('hero-mission')}>
-      <Text style={styles.goal} numberOfLines={2}>
-        {isTargetMet ? (
-          texts.missionMet(reward)
-        ) : (
-          <>
-            <Text style={styles.missing}>
-              {texts.missionMissing(getFormattedPesos(remainingValue, remainingValue % 1 > 0))}
-            </Text>{' '}
-            {texts.missionFor(reward)}
-          </>
-        )}
-      </Text>
+      <GoalWords {...{ goal, amount }} />
       <View style={styles.row}>
-        <View style={styles.track}>
-          <View style={[styles.way, { width: `${earnedPercentage}%` }]} />
+        <View style={styles.way}>
+          <View style={styles.track}>
+            <View style={[styles.earned, colour, { width: `${earnedPercentage}%` }]} />
+          </View>
+          {goal.kind === 'delivery' && (
+            <View style={[styles.milestone, { left: `${(minOrderForFreeDelivery / target) * 100}%` }]} aria-hidden>
+              <FAIcon
+                icon={iconNames.TRUCK}
+                size={12}
+                color={amount < minOrderForFreeDelivery ? styles.note.color : styles.met.color}
+              />
+            </View>
+          )}
+          <View style={[styles.marker, colour, { left: `${earnedPercentage}%` }]} />
         </View>
-        {mark}
-      </View>
-      <Text style={styles.note}>
-        {texts.missionProgress(
-          getFormattedPesos(amount, amount % 1 > 0),
-          getFormattedPesos(mission.target_value, false),
+        {mark ?? (
+          <View aria-hidden>
+            <FAIcon icon={iconNames.TAG} size={16} color={styles.earned.backgroundColor} />
+          </View>
         )}
-      </Text>
+      </View>
+      <Text style={styles.note}>{texts.missionProgress(inPesos(amount), getFormattedPesos(target, false))}</Text>
     </View>
   );
 });
@@ -87,8 +129,27 @@ const useStyles = createStyles((theme) => ({
   block: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 8, paddingHorizontal: 14 },
   goal: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   missing: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  track: { flex: 1, height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
-  way: { height: 4, borderRadius: 2, backgroundColor: theme.warningBase },
+  row: { ...Containers.rowStartCenter, gap: 10 },
+  way: { flex: 1, justifyContent: 'center', height: 18 },
+  track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.borderTertiary },
+  earned: { height: 4, backgroundColor: theme.warningBase },
+  marker: {
+    position: 'absolute',
+    width: 10,
+    height: 10,
+    marginLeft: -5,
+    borderRadius: 5,
+    backgroundColor: theme.warningBase,
+  },
+  bonus: { backgroundColor: theme.cartBonus },
+  milestone: {
+    ...Containers.columnCenterCenter,
+    position: 'absolute',
+    width: 22,
+    height: 18,
+    marginLeft: -11,
+    backgroundColor: theme.surface,
+  },
+  met: { color: theme.accentText },
   note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
 }));

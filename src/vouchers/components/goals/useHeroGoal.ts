@@ -1,0 +1,24 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { getHeroMission, type HeroGoal } from '@/vouchers/rules/heroMission';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+
+const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
+
+/** The goal that a supplier's cart can reach. The maker's own shop may have one that is the same for all its stores. */
+export const useHeroGoal = (merchantId = ''): HeroGoal | undefined => {
+  const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
+  const isOwnShop = isZentaroFMCGById(merchantId);
+  const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
+  const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED);
+  return useMemo(() => {
+    if (hasDeliveryGoal) return { kind: 'delivery' };
+    if (hasBonus) return { kind: 'bonus' };
+    const own = vouchers.filter(({ merchant_id }) => !merchantId || String(merchant_id) === merchantId);
+    const mission = getHeroMission(own);
+    return mission && { kind: 'mission', mission };
+  }, [vouchers, merchantId, hasDeliveryGoal, hasBonus]);
+};

@@ -1,0 +1,27 @@
+import { singleMissionDelivery } from '@/checkout/rules/deliveryDateConstants';
+import { getFormattedPesos } from '@/core/values/money';
+import { texts } from '@/vouchers/texts';
+
+const { minOrderForFreeDelivery, minOrderForCashback, cashbackAmount } = singleMissionDelivery;
+
+// Rounded up: whoever adds what is named has reached the goal.
+const missing = (target: number, amount: number) => getFormattedPesos(Math.ceil(target - amount), false);
+
+/** Parts between asterisks are bold. */
+const toParts = (words: string) =>
+  words.split('*').flatMap((text, index) => (text ? [{ text, isBold: index % 2 === 1 }] : []));
+
+/** How far an order is from a free delivery and from the cashback that comes after it. */
+export const deliveryGoalWords = (amount: number) => {
+  const cashback = getFormattedPesos(cashbackAmount, false);
+  if (amount >= minOrderForCashback) return toParts(texts.deliveryGoalMet(cashback));
+  return toParts(
+    amount >= minOrderForFreeDelivery
+      ? texts.deliveryIsFree(missing(minOrderForCashback, amount), cashback)
+      : texts.deliveryGoal(
+          missing(minOrderForFreeDelivery, amount),
+          getFormattedPesos(minOrderForCashback, false),
+          cashback,
+        ),
+  );
+};
