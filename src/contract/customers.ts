@@ -2,4 +2,3 @@
 export const CustomerSource = { ALL: 'all', CREDIT: 'credit', SUKI: 'suki' } as const;
 export const CustomerCreationTypes = { SUKI_BOOK: 'suki_book' } as const;
 export const SUKI_SERVICES = { SUKI_BOOK: 'suki_book', TELCO_BOOK: 'telco_book' } as const;
-export const SUKI_SERVICES_HEADER = { listName: 'store_services' } as const;

@@ -1,0 +1,33 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { requestOnePermission } from '@/services/permissions';
+import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
+import { onClickAddSuki } from './onClickAddSuki';
+
+jest.mock('@/services/permissions', () => ({ requestOnePermission: jest.fn() }));
+jest.mock('@/core/navigation', () => ({ navigate: jest.fn() }));
+jest.mock('@/core/store', () => ({ dispatch: jest.fn(), read: jest.fn() }));
+jest.mock('@/analytics/events/popups', () => ({ click_button: jest.fn(), view_popup: jest.fn() }));
+
+const setShowComingSoonModal = jest.fn();
+const press = () => onClickAddSuki({ screenName: 'Home', setShowComingSoonModal });
+
+test('the credit book is for stores that may keep one, and says for a while that it needs the contacts', async () => {
+  jest.useFakeTimers();
+  await press();
+  expect(setShowComingSoonModal).toHaveBeenCalledWith(true);
+  expect(requestOnePermission).not.toHaveBeenCalled();
+
+  keyValueStore.set(storageKeys.SHOW_END_CONSUMERS, '1');
+  jest.mocked(requestOnePermission).mockResolvedValueOnce('denied').mockResolvedValueOnce('granted');
+  await press();
+  expect(dispatch).toHaveBeenLastCalledWith(setShowDeniedPermissionToast(true));
+  jest.advanceTimersByTime(3000);
+  expect(dispatch).toHaveBeenLastCalledWith(setShowDeniedPermissionToast(false));
+  expect(navigate).not.toHaveBeenCalled();
+
+  await press();
+  expect(navigate).toHaveBeenCalledWith('SukiCustomers', { fromScreen: 'MerchantSelection' });
+});
