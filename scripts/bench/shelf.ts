@@ -24,10 +24,13 @@ export const fill = async (route: Route) => {
 
 const cards = '[data-testid*="product-card"]';
 
+/** Asks the page itself: Playwright reads every text of it to find one, which takes longer than the tasks to measure. */
+const isLastDrawn = ({ cards, name }: { cards: string; name: string }) =>
+  [...document.querySelectorAll(cards)].some((card) => card.textContent?.includes(name));
+
 const scrollToEnd = async (page: Page) => {
   await page.mouse.move(250, 500);
-  const last = page.getByText(new RegExp(` ${length - 1}$`)).first();
-  while (!(await last.isVisible())) {
+  while (!(await page.evaluate(isLastDrawn, { cards, name: ` ${length - 1}` }))) {
     await page.mouse.wheel(0, 600);
     await page.waitForTimeout(60);
   }
