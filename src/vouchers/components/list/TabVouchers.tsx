@@ -10,6 +10,8 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { LoadedView } from '@/ui/components/LoadedView';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { SevenAmSuperDealsBanner } from '@/vouchers/components/sales/SevenAmSuperDealsBanner';
+import { SevenAmUpcomingDealsBanner } from '@/vouchers/components/sales/SevenAmUpcomingDealsBanner';
 import { isBuyCustomListSource } from '@/vouchers/rules/kinds';
 import { getVouchersFromRoute } from '@/vouchers/rules/lists/tabs';
 import { texts } from '@/vouchers/texts';
@@ -54,6 +56,10 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
 
   const header = (
     <View style={styles.header}>
+      <View style={styles.morning}>
+        <SevenAmSuperDealsBanner screenName={screenName} />
+        <SevenAmUpcomingDealsBanner screenName={screenName} />
+      </View>
       <Text style={styles.title}>{texts.EVERY_DAY_DEALS}</Text>
       <Text style={styles.text}>{texts.TAP_A_DEAL}</Text>
       <View style={styles.tabs}>
@@ -83,6 +89,7 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
 
 const useStyles = createStyles((theme) => ({
   header: { paddingTop: 12 },
+  morning: { marginHorizontal: 14, marginBottom: 12 },
   title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 20, lineHeight: 28, color: theme.textHigh },
   text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
   tabs: { marginTop: 12 },
