@@ -5,6 +5,7 @@ import { navigationRef } from '@/core/navigation';
 import { sessionOperations, useAuthContext } from '@/core/session';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { FeatureStack } from './navigation/Destination';
 import { stacks } from './navigation/plans';
 import { RootNavigationContainer } from './navigation/RootNavigationContainer';
@@ -13,6 +14,8 @@ import { PrivateStackParent } from './PrivateStackParent';
 import { StartUp } from './start/StartUp';
 import { useCacheNativePreferences } from './start/useCacheNativePreferences';
 import type { Flags } from './start/useFlags';
+
+const ProfileRefresh = fetchedAfterPaint(async () => (await import('./start/ProfileRefresh')).ProfileRefresh);
 
 const SignedInScreens = memo(({ flags }: { flags: Flags }) => {
   const { showEducationalScreens, isTovraAccountQRLoginES } = useAuthContext();
@@ -34,11 +37,14 @@ export const PrivateStack = ({ isShown, flags }: { isShown: boolean; flags: Flag
     smartechLogin();
     if (isNewStore) sessionOperations.setShowEducationalScreens(true);
   }, [isNewStore]);
-  useCacheNativePreferences();
+  const { isProfileDue } = useCacheNativePreferences();
   return (
-    <Activity mode={isShown ? 'visible' : 'hidden'}>
-      <StartUp areFlagsLoaded={flags === 'loaded'} />
-      <SignedInScreens flags={flags} />
-    </Activity>
+    <>
+      {isProfileDue && <ProfileRefresh />}
+      <Activity mode={isShown ? 'visible' : 'hidden'}>
+        <StartUp areFlagsLoaded={flags === 'loaded'} />
+        <SignedInScreens flags={flags} />
+      </Activity>
+    </>
   );
 };

@@ -1,5 +1,4 @@
-import { useEffect } from 'react';
-import { useCacheBigProfile } from '@/auth/requests/useCacheBigProfile';
+import { useEffect, useState } from 'react';
 import { applyProfile } from '@/auth/signIn/state/applyProfile';
 import { storageKeys } from '@/contract/storageKeys';
 import { AppConfigContext } from '@/core/appConfigContext';
@@ -14,11 +13,15 @@ export const useRestoredSession = () =>
     applyProfile();
   }, []);
 
-/** A signed-in store whose profile isn't whole is signed out, unless the profile is to be fetched anew. */
+/**
+ * A signed-in store whose profile isn't whole is signed out, unless the profile is to be fetched anew. Tells whether it
+ * is.
+ */
 export const useCacheNativePreferences = () => {
-  const { runGetBigProfile } = useCacheBigProfile(sessionOperations.signOut);
+  const [isProfileDue] = useState(() => keyValueStore.get(storageKeys.OTP_REFRESHED) === 'TRUE');
   useEffect(() => {
-    if (keyValueStore.get(storageKeys.OTP_REFRESHED) === 'TRUE') runGetBigProfile();
-    else if (!AppConfigContext.get().isNativePreferencesApplied && !applyProfile()) sessionOperations.signOut();
+    if (isProfileDue) return;
+    if (!AppConfigContext.get().isNativePreferencesApplied && !applyProfile()) sessionOperations.signOut();
   }, []);
+  return { isProfileDue };
 };
