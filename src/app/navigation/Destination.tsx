@@ -3,10 +3,12 @@ import { memo, useEffect, useMemo, useState } from 'react';
 import { Empty } from '@/app/screens/Empty';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { LazyScreen } from './LazyScreen';
-import { PlaceholderScreen } from './PlaceholderScreen';
 import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
 import { prepareWhenIdle } from './screenCode';
+
+const PlaceholderScreen = fetchedAfterPaint(async () => (await import('./PlaceholderScreen')).PlaceholderScreen);
 
 const Stack = createNativeStackNavigator();
 const animated = { headerShown: false } as const;
