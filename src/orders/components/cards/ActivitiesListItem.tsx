@@ -7,7 +7,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
-import { jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
+import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
 import { ZTButton } from '@/ui/components/ZTButton';
@@ -82,7 +82,7 @@ export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }
           {statusText ? <StatusChip {...item} /> : null}
         </View>
       </TouchableOpacity>
-      {item.app_status === ORDER_STATUSES.DELIVERED && (
+      {isOrder(item) && item.app_status === ORDER_STATUSES.DELIVERED && (
         <ZTButton
           label={texts.RATE_MY_DELIVERY_CAPITAL}
           onPress={onCTAPressed}

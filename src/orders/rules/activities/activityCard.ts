@@ -1,5 +1,5 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
-import { ORDER_STATUSES } from '@/contract/orders';
+import { IS_NOT_PENDING_STATUSES, ORDER_STATUSES } from '@/contract/orders';
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { appStrings } from '@/core/appStrings';
 import { capitalizeFirstLetter, titleCase } from '@/core/textHelpers';
@@ -16,7 +16,7 @@ export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);
 
 /** "IN_PROGRESS" -> "In Progress", as templates name a status. */
-export const formatStringToTitleCase = (text = '') => titleCase(text.replaceAll('_', ' '));
+export const formatStringToTitleCase = (text?: string | null) => titleCase((text ?? '').replaceAll('_', ' '));
 
 export interface CardStatus {
   statusColor: string | null;
@@ -77,10 +77,8 @@ export const getActivityTotalAmount = (amounts: OrderAmounts) => {
   return roundNumberToTwoDecimals(toNumber(deliveryCharges) + toNumber(totalAmountPaid) - paid);
 };
 
-const isOver = (status?: string) =>
-  [ORDER_STATUSES.DELIVERED, ORDER_STATUSES.CANCELLED, ORDER_STATUSES.CANCEL_CONFIRMED, ORDER_STATUSES.REJECTED].some(
-    (end) => end === status,
-  );
+/** While the bank has yet to answer, nobody knows what is paid; once an order is over, nothing is due. */
+const hasDue = (status = '') => status !== ORDER_STATUSES.PAYMENT_PENDING && !IS_NOT_PENDING_STATUSES.includes(status);
 
 /** What an activity comes to and, of an order on its way that is paid in part, what is due at the door. */
 export const activityAmounts = (activity: ActivityRecord) => {
@@ -95,5 +93,5 @@ export const activityAmounts = (activity: ActivityRecord) => {
     tokaraAmount: points_to_use,
     creditCardPayment: card_payment,
   });
-  return { total, due: due !== total && !isOver(app_status) ? Math.max(due, 0) : undefined };
+  return { total, due: due !== total && hasDue(app_status) ? Math.max(due, 0) : undefined };
 };

@@ -27,6 +27,16 @@ test.each<[string, ActivityRecord, object]>([
     { statusText: 'Placed', statusColor: '#fff', activityMap: 'Order SL1', amount: '₱1,050.00', due: /750/ },
   ],
   [
+    'one whose card payment the bank has yet to confirm',
+    {
+      ...order,
+      ...{ app_status: 'PAYMENT_PENDING', total_amount_paid: '1000' },
+      additional_data: '{"delivery_charges":"50","card_payment":"1050"}',
+    },
+    { amount: '₱1,050.00' },
+  ],
+  ['a payment without a state', { category: 'myDUridu', app_status: null as never, templates }, { statusText: null }],
+  [
     'a load in a state that has no words',
     { category: 'myDUridu', subcategory: 'TELCO', product_offering: 'Regular 50', app_status: 'ODD', templates },
     { statusText: null, activityMap: 'Regular 50', activityItemTitle: 'Load' },
