@@ -41,7 +41,10 @@ export const getActivityCategories = async () => {
       path: ACTIVITIES_PATHS.categories,
       params: { include_subcategories: true },
     });
-    const all = [...(judgeAnswer(answer).data.data?.data ?? [])]
+    const records = judgeAnswer(answer).data.data?.data;
+    // An answer that names no kinds takes none from the phone.
+    if (!records) return;
+    const all = [...records]
       .sort((one, other) => (one.rank ?? 0) - (other.rank ?? 0))
       .map((record) => ({
         ...record,
