@@ -16,6 +16,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useShownSubcategories } from './useShownSubcategories';
 
 interface RecentActivitiesListProps {
   screenName?: string;
@@ -44,6 +45,7 @@ export const RecentActivitiesList = ({
   header,
 }: RecentActivitiesListProps) => {
   const styles = useStyles();
+  const { subcategories } = useShownSubcategories();
   const activities = useGetActivitiesList({ maxLimit: 50, isStale: comesFromElsewhere });
   useViewComponentTTI({
     predicate: activities.activityList.length > 0,
@@ -68,15 +70,17 @@ export const RecentActivitiesList = ({
         </>
       }
       footer={
-        <View style={styles.foot}>
-          <LargeButton
-            isPlain
-            label={texts.SEE_MORE_ACTIVITIES}
-            onPress={seeMore}
-            buttonStyles={styles.seeMore}
-            buttonTestID={testID + ids.SEE_MORE_ACTIVITIES}
-          />
-        </View>
+        subcategories.length > 0 ? (
+          <View style={styles.foot}>
+            <LargeButton
+              isPlain
+              label={texts.SEE_MORE_ACTIVITIES}
+              onPress={seeMore}
+              buttonStyles={styles.seeMore}
+              buttonTestID={testID + ids.SEE_MORE_ACTIVITIES}
+            />
+          </View>
+        ) : undefined
       }
       empty={<NoActivities />}
       screenName={screenName}

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { select_filter } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/analyticsNames';
 import type { ActivityFilter } from '@/contract/records/activity';
-import { appEventChannels } from '@/core/events';
+import { appEventChannels, useAppEventListener } from '@/core/events';
 import { dispatch } from '@/core/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
@@ -27,6 +27,11 @@ export const ActivitiesListSubCategoriesBottomSheet = ({
   activityFilterLabel,
 }: FilterSheetProps) => {
   const [chosen, setChosen] = useState<ActivityFilter>();
+  // A choice that was left unconfirmed may be of another list by now.
+  useAppEventListener({
+    eventName: appEventChannels.SHOW_ACTIVITY_LIST_SUBCATEGORIES,
+    callBack: () => setChosen(undefined),
+  });
   const apply = () => {
     select_filter({ parameters: { filter: chosen?.label ?? null, current_screen_name: screenName } });
     if (!chosen) return;
