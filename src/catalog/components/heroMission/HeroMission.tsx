@@ -84,6 +84,7 @@ export const HeroMission = ({
         <DeliveryDateReservationNudgeWrapper
           merchantID={merchantId}
           screenName={screenName}
+          containerStyle={styles.nudge}
           leftContentStyles={styles.reservation}
         />
       );
@@ -119,7 +120,8 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderPrimary,
   },
   loading: { flex: 1, gap: 8, paddingHorizontal: 14 },
-  reservation: { minHeight: 100 },
+  nudge: { flex: 1 },
+  reservation: { justifyContent: 'center', minHeight: 100 },
   badge: {
     alignItems: 'center',
     justifyContent: 'center',

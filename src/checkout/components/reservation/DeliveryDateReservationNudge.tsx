@@ -90,10 +90,10 @@ export const DeliveryDateReservationNudge = ({
       activeOpacity={0.8}
     >
       <View style={[styles.words, leftContentStyles]}>
-        <Text style={styles.title} numberOfLines={2}>
+        <Text style={styles.title} numberOfLines={3}>
           {title}
         </Text>
-        <Text style={styles.text} numberOfLines={1}>{`${texts.DELIVERY_RESERVED}: ${day}`}</Text>
+        <Text style={styles.text} numberOfLines={2}>{`${texts.DELIVERY_RESERVED}: ${day}`}</Text>
       </View>
       <View style={styles.arrows}>
         {[0.4, 0.7, 1].map((opacity) => (
