@@ -4,6 +4,7 @@ import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useAppEventListener } from '@/core/events';
+import { useFocusCheck } from '@/core/screenFocus';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -50,9 +51,12 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
   const ownRef = useRef<BottomSheet>(null);
   const sheet = bottomSheetRef ?? ownRef;
   const popup = { popup_name: popupName, current_screen_name: screenName };
+  const isFocused = useFocusCheck();
   useAppEventListener({
     eventName: opensOn,
     callBack: () => {
+      // The same screen may be open further below, with a sheet of its own.
+      if (!isFocused()) return;
       view_popup({ parameters: popup });
       showBottomSheetByRef(sheet);
     },
