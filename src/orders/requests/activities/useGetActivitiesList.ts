@@ -39,7 +39,11 @@ export const useGetActivitiesList = ({
     if (!isFocused) return;
     const { hasOpened, changes: known } = shown.current;
     shown.current = { hasOpened: true, changes };
-    if (known !== changes || (hasOpened && isStale?.())) pages.reload();
+    if (known === changes && !(hasOpened && isStale?.())) return;
+    pages.reload().then((isNew) => {
+      // The old list still shows: the next visit asks again.
+      if (!isNew) shown.current.changes = '';
+    });
   }, [isFocused, changes]);
 
   const activityList = useMemo(() => groupActivityListByTxnDate(pages.items), [pages.items]);
