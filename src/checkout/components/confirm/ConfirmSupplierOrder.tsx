@@ -1,5 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { getStoreTier } from '@/account/requests/useGetStoreTier';
 import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
 import { getCurrentTime } from '@/analytics/timing';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
@@ -16,6 +17,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
 import type { Navigation } from '@/core/navigation';
 import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -88,15 +90,20 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     });
   };
 
-  const { refetchDeliveryDays, refetchDeliveryDatesLoading } = useConfirmOrderGetDeliveryDates({
+  const { refetchDeliveryDays } = useConfirmOrderGetDeliveryDates({
     handleOnCompleGetDeliveryDate: navigateIfHasDeliveryDates,
     handleOnErrorGetDeliveryDate: () => setDatesMissing(true),
   });
 
+  const { pending, waitFor } = usePending();
   const onToDeliveryDetails = () => {
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
-    refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+    waitFor(texts.GETTING_AVAILABLE_DELIVERY_DATES, async () => {
+      // Until the tier has come, every store counts as one of the lowest.
+      if (!isStoreComplete(getStoreDetails())) await getStoreTier();
+      await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
+    });
   };
 
   const onViewCartPress = () => {
@@ -120,11 +127,11 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
         <LargeButton
           label={texts.CHOOSE_DATE}
           onPress={onToDeliveryDetails}
-          isLoading={refetchDeliveryDatesLoading}
+          isLoading={Boolean(pending)}
           buttonTestID={testIds.CONFIRM_ORDER_SCREEN.CONFIRM}
         />
       </ScreenFoot>
-      <LoadingModal show={refetchDeliveryDatesLoading} message={texts.GETTING_AVAILABLE_DELIVERY_DATES} />
+      <LoadingModal show={Boolean(pending)} message={pending} />
       {areDatesMissing && (
         <NetworkErrorModal title={dateTexts.UNABLE_TO_GET_DELIVERY_DATES} onCloseModal={onToDeliveryDetails} />
       )}
