@@ -56,7 +56,11 @@ const OrderHome = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
       showCartButton={false}
       onPressBack={onPressBack}
     >
-      {hasCarts && <CartListNotice />}
+      {isBannerShown ? (
+        <RepeatOrderAddToCartModal skuLength={selectedOrderQuantity} onCloseModal={() => setBannerShown(false)} />
+      ) : (
+        hasCarts && <CartListNotice />
+      )}
       <CartList {...{ orderPayload, onPayloadChanged, isCartEmpty, screenName }} />
       <DeliveryDateReservationNudgeWrapper screenName={screenName} />
       {isSimplified && hasCarts && (
@@ -67,9 +71,6 @@ const OrderHome = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
         />
       )}
       <CartFlashMessage />
-      {isBannerShown && (
-        <RepeatOrderAddToCartModal skuLength={selectedOrderQuantity} onCloseModal={() => setBannerShown(false)} />
-      )}
     </SimpleTemplate>
   );
 };

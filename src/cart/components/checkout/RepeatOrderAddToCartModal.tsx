@@ -35,10 +35,8 @@ export const RepeatOrderAddToCartModal = ({ skuLength = 0, onCloseModal }: Repea
 const useStyles = createStyles((theme) => ({
   banner: {
     ...Containers.rowStartCenter,
-    position: 'absolute',
-    top: 64,
-    left: 14,
-    right: 14,
+    marginBottom: 12,
+    marginHorizontal: 14,
     gap: 10,
     padding: 12,
     borderRadius: 10,
