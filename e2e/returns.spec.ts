@@ -17,7 +17,7 @@ test('what was delivered goes back at the price that was paid, and is asked for 
   await quantity.blur();
   await sandbox.trouble('requests', 'serverError');
   await confirm.tap();
-  await expect(page.getByText('Hindi naipadala ang request mo')).toBeVisible();
+  await expect(page.getByText('Hindi nakumpirma ang request mo')).toBeVisible();
   await expect(quantity).toHaveValue('2');
   await confirm.tap();
   await expect(page.getByText('Natanggap na namin ang request mo')).toBeVisible();

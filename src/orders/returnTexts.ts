@@ -30,7 +30,10 @@ export const returnTexts = createTexts({
   CONFIRM_RETURN: ['Kumpirmahin ang return', 'Confirm return'],
   ITEMS_NOT_LOADED: ['Hindi ma-load ang mga item.', "The items couldn't be loaded."],
   NOTHING_TO_RETURN: ['Walang puwedeng i-return sa order na ito.', 'Nothing of this order can be returned.'],
-  NOT_SENT: ['Hindi naipadala ang request mo. Subukan ulit.', "Your request wasn't sent. Please try again."],
+  NOT_CONFIRMED: [
+    'Hindi nakumpirma ang request mo. Subukan ulit.',
+    "Your request couldn't be confirmed. Please try again.",
+  ],
 
   WEVE_RECEIVED_YOUR_REQUEST: ['Natanggap na namin ang request mo', "We've received your request"],
   REQUESTED_REFUND_TOTAL: ['Kabuuang hinihinging refund', 'Requested refund total'],

@@ -7,6 +7,7 @@ import { ContentItem } from '@/orders/components/returns/ContentItem';
 import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
+import { isReturnPending } from '@/orders/rules/returns';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -32,7 +33,10 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
   ];
   const start = () => {
     reportReturnClick(screenName, 'START_RETURN');
-    navigation.navigate('ReturnsList', { orderDetails: params.orderDetails });
+    const { orderDetails } = params;
+    // An owner who left the list while its request was out comes back to here.
+    if (isReturnPending(orderDetails.reference_id)) navigation.replace('ProcessingReturns', { orderDetails });
+    else navigation.navigate('ReturnsList', { orderDetails });
   };
   const cancel = () => {
     reportReturnClick(screenName, 'CANCEL_RETURN');

@@ -75,7 +75,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
       await postToGoogleSheets({ listOfProducts: returnDetails, reference_id });
     } catch (error) {
       recordFault(error);
-      return Toast({ message: texts.NOT_SENT });
+      return Toast({ message: texts.NOT_CONFIRMED });
     }
     if (!isOnScreen()) return Toast({ message: texts.WEVE_RECEIVED_YOUR_REQUEST, kind: 'good' });
     // Nothing leads back to what has been sent.
