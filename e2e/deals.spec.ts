@@ -79,10 +79,13 @@ test('early-morning deals are found among other offers, and leave their list whe
   await startSignedIn(page, sandbox);
   const superDeals = { source: 'super_deals', customListName: 'Super Deals', title: 'Super Deals' };
   await page.goto(`/?open=ProductCatalog&with=${encodeURIComponent(JSON.stringify(superDeals))}`);
-  await page
-    .getByRole('button', { name: /^Gatasa/ })
-    .first()
-    .tap();
+  const tile = page.getByRole('button', { name: /^Gatasa/ }).first();
+  const note = page.getByText('Mga presyong hanggang 9 AM lang').filter({ visible: true });
+  await tile.tap();
+  await expect(note).toBeVisible();
+  await page.goBack();
+  await expect(note).toHaveCount(0);
+  await tile.tap();
   const deals = page.getByText(/^Gatasa/).filter({ visible: true });
   await expect(deals.first()).toBeVisible();
   await sandbox.forward(125_000);

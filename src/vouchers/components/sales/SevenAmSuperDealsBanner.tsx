@@ -5,6 +5,7 @@ import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
+import { push } from '@/core/navigation';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
@@ -49,7 +50,8 @@ export const SevenAmSuperDealsBanner = ({ screenName = '' }: { screenName?: stri
       current_screen_name: screenName,
     });
   };
-  const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity });
+  // The list that the banner stands in stays below.
+  const open = () => openMorningDeals(products, { screenName: screenNames.FlashSaleActivity }, push);
   return (
     <MorningDealsFrame
       title={texts.SEVEN_AM_DEALS_TITLE}

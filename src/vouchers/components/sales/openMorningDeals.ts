@@ -23,6 +23,7 @@ export const flashSaleList = (products: readonly ProductRecord[], isSevenAmDeals
 export const openMorningDeals = (
   products: readonly ProductRecord[],
   opened: { screenName: string; isDeeplink?: boolean },
+  open: typeof navigate = navigate,
 ) => {
   setTTIStartTimes({
     startTimeKeys: [
@@ -31,13 +32,10 @@ export const openMorningDeals = (
       storageKeys.TTI_START_SEVEN_AM_FLASH_SALE_UPCOMING_DEALS,
     ],
   });
-  navigate('Products', {
-    screen: 'ProductCatalog',
-    params: {
-      ...flashSaleList(products, areSevenAmDeals(products)),
-      ...opened,
-      customListName: CustomList.SevenAmDeals,
-      description: appStrings.SEVEN_AM_DEALS_DESC2,
-    },
+  open('ProductCatalog', {
+    ...flashSaleList(products, areSevenAmDeals(products)),
+    ...opened,
+    customListName: CustomList.SevenAmDeals,
+    description: appStrings.SEVEN_AM_DEALS_DESC2,
   });
 };
