@@ -23,7 +23,9 @@ export const MorningDealsFrame = ({ title, boltColor, aside, tiles, children, on
   return (
     <InViewport onEnter={onEnter} style={styles.banner}>
       <View style={styles.header}>
-        <FAIcon icon="bolt" size={18} color={boltColor} />
+        <View style={styles.bolt}>
+          <FAIcon icon="bolt" size={14} color={boltColor} />
+        </View>
         <Text style={styles.title} accessibilityRole="header">
           {title}
         </Text>
@@ -53,6 +55,15 @@ const useStyles = createStyles((theme) => ({
     rowGap: 4,
     marginBottom: 8,
     paddingHorizontal: 12,
+  },
+  // Its yellow would fade on a light surface.
+  bolt: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: theme.grayscaleBlack,
   },
   title: { ...Typography.boldText, flexGrow: 1, flexShrink: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
   tiles: { gap: 8, paddingHorizontal: 12 },
