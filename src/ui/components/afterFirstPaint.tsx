@@ -21,6 +21,7 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
     const [Part, setPart] = useState(() => Fetched);
     useEffect(() => {
       if (Part) return;
+      let isGone = false;
       let timer: ReturnType<typeof setTimeout>;
       const fetchPart = () =>
         load().then(
@@ -29,11 +30,14 @@ export const fetchedAfterPaint = <Props extends object>(load: () => Promise<Comp
             setPart(() => loaded);
           },
           () => {
-            timer = setTimeout(fetchPart, pause);
+            if (!isGone) timer = setTimeout(fetchPart, pause);
           },
         );
       afterPaint(fetchPart);
-      return () => clearTimeout(timer);
+      return () => {
+        isGone = true;
+        clearTimeout(timer);
+      };
     }, [Part]);
     return Part ? <Part {...props} /> : null;
   };
