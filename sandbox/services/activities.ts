@@ -5,10 +5,11 @@ import {
 } from '@/contract/activities';
 import { ORDER_STATUSES } from '@/contract/orders';
 import type { ActivityTemplate } from '@/contract/records/activity';
-import type { Service } from '../service';
+import { Refusal, type Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import { activitiesOf } from '../world/activities';
 import { categoriesIn, isAsked } from '../world/activityCategories';
+import { detailsTemplate } from '../world/activityDetails';
 import { coinGroups } from '../world/coins';
 import type { World } from '../world/world';
 
@@ -75,6 +76,18 @@ export default {
   rest: {
     TRANSACTION_HISTORY_API_BASE_URL: {
       [`GET ${ACTIVITIES_PATHS.categories}`]: ({ world }) => ({ data: categoriesIn(world) }),
+      [`GET ${ACTIVITIES_PATHS.activity}`]: ({ world, store, query }) => {
+        const { id, merchant_order_id, provider_name, user_reference_no } = query;
+        if (!id && !(merchant_order_id && provider_name) && !user_reference_no) {
+          throw new Refusal('The activity needs an id.', { status: 400 });
+        }
+        const data = activitiesOf(world, store).find((activity) => {
+          if (id) return activity.id === Number(id);
+          if (!merchant_order_id) return activity.user_reference_no === user_reference_no;
+          return activity.merchant_order_id === merchant_order_id && activity.provider_name === provider_name;
+        });
+        return { data, meta: data && query.include_meta ? detailsTemplate(world, data) : undefined };
+      },
       [`GET ${ACTIVITIES_PATHS.activities}`]: ({ world, store, query }) => {
         const limit = Number(query.limit ?? 10);
         const start = (Number(query.page ?? 1) - 1) * limit;

@@ -20,6 +20,7 @@ export const orders: Feature = {
     OrderFeedback: () => import('./screens/OrderFeedback'),
     ActivitiesDashboard: () => import('./screens/ActivitiesDashboard'),
     ActivitiesList: () => import('./screens/ActivitiesList'),
+    ActivityDetails: () => import('./screens/ActivityDetails'),
     Orders: () => import('./screens/Orders'),
     PreviouslyOrderedItems: () => import('./screens/PreviouslyOrderedItems'),
     ReturnsEducation: () => import('./screens/ReturnsEducation'),
@@ -30,8 +31,8 @@ export const orders: Feature = {
   nextScreens: {
     AccountOrderDetails: ['PreviouslyOrderedItems', 'OrderFeedback'],
     Orders: ['AccountOrderDetails'],
-    ActivitiesDashboard: ['AccountOrderDetails', 'ActivitiesList'],
-    ActivitiesList: ['AccountOrderDetails'],
+    ActivitiesDashboard: ['AccountOrderDetails', 'ActivitiesList', 'ActivityDetails'],
+    ActivitiesList: ['AccountOrderDetails', 'ActivityDetails'],
   },
   state: [
     { slice: ordersSlice },

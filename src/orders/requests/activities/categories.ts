@@ -4,6 +4,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/store';
+import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -22,6 +23,11 @@ export const storedCategories = (): StoredCategories => ({
   activitiesSubCategories: [],
   ...keyValueStore.getJSONObject<StoredCategories>(key),
 });
+
+/** What the service calls a kind of activities. */
+export const getActivityScreenTitle = (category?: string) =>
+  storedCategories().activitiesCategories.find((known) => category && known.category === category)?.label ??
+  texts.ACTIVITY;
 
 const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategories, isFetching: boolean) =>
   dispatch(

@@ -1,0 +1,75 @@
+import {
+  ACTIVITY_ACTION_KEYS,
+  ACTIVITY_STEP_KEYS,
+  ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds,
+} from '@/contract/activities';
+import type { ActivityRecord, ActivityTemplate } from '@/contract/records/activity';
+import { inLanguage, type Words } from '../settings';
+import type { World } from './world';
+
+const { DONE, CURRENT, FAILED, THIRD } = ACTIVITY_STEP_KEYS;
+
+const stages: Record<string, { header: Words; description: Words; step_icons: string[] }> = {
+  Successful: {
+    header: ['Tapos na', 'Done'],
+    description: ['Natuloy ang transaksyon.', 'The transaction went through.'],
+    step_icons: [DONE, DONE, DONE],
+  },
+  Pending: {
+    header: ['Pinoproseso', 'In progress'],
+    description: ['Hintayin lang ang resulta.', 'Please wait for the result.'],
+    step_icons: [DONE, CURRENT, THIRD],
+  },
+  Failed: {
+    header: ['Hindi natuloy', 'Failed'],
+    description: ['Hindi natuloy ang transaksyon.', 'The transaction didn’t go through.'],
+    step_icons: [DONE, FAILED],
+  },
+};
+const statuses = { ...stages, Success: stages.Successful! };
+
+const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
+  [['Petsa', 'Date'], 'txn_date_time_ph'],
+  [['Para sa', 'For'], 'product_offering'],
+  [['Reference no.', 'Reference no.'], 'user_reference_no'],
+  [['Binayad gamit ang', 'Paid with'], 'payment_method'],
+];
+
+const pesos = (amount = '0') => Number(amount).toLocaleString('en-PH', { style: 'currency', currency: 'PHP' });
+
+/** How one activity is shown in full. */
+export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
+  const say = (words: Words) => inLanguage(world, words);
+  return {
+    template: {
+      status: '$app_status',
+      summary: { header: '$provider_name', sub_header: pesos(activity.txn_amount), additional_info: [] },
+      details: [
+        {
+          name: say(['Detalye', 'Details']),
+          fields: lines
+            .filter(([, field]) => activity[field])
+            .map(([name, field]) => ({ name: say(name), value: `$${field}` })),
+        },
+      ],
+      actions:
+        activity.category === kinds.myDUridu
+          ? [
+              {
+                key: ACTIVITY_ACTION_KEYS.report_issue,
+                label: say(['Mag-report ng problema', 'Report an issue']),
+                data: { concern: 1, issue_type: 1 },
+              },
+            ]
+          : [],
+    },
+    mappings: {
+      status: Object.fromEntries(
+        Object.entries(statuses).map(([status, { header, description, step_icons }]) => [
+          status,
+          { header: say(header), description: say(description), step_icons },
+        ]),
+      ),
+    },
+  };
+};

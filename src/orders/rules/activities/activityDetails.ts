@@ -1,0 +1,84 @@
+import type { ActivityAction, ActivityExtras, ActivityRecord, ActivityTemplate } from '@/contract/records/activity';
+import { dateFormats } from '@/core/dateFormats';
+import { toUtcDate } from '@/core/dates';
+import type { RouteParams } from '@/core/routes';
+import { parseJSONIfString, parseJSONObjectString } from '@/core/values/json';
+import { getRoundedPrice } from '@/core/values/money';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { formatStringToTitleCase } from './activityCard';
+import { processTemplateData } from './processTemplateData';
+
+export interface ActivityAnswer {
+  data?: ActivityRecord | null;
+  /** How it is shown. */
+  meta?: ActivityTemplate | null;
+}
+
+/** What the service finds an activity by: one identity, the surest that is known. */
+export const getActivityDetailsIds = (opened: RouteParams<'ActivityDetails'> = {}) => {
+  const { activityId, merchantOrderId, providerName, userReferenceNo } = opened;
+  if (activityId) return { id: activityId };
+  if (merchantOrderId && providerName) return { merchant_order_id: merchantOrderId, provider_name: providerName };
+  return userReferenceNo ? { user_reference_no: userReferenceNo } : undefined;
+};
+
+/** The service may write the text with single quotes; in one that can be read as it is, they are apostrophes. */
+const readExtras = (extras: ActivityRecord['additional_data']) =>
+  parseJSONObjectString<ActivityExtras>(
+    parseJSONIfString(extras) ?? (typeof extras === 'string' ? extras.replaceAll("'", '"') : undefined),
+  );
+
+const asShown = (moment?: string) => moment && toUtcDate(moment, dateFormats.MMMMDDyyyyhhmmA);
+
+const toShown = (record: ActivityRecord) => ({
+  ...record,
+  additional_data: readExtras(record.additional_data),
+  txn_date_time_ph: asShown(record.txn_date_time_ph),
+  txn_start_date_time_ph: asShown(record.txn_start_date_time_ph),
+  txn_latest_date_time_ph: asShown(record.txn_latest_date_time_ph),
+  txn_amount: getRoundedPrice(record.txn_amount),
+});
+
+const isEnabled = ({ enabled_status }: { enabled_status?: string[] }, appStatus: string) =>
+  !Array.isArray(enabled_status) || enabled_status.includes(appStatus);
+
+/** What can be done about an activity in its present state. */
+export const getActivityTemplateActions = (actions: readonly ActivityAction[] | null | undefined, appStatus: string) =>
+  (actions ?? []).filter((action) => isEnabled(action, appStatus));
+
+/** All that the screen of an activity says, by the template that came with it. */
+export const processActivityDetailsData = ({ data: received, meta }: ActivityAnswer) => {
+  const data = toShown(received ?? {});
+  const { template, mappings } = processTemplateData(meta ?? {}, data, texts.NOT_AVAILABLE);
+  const { summary, details, actions, status } = template ?? {};
+  const appStatus = formatStringToTitleCase(status);
+  return {
+    data,
+    appStatus,
+    activityStatus: mappings?.status?.[appStatus] ?? null,
+    activityHeader: summary?.header ?? null,
+    netAmount: summary?.sub_header ?? null,
+    acitivityHeaderAddInfo: summary?.additional_info ?? null,
+    activityDetailsData: (details ?? []).map(({ name, fields }) => ({
+      detailsName: name,
+      detailsFields: (fields ?? []).map((field) => ({
+        label: field.name,
+        displayValue: field.value || null,
+        icon: field.icon ?? null,
+        isEnabled: isEnabled(field, appStatus),
+      })),
+    })),
+    activityActions: getActivityTemplateActions(actions, appStatus),
+  };
+};
+
+export type ProcessedActivity = ReturnType<typeof processActivityDetailsData>;
+
+const done = ['SUCCESS', 'SUCCESSFUL', 'COMPLETED_SUCCESS', 'DELIVERED'];
+const failed = ['FAILED', 'COMPLETED_ERROR', 'CANCELLED', 'CANCEL_CONFIRMED', 'REJECTED'];
+
+/** How it went. What is neither done nor failed for certain is still under way. */
+export const activityStage = (status = '') => {
+  if (done.includes(status.toUpperCase())) return 'SUCCESS';
+  return failed.includes(status.toUpperCase()) ? 'FAILED' : 'PENDING';
+};

@@ -1,0 +1,87 @@
+import { useMemo } from 'react';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ACTIVITIES_PATHS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { resetToApp } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { ActivityOverview } from '@/orders/components/activity/ActivityOverview';
+import { OrderDetailsLoader } from '@/orders/components/order/OrderDetailsLoader';
+import { getActivityScreenTitle } from '@/orders/requests/activities/categories';
+import {
+  type ActivityAnswer,
+  getActivityDetailsIds,
+  processActivityDetailsData,
+} from '@/orders/rules/activities/activityDetails';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const screenName = screenNames.ActivityDetails;
+
+/** One thing that the store has paid or received; orders have a screen of their own. */
+const ActivityDetails = ({ route: { params }, navigation }: ScreenProps<'ActivityDetails'>) => {
+  const ids = getActivityDetailsIds(params);
+  const loaded = useLoadedRest<ActivityAnswer | null>(
+    ids !== undefined && {
+      baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
+      path: ACTIVITIES_PATHS.activity,
+      params: { ...ids, include_meta: true },
+    },
+  );
+  const answer = loaded.data || undefined;
+  const activity = useMemo(() => (answer?.data ? processActivityDetailsData(answer) : undefined), [answer]);
+  const category = activity?.data.category;
+  useViewComponentTTI({
+    predicate: Boolean(params?.ttiTimeStart && activity),
+    isDoneTTI: useMemo(() => ({ current: false }), []),
+    screenName,
+    componentName: ttiComponentNames.MY_ACTIVITY_DETAILS.activityDetails,
+    startTime: params?.ttiTimeStart,
+  });
+
+  const leave = () => {
+    // A link opens a payment over whatever was there: its owner goes on among the services.
+    if (!params?.activityId && category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu) {
+      navigation.navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
+    } else if (navigation.canGoBack()) navigation.goBack();
+    else resetToApp();
+  };
+  const notFound = (
+    <ZTEmptyList
+      message={texts.ACTIVITY_NOT_FOUND}
+      displayButton
+      buttonLabel={appStrings.BUMALIK}
+      onButtonPress={leave}
+    />
+  );
+  return (
+    <SimpleTemplate
+      headerTitle={getActivityScreenTitle(category)}
+      screenName={screenName}
+      showCartButton={false}
+      onPressBack={leave}
+    >
+      {ids ? (
+        <LoadedView
+          loaded={loaded}
+          failedText={texts.ACTIVITY_DETAILS_ERROR}
+          skeleton={<OrderDetailsLoader />}
+          style={style}
+        >
+          {() => (activity ? <ActivityOverview {...activity} /> : notFound)}
+        </LoadedView>
+      ) : (
+        notFound
+      )}
+    </SimpleTemplate>
+  );
+};
+
+export default ActivityDetails;
+
+const style = { paddingHorizontal: 14 };
