@@ -43,6 +43,8 @@ const loadEntries = async (parcel: ParcelRecord) => {
   return returnableEntries(parcel, items);
 };
 
+const Line = () => <Separator height={1} marginRight={14} />;
+
 /** How many of each item of a delivery go back. */
 const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList'>) => {
   const styles = useStyles();
@@ -106,7 +108,7 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
         renderItem={({ item, index }) => (
           <ItemInCart item={item} index={index} setProductsList={setProductsList} currentScreen={screenName} />
         )}
-        ItemSeparatorComponent={Separator}
+        ItemSeparatorComponent={Line}
         empty={<ZTEmptyList message={texts.NOTHING_TO_RETURN} />}
         failedText={texts.ITEMS_NOT_LOADED}
       />
