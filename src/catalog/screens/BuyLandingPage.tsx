@@ -5,7 +5,6 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
 import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
 import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
-import { LandingBanners } from '@/catalog/components/landing/LandingBanners';
 import { MerchantsList } from '@/catalog/components/landing/MerchantsList';
 import { WalletsCard } from '@/catalog/components/landing/WalletsCard';
 import { useFilteredHomeMerchants } from '@/catalog/components/merchants/useFilteredHomeMerchants';
@@ -20,11 +19,15 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { useShared } from '@/core/sharedContext';
 import { whenNear } from '@/home/components/footer/whenNear';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Vouchers } from '@/vouchers/components/widget/Vouchers';
 
+const LandingBanners = fetchedAfterPaint(
+  async () => (await import('@/catalog/components/landing/LandingBanners')).LandingBanners,
+);
 const WhatsNewSection = whenNear(
   async () => (await import('@/home/components/whatsNew/WhatsNewSection')).WhatsNewSection,
 );
