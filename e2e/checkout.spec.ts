@@ -25,6 +25,21 @@ test('dates that could not be fetched come with the next try, and the chosen one
   await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
 });
 
+test('a store whose tier could not be read at the start is not told to complete its details', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('store_get_tier', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  const refused = page.waitForResponse((answer) => answer.request().postData()?.includes('store_get_tier') ?? false);
+  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
+  await refused;
+  await sandbox.endTrouble();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('delivery-date-1')).toBeVisible();
+});
+
 test('two suppliers get one order, each for its own day, and coins are taken once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const entries = await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
