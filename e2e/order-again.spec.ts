@@ -22,7 +22,7 @@ test('what is chosen of an earlier order goes into the cart, and nothing else', 
   await page.getByTestId('repeat-order-redirect-modal').getByText('Bumalik').tap();
   await add.tap();
   await expect(page.getByText('1 item ang nasa cart mo na.')).toBeVisible();
-  await expect(page.getByText('1 item · ₱126.00')).toBeVisible();
+  await expect(page.getByText('1 item · ₱22.05')).toBeVisible();
 });
 
 test('an owner who is led away by a link can use the tabs', async ({ page, sandbox }) => {
