@@ -137,8 +137,8 @@ export const paymentTexts = createTexts({
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   SUM_HAS_CHANGED: ['Nagbago ang kabuuan. I-check muna bago ituloy.', 'The total has changed. Please check it first.'],
   ENTER_CARD_AGAIN: [
-    'Nagbago ang kabuuan. Ilagay ulit ang card mo.',
-    'The total has changed. Please enter your card again.',
+    'Nagbago ang order mo. Ilagay ulit ang card mo.',
+    'Your order has changed. Please enter your card again.',
   ],
   SUPPLIER_NOT_LOADED: ['Hindi na-load ang supplier ng order.', "The order's supplier couldn't be loaded."],
   NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN: [

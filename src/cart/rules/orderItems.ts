@@ -8,6 +8,13 @@ import { ATC_UPTRADE_BUNDLE_REBATE_VALUE, isItemUptradeBundle, uptradeBundleId }
 const earnsCashback = ({ isDiscoveryItem, ...product }: ProductRecord, ids: ReadonlySet<string>) =>
   isDiscoveryItem && ids.has(uptradeBundleId(product));
 
+/** Which goods these are, and how many of each: the same text for the same goods. */
+export const goodsKey = (items: readonly Partial<Pick<NewOrderItem, 'merchant_id' | 'product_id' | 'quantity'>>[]) =>
+  items
+    .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity].join(' '))
+    .sort()
+    .join();
+
 /** An order pays for its bundle only along with the product with which that came. */
 export const earnsBundleCashback = (entries: readonly CartProductEntry[]) => {
   const ids = new Set(entries.map(({ productInfo }) => productInfo.id));

@@ -9,6 +9,8 @@ interface Accepted {
   /** What the card page tells, of which only this may be kept. */
   card: Partial<AcceptedCard> & { cardNumber?: string };
   session: PaymentSession;
+  /** For which the session was opened. */
+  goods?: string;
   payment?: SelectedPayment;
   /** Without fees. */
   totalAmount: number;
@@ -31,10 +33,11 @@ export const cardSums = (totalAmount: number, payment: SelectedPayment = {}) => 
 };
 
 /** What the purchase notes of a card that was accepted. */
-export const acceptedCard = ({ card, session, payment, totalAmount }: Accepted): CreditCardInfo => ({
+export const acceptedCard = ({ card, session, goods, payment, totalAmount }: Accepted): CreditCardInfo => ({
   payment_request_id: card.payment_request_id,
   bankProviderURL: card.bankProviderURL,
   draftOrderID: session.order_id,
+  goods,
   paymentID: session.payment_id,
   paymentOrderID: session.payment_order_id,
   cardNumber: maskCardNumber(card.cardNumber),

@@ -1,4 +1,4 @@
-import { generateCreateOrderItems } from '@/cart/rules/orderItems';
+import { generateCreateOrderItems, goodsKey } from '@/cart/rules/orderItems';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { OrderMeta, OrderRecord, PlacedOrder } from '@/contract/records/order';
 import { getTimeFromDate } from '@/core/dates';
@@ -16,23 +16,9 @@ interface SentOrder {
 /** By how much the clocks of phone and service may differ, in milliseconds. */
 const clockDifference = 60_000;
 
-const lineKeys = (lines: readonly (string | number | undefined)[][]) =>
-  lines
-    .map((line) => line.join(' '))
-    .sort()
-    .join();
-
-const hasSameLines = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
-  lineKeys(
-    parcels.flatMap(({ merchant_id, items = [] }) =>
-      items.map(({ product_id, quantity }) => [merchant_id, product_id, quantity]),
-    ),
-  ) ===
-  lineKeys(
-    payloads
-      .flatMap(({ productList }) => generateCreateOrderItems(productList))
-      .map(({ merchant_id, product_id, quantity }) => [merchant_id, product_id, quantity]),
-  );
+const hasSameGoods = ({ parcels = [] }: OrderRecord, payloads: readonly MerchantOrderPayload[]) =>
+  goodsKey(parcels.flatMap(({ merchant_id, items = [] }) => items.map((item) => ({ ...item, merchant_id })))) ===
+  goodsKey(payloads.flatMap(({ productList }) => generateCreateOrderItems(productList)));
 
 /** The order that came of a request, by its reference or, where the service doesn't tell that, by what is in it. */
 export const findOrder = (
@@ -46,7 +32,7 @@ export const findOrder = (
     return (
       payloads !== undefined &&
       getTimeFromDate(order.created_at) >= startedAt - clockDifference &&
-      hasSameLines(order, payloads)
+      hasSameGoods(order, payloads)
     );
   });
 

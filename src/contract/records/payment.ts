@@ -76,6 +76,8 @@ export interface CreditCardInfo {
   /** The page on which the card's bank asks its owner. */
   bankProviderURL?: string;
   draftOrderID?: string;
+  /** What that draft holds. */
+  goods?: string;
   paymentID?: string;
   paymentOrderID?: string;
   /** Masked. */

@@ -1,5 +1,5 @@
 import { type RefObject, useRef, useState } from 'react';
-import { generateCreateOrderItems } from '@/cart/rules/orderItems';
+import { generateCreateOrderItems, goodsKey } from '@/cart/rules/orderItems';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { cardTexts as texts } from '@/checkout/cardTexts';
 import { useInitiatePaymentSession } from '@/checkout/requests/useInitiatePaymentSession';
@@ -40,7 +40,7 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
   const { initiatePayment } = useInitiatePaymentSession();
   const [isBusy, setBusy] = useState(false);
   /** The payment that the page has been told to take the card for; without one, it can't have succeeded. */
-  const awaited = useRef<PaymentSession | 'opening'>(undefined);
+  const awaited = useRef<{ session: PaymentSession; goods: string } | 'opening'>(undefined);
   const end = () => {
     awaited.current = undefined;
     setBusy(false);
@@ -53,26 +53,27 @@ export const useCardPage = ({ view, navigation, isFormShown, onAskForCvv }: Card
     const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
     const { merchantId: merchantID = '', amountInfo } = purchase;
     const entries = Object.values(read(myCartSlice.selectors.objProductList));
+    const items = generateCreateOrderItems(entries.filter(({ merchant_id }) => merchant_id === merchantID));
     const session = await initiatePayment({
       merchantID,
       amount: roundNumberToTwoDecimals(amountInfo?.totalAmount),
       merchantProfileID: getMerchantPaymentProfileID({ selectedMerchantData: purchase }) ?? 0,
-      items: generateCreateOrderItems(entries.filter(({ merchant_id }) => merchant_id === merchantID)),
+      items,
     });
     if (!session || !view.current) return end();
-    awaited.current = session;
+    awaited.current = { session, goods: goodsKey(items) };
     const { payment_session_id: paymentSessionID } = session;
     view.current.post(JSON.stringify({ paymentSessionID, message: actions.SUBMIT_PAYMENT_CREDENTIALS }), origin);
   };
 
   const accept = (card: NonNullable<Told['data']>) => {
-    const session = awaited.current;
-    if (!session || session === 'opening') return;
+    const accepted = awaited.current;
+    if (!accepted || accepted === 'opening') return;
     end();
     const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
     if (!isMerchantsPayment(purchase.serviceType)) return;
     const totalAmount = purchase.amountInfo?.totalAmount ?? 0;
-    const creditCardInfo = acceptedCard({ card, session, payment: purchase.selectedPayment, totalAmount });
+    const creditCardInfo = acceptedCard({ card, ...accepted, payment: purchase.selectedPayment, totalAmount });
     const amountInfo = { totalAmount, modeValue: totalAmount };
     dispatch(setSelectedMerchantData({ selectedMerchantData: { creditCardInfo, amountInfo } }));
     navigation.navigate('PaymentDetailsStack', { screen: 'OrderPayment' });

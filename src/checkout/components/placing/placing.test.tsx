@@ -81,14 +81,18 @@ test('an order whose supplier is missing waits for it, and can be tried again wh
   expect(mockSend).toHaveBeenCalledTimes(1);
 });
 
-test('a card that was accepted for another sum is asked for again, and its fee follows the order', async () => {
+test.each([
+  ['another sum', { amount: 100, goods: '1 soap 2' }, 0],
+  ['other goods of the same sum', { amount: 200, goods: '1 oil 2' }, 0],
+  ['this very order', { amount: 200, goods: '1 soap 2' }, 1],
+])('a card that was accepted for %s, whose fee follows the order', async (_, accepted, sent) => {
   const merchantPaymentProfile = { id: 1, fee: { type: 'percentage', value: 2.5 } };
   const selectedPayment = { type: PaymentOptionTypes.CC, merchantPaymentProfile };
-  const creditCardInfo = { amount: 100, profileProcessingFee: 2.5 };
+  const creditCardInfo = { ...accepted, profileProcessingFee: 2.5 };
   dispatch(setSelectedMerchantData({ selectedMerchantData: { merchantId: '1', selectedPayment, creditCardInfo } }));
   expect(currentOrder()?.purchase.creditCardInfo).toMatchObject({ profileProcessingFee: 5, totalPayment: 205 });
   const { result } = renderHook(() => useCreateNewOrder({ screenName: 'payment' }));
   await act(async () => result.current.handleConfirmPaymentPressed());
-  expect(mockSend).not.toHaveBeenCalled();
-  expect(mockNavigate).toHaveBeenCalledWith('CreditCardPayment', { from: 'payment' });
+  expect(mockSend).toHaveBeenCalledTimes(sent);
+  expect(mockNavigate.mock.calls).toEqual(sent ? [] : [['CreditCardPayment', { from: 'payment' }]]);
 });

@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { toCartEntry } from '@/cart/rules/cartEntry';
+import { generateCreateOrderItems, goodsKey } from '@/cart/rules/orderItems';
 import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { DataContext } from '@/catalog/state/dataContext';
@@ -38,8 +39,10 @@ const workOut = (
     payload,
     /** With its way to pay as it is for this order. */
     purchase: { ...purchase, selectedPayment: payment, creditCardInfo: card && { ...card, ...sums } },
-    /** It is paid by card, and none was accepted for this sum. */
-    isCardNeeded: payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD && card?.amount !== sums.amount,
+    /** It is paid by card, and none was accepted for these goods at this sum. */
+    isCardNeeded:
+      payload.payment_option_id === PAYMENT_OPTIONS.CREDIT_CARD &&
+      (card?.amount !== sums.amount || card.goods !== goodsKey(generateCreateOrderItems(productList))),
     figures: orderFigures(payload, { payment, priorityFee, firstInstallment }),
   };
 };

@@ -64,7 +64,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     onNotKnown: (outcome) => (outcome.answer ? card.ask(outcome) : openConnectionIssue(true)),
   });
 
-  /** A card was accepted for one sum alone; its fee hangs on that, too. */
+  /** A card was accepted for one order alone; its fee hangs on the sum, too. */
   const askForCard = ({ figures }: CurrentOrder) => {
     dispatch(setSelectedMerchantData({ selectedMerchantData: { amountInfo: { totalAmount: figures.due } } }));
     Toast({ message: texts.ENTER_CARD_AGAIN, isShort: false });
