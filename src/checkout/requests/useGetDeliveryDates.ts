@@ -52,15 +52,3 @@ export const useGetDeliveryDates = ({
     refetchDeliveryDaysError: error,
   };
 };
-
-/** The same for the screen on which an order is confirmed. */
-export const useConfirmOrderGetDeliveryDates = (callbacks: DeliveryDateCallbacks) => {
-  const { loading, ...others } = useGetDeliveryDates(callbacks);
-  return { ...others, refetchDeliveryDatesLoading: loading };
-};
-
-/** The same for the sheet in which a date is picked. */
-export const useFetchDeliveryDays = (callbacks: DeliveryDateCallbacks) => {
-  const { refetchDeliveryDays, loading, refetchDeliveryDaysData } = useGetDeliveryDates(callbacks);
-  return { refetchDeliveryDays, loading, refetchDeliveryDaysData };
-};

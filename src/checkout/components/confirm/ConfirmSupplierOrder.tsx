@@ -7,7 +7,7 @@ import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchan
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { dateTexts } from '@/checkout/dateTexts';
-import { useConfirmOrderGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
+import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import type { OrderContext } from '@/checkout/routes';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { checkoutSlice, setSelectedTOCId, setSelectedTOCMerchantId } from '@/checkout/state/checkoutSlice';
@@ -90,7 +90,7 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     });
   };
 
-  const { refetchDeliveryDays } = useConfirmOrderGetDeliveryDates({
+  const { refetchDeliveryDays } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: navigateIfHasDeliveryDates,
     handleOnErrorGetDeliveryDate: () => setDatesMissing(true),
   });

@@ -4,7 +4,7 @@ import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { dateTexts as texts } from '@/checkout/dateTexts';
-import { useFetchDeliveryDays } from '@/checkout/requests/useGetDeliveryDates';
+import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { withWords } from '@/checkout/rules/dates/deliveryDates';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/iconNames';
@@ -78,7 +78,7 @@ export const DeliveryDatesBottomSheet = ({
     closeBottomSheetByRef(sheetRef, 200);
     onSelectDeliveryDate?.(fresh);
   };
-  const { refetchDeliveryDays, loading } = useFetchDeliveryDays({
+  const { refetchDeliveryDays, loading } = useGetDeliveryDates({
     handleOnCompleGetDeliveryDate: recheck,
     handleOnErrorGetDeliveryDate: () => setOffline(true),
   });
