@@ -35,6 +35,8 @@ test('a store whose tier could not be read at the start is not told to complete 
   const refused = page.waitForResponse((answer) => answer.request().postData()?.includes('store_get_tier') ?? false);
   await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
   await refused;
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByText(/Subukan ulit|Please try again/)).toBeVisible();
   await sandbox.endTrouble();
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();

@@ -1,6 +1,6 @@
 import { useLayoutEffect, useState } from 'react';
 import { useSelector } from 'react-redux';
-import { getStoreTier } from '@/account/requests/useGetStoreTier';
+import { useGetStoreTier } from '@/account/requests/useGetStoreTier';
 import { useConfirmOrder, useFMCGConfirmOrder } from '@/analytics/events/cart';
 import { getCurrentTime } from '@/analytics/timing';
 import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
@@ -95,13 +95,14 @@ export const ConfirmSupplierOrder = ({ context, navigation }: ConfirmSupplierOrd
     handleOnErrorGetDeliveryDate: () => setDatesMissing(true),
   });
 
+  const { getStoreTier } = useGetStoreTier();
   const { pending, waitFor } = usePending();
   const onToDeliveryDetails = () => {
     setDatesMissing(false);
     if (!order.productList.length) return Toast({ message: texts.THE_CART_IS_EMPTY });
     waitFor(texts.GETTING_AVAILABLE_DELIVERY_DATES, async () => {
       // Until the tier has come, every store counts as one of the lowest.
-      if (!isStoreComplete(getStoreDetails())) await getStoreTier();
+      if (!isStoreComplete(getStoreDetails()) && (await getStoreTier())?.error) return;
       await refetchDeliveryDays({ variables: { merchant_id: merchantId } });
     });
   };
