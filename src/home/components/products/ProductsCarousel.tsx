@@ -1,21 +1,19 @@
 import { useMemo } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchant } from '@/analytics/screenHistory';
 import { getProductsByIds } from '@/catalog/rules/storedProducts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { CarouselNames } from '@/contract/analyticsNames';
-import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
-import { appStrings } from '@/core/appStrings';
 import { texts } from '@/home/texts';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ProductCarouselItem } from './ProductCarouselItem';
+import { SeeMoreTile } from './SeeMoreTile';
 
 interface ProductsCarouselProps {
   products?: readonly ProductRecord[];
@@ -74,14 +72,7 @@ export const ProductsCarousel = ({
               screenName={screenName}
             />
           ))}
-        {showSeeMore && list.length > limit && (
-          <TouchableOpacity style={styles.more} onPress={onPressSeeMore} accessibilityRole="button">
-            <View style={styles.disc}>
-              <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.moreLabel.color} />
-            </View>
-            <Text style={styles.moreLabel}>{appStrings.SEE_MORE}</Text>
-          </TouchableOpacity>
-        )}
+        {showSeeMore && list.length > limit && <SeeMoreTile onPress={onPressSeeMore} />}
       </ScrollView>
     </InViewport>
   );
@@ -91,14 +82,4 @@ const useStyles = createStyles((theme) => ({
   section: { paddingTop: 16, paddingBottom: 12, backgroundColor: theme.surface },
   title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
-  more: { justifyContent: 'center', alignItems: 'center', gap: 8, width: 104 },
-  disc: {
-    justifyContent: 'center',
-    alignItems: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.highlight,
-  },
-  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
 }));

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -9,14 +9,12 @@ import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBl
 import { CarouselNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { CustomList } from '@/contract/catalog';
-import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { storageKeys } from '@/contract/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
+import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
 import { getNavigationParamsForPromoItemsBlock } from '@/home/rules/suggestionBlocks';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { testIdSuffixes as testIds } from '@/ui/testIds';
@@ -118,12 +116,7 @@ export const SuggestionPromoItemsBlock = ({
             productID={`${screenName}-${testIds.FLASH_SALE_CAROUSEL.FLASH_SALE_SKU}-${index}`}
           />
         ))}
-        <TouchableOpacity style={styles.more} onPress={openAll} accessibilityRole="button">
-          <View style={[styles.disc, isSevenAmDeals && styles.morning]}>
-            <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.moreLabel.color} />
-          </View>
-          <Text style={styles.moreLabel}>{appStrings.SEE_MORE}</Text>
-        </TouchableOpacity>
+        <SeeMoreTile onPress={openAll} discStyle={isSevenAmDeals && styles.morning} />
       </ScrollView>
     </InViewport>
   );
@@ -134,15 +127,5 @@ const useStyles = createStyles((theme) => ({
   top: { ...Containers.rowBetweenCenter, gap: 8, minHeight: 36, marginHorizontal: 14 },
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
-  more: { justifyContent: 'center', alignItems: 'center', gap: 8, width: 104 },
-  disc: {
-    justifyContent: 'center',
-    alignItems: 'center',
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.highlight,
-  },
   morning: { borderWidth: 2, borderColor: theme.flashSale },
-  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
 }));

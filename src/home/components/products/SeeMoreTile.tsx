@@ -1,0 +1,32 @@
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SeeMoreTileProps {
+  onPress?: () => void;
+  /** For the disc around the arrow. */
+  discStyle?: StyleProp<ViewStyle>;
+}
+
+/** Stands behind the cards of a row, and leads to all of them. */
+export const SeeMoreTile = ({ onPress, discStyle }: SeeMoreTileProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity style={styles.tile} onPress={onPress} accessibilityRole="button">
+      <View style={[styles.disc, discStyle]}>
+        <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.label.color} />
+      </View>
+      <Text style={styles.label}>{appStrings.SEE_MORE}</Text>
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: { ...Containers.columnCenterCenter, gap: 8, width: 104 },
+  disc: { ...Containers.columnCenterCenter, width: 44, height: 44, borderRadius: 22, backgroundColor: theme.highlight },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));
