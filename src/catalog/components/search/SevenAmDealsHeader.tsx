@@ -5,11 +5,8 @@ import { useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
 import { view_7am_deals } from '@/analytics/events/promotions';
 import { SEVEN_AM_CONTENT_CARD_LOCATIONS } from '@/contract/catalog';
 import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
-import { screenNames } from '@/contract/screenNames';
-import { navigate } from '@/core/navigation';
-import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
-import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
 
 interface SevenAmDealsHeaderProps {
   screenName?: string;
@@ -28,12 +25,7 @@ export const SevenAmDealsHeader = ({ screenName = '', hasSearchText = false }: S
     runClickFmcgSuggestedSearch({
       parameters: { is_7am_deals: 1, hasSearchText: hasSearchText ? 1 : 0, current_screen_name: screenName },
     });
-    setAllVouchersTTIs();
-    navigate('AllVouchers', {
-      screenName: screenNames.AllVouchersActivity,
-      selectVoucherFlow: false,
-      tabIndex: getSuperDealsTabIndex({ key: VOUCHER_TAB_KEYS.VUDARUR }),
-    });
+    openSuperDeals(VOUCHER_TAB_KEYS.VUDARUR);
   };
   return (
     <View>

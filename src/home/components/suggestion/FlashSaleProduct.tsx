@@ -9,6 +9,7 @@ import { getVariants } from '@/catalog/rules/cardState';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { navigate } from '@/core/navigation';
@@ -18,8 +19,8 @@ import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { DiscountTag } from './DiscountTag';
-import { openSuperDeals } from './openSuperDeals';
 
 interface FlashSaleProductProps {
   /** What is on promotion: a product, or one of its packs. */
@@ -62,7 +63,7 @@ export const FlashSaleProduct = ({
       productBlockId,
       current_screen_name,
     });
-    openSuperDeals(isSevenAmDeals);
+    openSuperDeals(VOUCHER_TAB_KEYS.VUDARUR, { isSevenAmDealsVisible: isSevenAmDeals });
   };
   const navigateToProduct = () => {
     if (!product || !singleProduct) return;

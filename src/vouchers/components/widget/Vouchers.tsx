@@ -10,10 +10,8 @@ import { VOUCHER_TAB_KEYS, VoucherSource } from '@/contract/promotions';
 import type { CouponFilter } from '@/contract/records/coupon';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';
-import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { isFeatureEnabled } from '@/core/featureFlags';
-import { navigate } from '@/core/navigation';
 import { isNuro } from '@/core/settings/editions';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isBuyLandingSource } from '@/core/values/screenTests';
@@ -22,10 +20,9 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { useDeals } from '@/vouchers/components/list/useDeals';
-import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { isDeal } from '@/vouchers/rules/lists/entries';
 import { isForServices } from '@/vouchers/rules/lists/tabs';
-import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
 import { texts } from '@/vouchers/texts';
 import { VOUCHER_HEADERS } from '@/vouchers/voucherConstants';
 import { VouchersList } from './VouchersList';
@@ -120,12 +117,7 @@ export const Vouchers = (props: VouchersProps) => {
         current_screen_name: screenName,
       },
     });
-    setAllVouchersTTIs();
-    navigate('AllVouchers', {
-      screenName: screenNames.AllVouchersActivity,
-      selectVoucherFlow: false,
-      tabIndex: getSuperDealsTabIndex({ key }),
-    });
+    openSuperDeals(key);
   };
   return (
     <InViewport onEnter={report} style={props.containerStyles}>

@@ -1,0 +1,16 @@
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import type { Screens } from '@/core/routes';
+import { getSuperDealsTabIndex } from '@/vouchers/rules/lookUps';
+import { setAllVouchersTTIs } from './setAllVouchersTTIs';
+
+/** Shows all deals, at the tab with this key. */
+export const openSuperDeals = (key: string, params?: Screens['AllVouchers']) => {
+  setAllVouchersTTIs();
+  navigate('AllVouchers', {
+    screenName: screenNames.AllVouchersActivity,
+    selectVoucherFlow: false,
+    tabIndex: getSuperDealsTabIndex({ key }),
+    ...params,
+  });
+};
