@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactElement, useCallback, useEffect, useMemo } from 'react';
-import { View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSelector } from 'react-redux';
 import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { Product } from '@/catalog/components/card/Product';
@@ -131,10 +131,10 @@ export const ProductsList = ({
         onEnd={onEnd}
       />
       {otherOffers.includes(customListName) ? (
-        <View style={{ marginTop: 14, marginHorizontal: 14 }}>
-          <SevenAmSuperDealsBanner screenName={screenName} />
-          <SevenAmUpcomingDealsBanner screenName={screenName} />
-        </View>
+        <>
+          <SevenAmSuperDealsBanner screenName={screenName} style={styles.offer} />
+          <SevenAmUpcomingDealsBanner screenName={screenName} style={styles.offer} />
+        </>
       ) : null}
       {showVouchers ? <Vouchers source={VoucherSource.BUY_CUSTOM_LIST} screenName={screenName} /> : null}
     </>
@@ -150,9 +150,7 @@ export const ProductsList = ({
           customHeader={header}
           renderListFooterComponent={
             isMorningDeals ? (
-              <View style={{ marginTop: 14 }}>
-                <SevenAmUpcomingDealsBanner isUpcomingDeals screenName={screenName} />
-              </View>
+              <SevenAmUpcomingDealsBanner isUpcomingDeals screenName={screenName} style={styles.next} />
             ) : (
               customFooter
             )
@@ -164,3 +162,8 @@ export const ProductsList = ({
     </ProductListContext.Provider>
   );
 };
+
+const styles = StyleSheet.create({
+  offer: { marginTop: 14, marginHorizontal: 14 },
+  next: { marginTop: 14 },
+});

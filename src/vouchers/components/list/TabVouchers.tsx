@@ -56,10 +56,8 @@ export const TabVouchers = ({ source, merchantId, tabIndex = 0, screenName }: Ta
 
   const header = (
     <View style={styles.header}>
-      <View style={styles.morning}>
-        <SevenAmSuperDealsBanner screenName={screenName} />
-        <SevenAmUpcomingDealsBanner screenName={screenName} />
-      </View>
+      <SevenAmSuperDealsBanner screenName={screenName} style={styles.morning} />
+      <SevenAmUpcomingDealsBanner screenName={screenName} style={styles.morning} />
       <Text style={styles.title}>{texts.EVERY_DAY_DEALS}</Text>
       <Text style={styles.text}>{texts.TAP_A_DEAL}</Text>
       <View style={styles.tabs}>

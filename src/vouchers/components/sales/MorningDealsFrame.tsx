@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -15,13 +15,23 @@ interface MorningDealsFrameProps {
   /** Below the tiles. */
   children?: ReactNode;
   onEnter: () => void;
+  /** Its distance from what is around it: without deals there is none. */
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The banners of the early-morning deals have one shape, whether the deals are running or still to come. */
-export const MorningDealsFrame = ({ title, boltColor, aside, tiles, children, onEnter }: MorningDealsFrameProps) => {
+export const MorningDealsFrame = ({
+  title,
+  boltColor,
+  aside,
+  tiles,
+  children,
+  onEnter,
+  style,
+}: MorningDealsFrameProps) => {
   const styles = useStyles();
   return (
-    <InViewport onEnter={onEnter} style={styles.banner}>
+    <InViewport onEnter={onEnter} style={[styles.banner, style]}>
       <View style={styles.header}>
         <View style={styles.bolt}>
           <FAIcon icon="bolt" size={14} color={boltColor} />

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { Text } from 'react-native';
+import { type StyleProp, Text, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
@@ -21,8 +21,13 @@ import { openMorningDeals } from './openMorningDeals';
 const tiles = 5;
 const reported = 6;
 
+interface SevenAmSuperDealsBannerProps {
+  screenName?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
 /** The early-morning deals while they run. */
-export const SevenAmSuperDealsBanner = ({ screenName = '' }: { screenName?: string }) => {
+export const SevenAmSuperDealsBanner = ({ screenName = '', style }: SevenAmSuperDealsBannerProps) => {
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
   const skuAndTocVouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
@@ -66,6 +71,7 @@ export const SevenAmSuperDealsBanner = ({ screenName = '' }: { screenName?: stri
         </>
       }
       onEnter={report}
+      style={style}
     />
   );
 };

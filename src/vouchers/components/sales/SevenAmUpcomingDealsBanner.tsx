@@ -1,5 +1,5 @@
 import { useEffect, useMemo, useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
@@ -28,6 +28,7 @@ interface SevenAmUpcomingDealsBannerProps {
   screenName?: string;
   /** Announces the next day's deals, also while today's are running. */
   isUpcomingDeals?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 const previews = ['Preview1', 'Preview2', 'Preview3'];
@@ -36,6 +37,7 @@ const previews = ['Preview1', 'Preview2', 'Preview3'];
 export const SevenAmUpcomingDealsBanner = ({
   screenName = '',
   isUpcomingDeals = false,
+  style,
 }: SevenAmUpcomingDealsBannerProps) => {
   const styles = useStyles();
   const { products, isSevenAmDeals } = useSevenAMDeals();
@@ -135,6 +137,7 @@ export const SevenAmUpcomingDealsBanner = ({
         </>
       }
       onEnter={report}
+      style={style}
     >
       <View style={styles.footer}>
         <Text style={styles.note}>{texts.SEVEN_AM_DEALS_SUB_TITLE}</Text>
