@@ -53,7 +53,7 @@ export const productListTotalPoint = (entries: Entries): CartRewards => {
   };
 };
 
-export const countsForBonus = ({ product_template_id }: ProductRecord) =>
+const countsForBonus = ({ product_template_id }: ProductRecord) =>
   (cartBonusRecoItems as readonly unknown[]).includes(product_template_id);
 
 /** What a supplier's lines bring towards the cart bonus; a larger pack of a product that counts does so, too. */

@@ -1,6 +1,5 @@
 import { memo, type ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { countsForBonus } from '@/cart/rules/totals';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { texts as supplierTexts } from '@/catalog/supplierTexts';
@@ -22,7 +21,7 @@ import { useHeroGoal } from './useHeroGoal';
 
 export interface HeroMissionInfoProps {
   merchantId?: string;
-  /** What is about to go into the cart, each with its `quantity`. */
+  /** What is about to go into the cart, each with its `quantity`. The cart bonus counts it once it is there. */
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   screenName?: string;
   /** Stands at the end of the way. */
@@ -82,16 +81,13 @@ export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], mark }
   if (!goal) return null;
 
   const isBonus = goal.kind === 'bonus';
-  const counted = Object.values(selectedProducts).filter(
-    (product: ProductRecord) => !isBonus || countsForBonus(product),
-  );
   // What is chosen takes the place of what the cart has of it.
-  const added = counted.map(({ id, price, discountRate, quantity }: ProductRecord) =>
+  const added = Object.values(selectedProducts).map(({ id, price, discountRate, quantity }: ProductRecord) =>
     toNumber(quantity) > 0
       ? getDiscountedPrice(price, discountRate) * (toNumber(quantity) - (objProductList[id]?.quantity ?? 0))
       : 0,
   );
-  const amount = sum([isBonus ? cartBonusAmount : amountNoShippingFee, ...added]);
+  const amount = isBonus ? cartBonusAmount : sum([amountNoShippingFee, ...added]);
   const target = targetOf(goal);
   const { earnedPercentage } = progressTowards(target, amount);
   const colour = isBonus && styles.bonus;
