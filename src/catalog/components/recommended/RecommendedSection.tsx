@@ -12,6 +12,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { isFlagEnabled } from '@/core/featureFlags';
+import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { RecommendedTile } from './RecommendedTile';
@@ -23,7 +24,7 @@ interface RecommendedSectionProps {
   numberOfViewableRecommendation?: number;
 }
 
-const sides = 16;
+const sides = Spacing.sectionPaddingHorizontal;
 const gap = 12;
 
 /** Products that the maker suggests on a screen, in two columns; on the way into ordering those of the cart bonus. */
