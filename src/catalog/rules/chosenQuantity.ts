@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 /** What was chosen on a screen, by the id of the product, each with its quantity. */
 export type Selection = Readonly<Record<string, ProductRecord>>;
 
-const least = ({ min_qty }: ProductRecord) => Math.max(1, toNumber(min_qty));
+export const least = ({ min_qty }: ProductRecord) => Math.max(1, toNumber(min_qty));
 const most = ({ max_qty }: ProductRecord) => toNumber(max_qty) || Number.POSITIVE_INFINITY;
 
 /** One step up goes straight to the least that can be ordered. */

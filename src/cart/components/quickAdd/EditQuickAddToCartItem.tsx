@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { PriceDetailsItem } from '@/catalog/components/card/ProductDetails';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
+import { least, oneLess, oneMore, type Selection } from '@/catalog/rules/chosenQuantity';
 import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import { texts as catalogTexts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
@@ -11,9 +12,6 @@ import { toNumber } from '@/core/values/numbers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { QuantityAddMinus } from './QuantityAddMinus';
-
-/** What was chosen, by the id of the pack. */
-export type Selection = Readonly<Record<string, ProductRecord>>;
 
 interface EditQuickAddToCartItemProps {
   /** One pack of the product. */
@@ -41,7 +39,6 @@ export const EditQuickAddToCartItem = ({
 }: EditQuickAddToCartItemProps) => {
   const styles = useStyles();
   const isOutOfStock = isSKUConfigOOS(product) || product.is_available !== 1;
-  const least = Math.max(1, toNumber(product.min_qty));
   const most = toNumber(product.max_qty) || mostOfAny;
   const choose = (chosen: number) =>
     setSelectedProducts((known) => ({ ...known, [product.id]: { ...product, quantity: Math.min(chosen, most) } }));
@@ -63,11 +60,10 @@ export const EditQuickAddToCartItem = ({
           productInfo={product}
           isDisable={isOutOfStock}
           quantity={quantity}
-          limit={inCart && least}
+          limit={inCart && least(product)}
           maxLimit={most}
-          // Less than can be ordered is nothing, and the first step goes to the least quantity.
-          onMinusQuantity={() => choose(quantity > least ? quantity - 1 : 0)}
-          onAddQuantity={() => choose(Math.max(quantity + 1, least))}
+          onMinusQuantity={() => choose(oneLess(product, quantity))}
+          onAddQuantity={() => choose(oneMore(product, quantity))}
           changeQuantity={(typed) => choose(inCart ? Math.max(typed, 1) : typed)}
           minusButtonId={`quick-add-minus-${index}`}
           plusButtonId={`quick-add-plus-${index}`}

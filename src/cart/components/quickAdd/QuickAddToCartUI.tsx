@@ -17,6 +17,7 @@ import { FlashSaleTimer } from '@/catalog/components/countdowns/FlashSaleTimer';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductListParams } from '@/catalog/routes';
 import { getVariants } from '@/catalog/rules/cardState';
+import type { Selection } from '@/catalog/rules/chosenQuantity';
 import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { isDeletedProduct } from '@/catalog/rules/products/stock';
@@ -40,7 +41,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/vouchers/rules/flashSales';
-import { EditQuickAddToCartItem, type Selection } from './EditQuickAddToCartItem';
+import { EditQuickAddToCartItem } from './EditQuickAddToCartItem';
 
 export interface QuickAddToCartUIProps {
   /** With its packs, each a row of the sheet. */
