@@ -47,3 +47,15 @@ test('the list of orders comes with the next try, and leads to each of them and 
   await page.goBack();
   await expect(page.getByTestId(`order-${delivered!.id}`)).toBeVisible();
 });
+
+test('a tab looks for its orders on later pages before it says that there are none', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const [first, , last] = await sandbox.orders();
+  await sandbox.update('parcels', first!.parcels[0]!.id, { status: 'CANCELLED' });
+  await page.route(/\/graphql$/, (route) =>
+    route.continue({ postData: route.request().postData()?.replace('"first":20', '"first":1') }),
+  );
+  await page.goto('/?open=Orders');
+  await page.getByRole('tab', { name: 'Na-deliver' }).tap();
+  await expect(page.getByTestId(`order-${last!.id}`)).toBeVisible();
+});

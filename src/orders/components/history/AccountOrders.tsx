@@ -23,10 +23,11 @@ interface AccountOrdersProps {
   onPress: (tab: string) => void;
 }
 
-/** The store's orders under three tabs. Only the first one goes on to further pages. */
+/** The store's orders under three tabs. The first one goes on to further pages, the others only while empty. */
 export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersProps) => {
   const styles = useStyles();
   const rows = useMemo(() => ordersOfTab(orders, route), [orders, route]);
+  const goesOn = route === MY_ORDER_TABS[0] || !rows.length;
   useRefetchAPI({ refetchCallback: loaded.reload });
 
   const isReported = useRef(false);
@@ -44,7 +45,7 @@ export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersP
 
   return (
     <LoadedList
-      loaded={{ ...loaded, loadMore: route === MY_ORDER_TABS[0] ? loaded.loadMore : undefined }}
+      loaded={{ ...loaded, loadMore: goesOn ? loaded.loadMore : undefined }}
       data={rows}
       keyExtractor={({ id = '' }) => id}
       renderItem={({ item }) => <AccountOrdersItem order={item} />}
