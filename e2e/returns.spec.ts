@@ -12,6 +12,18 @@ const openDelivered = async (page: Page, sandbox: Sandbox) => {
   return order!.parcels[0]!;
 };
 
+/** Goes from the instructions to the list, to send back so many of its first item. */
+const choose = async (page: Page, units: string) => {
+  await page.getByTestId('start-return-btn').tap();
+  await changeTo(page, units);
+};
+
+const changeTo = async (page: Page, units: string) => {
+  const quantity = page.getByRole('textbox').first();
+  await quantity.fill(units);
+  await quantity.blur();
+};
+
 test('what was delivered goes back at the price that was paid, and is asked for once', async ({ page, sandbox }) => {
   const [item] = (await openDelivered(page, sandbox)).items;
   const banner = page.getByTestId('return-banner');
@@ -39,25 +51,56 @@ test('what was delivered goes back at the price that was paid, and is asked for 
   await expect(page.getByText('Order SL').first()).toBeVisible();
 });
 
+/** Holds requests back until the function that it gives is called. */
+const holdRequests = async (page: Page) => {
+  let release = () => {};
+  const isReleased = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route(/\/requests$/, async (route) => {
+    await isReleased;
+    await route.continue();
+  });
+  return release;
+};
+
 test('a request that is received after its list was left is not asked for again', async ({ page, sandbox }) => {
   await openDelivered(page, sandbox);
   await page.getByTestId('return-banner').tap();
-  await page.getByTestId('start-return-btn').tap();
-  const quantity = page.getByRole('textbox').first();
-  await quantity.fill('1');
-  await quantity.blur();
-  let answer = () => {};
-  const isLeft = new Promise<void>((resolve) => {
-    answer = resolve;
-  });
-  await page.route(/\/requests$/, async (route) => {
-    await isLeft;
-    await route.continue();
-  });
+  await choose(page, '1');
+  const answer = await holdRequests(page);
   await page.getByTestId('confirm-return-btn').tap();
   await page.goBack();
   answer();
   await expect(page.getByText('Natanggap na namin ang request mo')).toBeVisible();
   await page.getByTestId('start-return-btn').tap();
   await expect(page.getByText('Pinoproseso na namin ang return request mo')).toBeVisible();
+});
+
+test('a list that is opened again while its request is out sends no other one', async ({ page, sandbox }) => {
+  await openDelivered(page, sandbox);
+  await page.getByTestId('return-banner').tap();
+  await choose(page, '1');
+  const answer = await holdRequests(page);
+  const confirm = page.getByTestId('confirm-return-btn');
+  await confirm.tap();
+  await page.goBack();
+  await choose(page, '2');
+  await confirm.tap();
+  answer();
+  await expect(page.getByText('( 1 item )')).toBeVisible();
+  expect(await sandbox.requests('requests')).toHaveLength(1);
+});
+
+test('what the service has noted shows, though its first answer was lost', async ({ page, sandbox }) => {
+  await openDelivered(page, sandbox);
+  await page.getByTestId('return-banner').tap();
+  await choose(page, '1');
+  await sandbox.trouble('requests', 'answerLost');
+  const confirm = page.getByTestId('confirm-return-btn');
+  await confirm.tap();
+  await expect(page.getByText('Hindi nakumpirma ang request mo')).toBeVisible();
+  await changeTo(page, '2');
+  await confirm.tap();
+  await expect(page.getByText('( 1 item )')).toBeVisible();
 });

@@ -4,6 +4,7 @@ import { dispatch } from '@/core/store';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
+import { oncePerParcel } from './oncePerParcel';
 import { orderChanged } from './orderChanged';
 import { CANCEL_ORDER, GET_ORDER } from './orderDocuments';
 import type { OrderAnswer, OrderIds } from './useGetOrder';
@@ -31,26 +32,18 @@ export const readCancellation = async (id: string): Promise<Cancellation> => {
   }
 };
 
-const cancel = async (variables: { id: string; reasonId: string }) => {
+/** Cancels a parcel. */
+export const cancelOrder = oncePerParcel(async (id, reasonId: string): Promise<Cancellation> => {
   try {
     const { response } = await runOperation<{ response?: ParcelRecord | null }>({
       query: CANCEL_ORDER,
       location: 'CANCEL_ORDER',
-      variables,
+      variables: { id, reasonId },
     });
     if (isOrderParcelCancelled(response?.status)) return settle();
   } catch (error) {
     recordFault(error);
   }
   // The answer may have been lost after the work was done.
-  return readCancellation(variables.id);
-};
-
-const underWay = new Map<string, Promise<Cancellation>>();
-
-/** Cancels a parcel. Whoever asks for the same again meanwhile, on another screen too, shares its outcome. */
-export const cancelOrder = (id: string, reasonId: string) => {
-  const outcome = underWay.get(id) ?? cancel({ id, reasonId }).finally(() => underWay.delete(id));
-  underWay.set(id, outcome);
-  return outcome;
-};
+  return readCancellation(id);
+});

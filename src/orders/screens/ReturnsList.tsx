@@ -3,6 +3,7 @@ import { StyleSheet, Text, View } from 'react-native';
 import type { SetProductsList } from '@/cart/components/lines/changeLine';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
 import { toCartEntry } from '@/cart/rules/cartEntry';
+import { withQuantity } from '@/cart/rules/lineQuantity';
 import { loadProductsByIds } from '@/catalog/requests/loadProductsByIds';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { iconNames } from '@/contract/iconNames';
@@ -13,13 +14,14 @@ import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
 import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
+import { toNumber } from '@/core/values/numbers';
 import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { orderTexts } from '@/orders/orderTexts';
 import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import type { ReturnEntry } from '@/orders/routes';
-import { returnableEntries } from '@/orders/rules/returns';
+import { isReturnPending, returnableEntries } from '@/orders/rules/returns';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -72,14 +74,20 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
   const returned = list.filter(({ quantity }) => quantity > 0);
 
   const send = async () => {
-    const returnDetails = returned.map(({ quantity, amount, productInfo }) => ({ quantity, amount, productInfo }));
+    // Another list of this parcel may have sent it since this one was opened.
+    if (isReturnPending(reference_id)) return navigation.replace('ProcessingReturns', params);
+    let noted: Awaited<ReturnType<typeof postToGoogleSheets>>;
     try {
-      await postToGoogleSheets({ listOfProducts: returnDetails, reference_id });
+      noted = await postToGoogleSheets(reference_id, returned);
     } catch (error) {
       recordFault(error);
       return Toast({ message: texts.NOT_CONFIRMED });
     }
     if (!isOnScreen()) return Toast({ message: texts.WEVE_RECEIVED_YOUR_REQUEST, kind: 'good' });
+    const returnDetails = noted.flatMap(({ id, qty }) => {
+      const row = rows.find(({ productInfo }) => productInfo.id === id);
+      return row ? withQuantity(row, toNumber(qty)) : [];
+    });
     // Nothing leads back to what has been sent.
     navigation.reset({ index: 0, routes: [{ name: 'ReturnConfirmation', params: { returnDetails } }] });
   };
