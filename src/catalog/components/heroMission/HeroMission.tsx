@@ -32,10 +32,10 @@ export interface HeroMissionProps {
 }
 
 /** What the card has to say of a supplier's cart: an offer that ends soon, a date that is held, or the next goal. */
-export const useHeroNews = (merchantId = '', hasReservation = true) => {
+export const useHeroNews = (merchantId = '', screenName = '', hasReservation = true) => {
   const offered = useSelector(vouchersSlice.selectors.activeTOCCheckoutVoucher);
   const reserved = useSelector(myCartSlice.selectors.reservedDeliveryDates);
-  const goal = useHeroGoal(merchantId);
+  const goal = useHeroGoal(merchantId, screenName);
   const isOwn = (id?: string | number | null) => !merchantId || String(id) === merchantId;
   if (offered && isOwn(offered.merchant_id)) return 'offer';
   if (hasReservation && reserved && isOwn(reserved.merchantID)) return 'reservation';
@@ -66,7 +66,7 @@ export const HeroMission = ({
 }: HeroMissionProps) => {
   const styles = useStyles();
   const merchantId = merchant?.id;
-  const news = useHeroNews(merchantId, showDelDateReservationNudge);
+  const news = useHeroNews(merchantId, screenName, showDelDateReservationNudge);
   if (!news && !children && !showSkeletonLoader) return null;
   const height = screenName === screenNames.BuyLandingPage ? 80 : 90;
   const tell = () => {

@@ -74,9 +74,9 @@ const GoalWords = ({ goal, amount }: { goal: HeroGoal; amount: number }) => {
 };
 
 /** How far the cart is from its goal. */
-export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], mark }: HeroMissionInfoProps) => {
+export const HeroMissionInfo = memo(({ merchantId, selectedProducts = [], screenName, mark }: HeroMissionInfoProps) => {
   const styles = useStyles();
-  const goal = useHeroGoal(merchantId);
+  const goal = useHeroGoal(merchantId, screenName);
   const { amountNoShippingFee, cartBonusAmount, objProductList } = useCartDataPerMerchant({ merchantId });
   if (!goal) return null;
 

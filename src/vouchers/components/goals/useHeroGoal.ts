@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { screenNames } from '@/contract/screenNames';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { getHeroMission, type HeroGoal } from '@/vouchers/rules/heroMission';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -9,11 +10,12 @@ import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 const { IS_SINGLE_MISSION_DELIVERY_ENABLED, IS_OWS_ENABLED } = featureFlagKeys;
 
 /** The goal that a supplier's cart can reach. The maker's own shop may have one that is the same for all its stores. */
-export const useHeroGoal = (merchantId = ''): HeroGoal | undefined => {
+export const useHeroGoal = (merchantId = '', screenName = ''): HeroGoal | undefined => {
   const vouchers = useSelector(vouchersSlice.selectors.skuAndTocVouchers);
   const isOwnShop = isZentaroFMCGById(merchantId);
   const hasDeliveryGoal = isOwnShop && isFlagEnabled(IS_SINGLE_MISSION_DELIVERY_ENABLED);
-  const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED);
+  // On the way into ordering, the card of the wallets tells of the bonus.
+  const hasBonus = isOwnShop && isFlagEnabled(IS_OWS_ENABLED) && screenName !== screenNames.BuyLandingPage;
   return useMemo(() => {
     if (hasDeliveryGoal) return { kind: 'delivery' };
     if (hasBonus) return { kind: 'bonus' };
