@@ -36,7 +36,7 @@ export const DeliveryOrderFrom = ({ merchant, showMerchant = true }: DeliveryOrd
     <View>
       {showMerchant && <OrderingMerchantWithAmount merchant={merchant} />}
       <View style={styles.section}>
-        <Text style={styles.title}>{`${isSimplified ? texts.RESTAURANT : texts.STORE_CAPITAL}  ${texts.DETAILS}`}</Text>
+        <Text style={styles.title}>{`${isSimplified ? texts.RESTAURANT : texts.STORE_CAPITAL} ${texts.DETAILS}`}</Text>
         <Text style={styles.text}>{texts.ORDER_WILL_SHIPPED_TO_ADDRESS}</Text>
         <View style={styles.box}>
           <FAIcon icon={iconNames.LOCATION_DOT} size={20} color={styles.text.color} />
