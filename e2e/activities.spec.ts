@@ -1,5 +1,14 @@
+import type { Page } from '@playwright/test';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
+
+/** Cancels the order on the screen, which leads to the history. */
+const cancelOrder = async (page: Page) => {
+  await page.getByTestId('order-details-cancel-order').tap();
+  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
+  await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
+  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
+};
 
 test('an order that is cancelled from the history stands there as cancelled', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'gina.ginto');
@@ -7,10 +16,7 @@ test('an order that is cancelled from the history stands there as cancelled', as
   const order = page.getByRole('button', { name: /^Kanto Supply/ }).first();
   await expect(order).toContainText('Natanggap ang order');
   await order.tap();
-  await page.getByTestId('order-details-cancel-order').tap();
-  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
-  await page.getByTestId('order-details-cancel-modal-cancel-btn').tap();
-  await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
+  await cancelOrder(page);
   await expect(order).toContainText('Kinansela');
 });
 
@@ -43,4 +49,24 @@ test('a payment opens from the history with what it was, also after a failure', 
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
   await page.getByRole('button', { name: 'Mag-report ng problema' }).tap();
   await expect(page.frameLocator('iframe').getByText(/^Tungkol sa \d+/)).toBeVisible();
+});
+
+test('an order that is opened from the history leads back to it, though an order is open below', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, 'gina.ginto');
+  await page.goto('/?open=Orders');
+  await page
+    .getByRole('button', { name: /Kanto Supply/ })
+    .first()
+    .tap();
+  await cancelOrder(page);
+  await page
+    .getByRole('button', { name: /^Kanto Supply/ })
+    .first()
+    .tap();
+  await expect(page.getByText('Mga huling activity')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('Mga huling activity')).toBeVisible();
 });

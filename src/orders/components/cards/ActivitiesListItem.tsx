@@ -5,6 +5,8 @@ import { PesoText } from '@/catalog/components/price/PesoText';
 import { iconNames } from '@/contract/iconNames';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { STATUS_TYPES } from '@/contract/transactions';
+import { push } from '@/core/navigation';
+import { useFocusCheck } from '@/core/screenFocus';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { navigateToActivityDetails, navigateToRateMyDelivery } from '@/orders/components/openers/openActivities';
 import { isOrder, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
@@ -33,6 +35,7 @@ const open = ({ id, category, user_reference_no, merchant_order_id, ...activity 
     userReferenceNo: user_reference_no,
     merchantOrderId: merchant_order_id,
     isFromOrders: false,
+    navigate: push,
   });
 
 const rate = ({ is_answered, is_positive, app_status, user_reference_no, additional_data }: ListedActivity) =>
@@ -50,7 +53,10 @@ const rate = ({ is_answered, is_positive, app_status, user_reference_no, additio
 export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }: ActivitiesListItemProps) => {
   const styles = useStyles();
   const { activityItemTitle, activityMap, time, amount, due, statusText } = item;
+  const isFocused = useFocusCheck();
   const onItemPressed = () => {
+    // The second of two quick taps would open it once more.
+    if (!isFocused()) return;
     click_activity_card({ parameters: { position: index, id: item.id, current_screen_name: screenName } });
     open(item);
   };

@@ -25,16 +25,24 @@ interface OpenedActivity extends ActivityIds {
   category?: string;
   /** Leaving the order leads to the list of orders. */
   isFromOrders?: boolean;
+  /** `push` keeps what is open, where the same screen may stand further below. */
+  navigate?: typeof navigate;
 }
 
 /** Opens one activity; orders have a screen of their own. */
-export const navigateToActivityDetails = ({ category, isFromOrders = true, orderUUID, ...ids }: OpenedActivity) => {
+export const navigateToActivityDetails = ({
+  category,
+  isFromOrders = true,
+  orderUUID,
+  navigate: open = navigate,
+  ...ids
+}: OpenedActivity) => {
   if (category !== ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders) {
-    return navigate('ActivityDetails', { ttiTimeStart: getCurrentTime(), ...ids });
+    return open('ActivityDetails', { ttiTimeStart: getCurrentTime(), ...ids });
   }
   const { userReferenceNo, merchantOrderId } = ids;
   if (!userReferenceNo && !orderUUID && !merchantOrderId) return Toast({ message: texts.INVALID_ORDER_ID });
-  navigate('AccountOrderDetails', {
+  open('AccountOrderDetails', {
     orderDetails: false,
     fmcgOrderId: userReferenceNo,
     orderUuid: orderUUID,
