@@ -51,6 +51,17 @@ test('a payment opens from the history with what it was, also after a failure', 
   await expect(page.frameLocator('iframe').getByText(/^Tungkol sa \d+/)).toBeVisible();
 });
 
+test('shortcuts that the start could not load come with the next try', async ({ page, sandbox }) => {
+  await sandbox.trouble('GET categories', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ActivitiesDashboard');
+  const tryAgain = page.getByTestId('load-again-btn');
+  await expect(tryAgain).toBeVisible();
+  await sandbox.endTrouble();
+  await tryAgain.tap();
+  await expect(page.getByRole('button', { name: 'Mga order ko' })).toBeVisible();
+});
+
 test('an order that is opened from the history leads back to it, though an order is open below', async ({
   page,
   sandbox,

@@ -15,6 +15,7 @@ export const activityTexts = createTexts({
   ],
   NONE_OF_THESE: ['Walang activity na ganito.', 'There are no activities of this kind.'],
   ACTIVITIES_NOT_LOADED: ['Hindi ma-load ang mga activity.', 'Your activities couldn’t be loaded.'],
+  SHORTCUTS_NOT_LOADED: ['Hindi ma-load ang mga shortcut.', 'The shortcuts couldn’t be loaded.'],
   ACTIVITY_DETAILS_ERROR: ['Hindi ma-load ang activity.', 'This activity couldn’t be loaded.'],
   ACTIVITY_NOT_FOUND: ['Hindi makita ang activity na ito.', 'This activity can’t be found.'],
   NOT_AVAILABLE: ['Wala', 'N/A'],

@@ -3,7 +3,11 @@ import { View } from 'react-native';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { StartTime } from '@/core/routes';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { getActivityCategories } from '@/orders/requests/activities/categories';
 import { activitiesTestIds } from '@/orders/testIds';
+import { useLoad } from '@/services/requests/useLoad';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ActivitiesShortcutItem } from './ActivitiesShortcutItem';
 import { useShownSubcategories } from './useShownSubcategories';
@@ -18,6 +22,8 @@ interface ActivitiesShortcutsProps {
 export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }: ActivitiesShortcutsProps) => {
   const styles = useStyles();
   const { shortcuts } = useShownSubcategories();
+  // The start has asked already. If that failed and the phone knows none from before, they are missing here.
+  const { status, reload } = useLoad(getActivityCategories, shortcuts.length === 0 && 'kinds');
   useViewComponentTTI({
     predicate: shortcuts.length > 0,
     isDoneTTI: useMemo(() => ({ current: false }), [startTime]),
@@ -25,7 +31,14 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_DASHBOARD.shortcutsHeader,
   });
-  if (!shortcuts.length) return null;
+  if (!shortcuts.length) {
+    if (status !== 'failed') return null;
+    return (
+      <View style={styles.failed}>
+        <LoadFailed isSmall text={texts.SHORTCUTS_NOT_LOADED} onTryAgain={reload} />
+      </View>
+    );
+  }
   return (
     <View style={styles.grid}>
       {shortcuts.map((item, index) => (
@@ -41,6 +54,7 @@ export const ActivitiesShortcuts = ({ screenName = '', testID = '', startTime }:
 };
 
 const useStyles = createStyles((theme) => ({
+  failed: { paddingHorizontal: 14, backgroundColor: theme.surface },
   grid: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -6,6 +6,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/store';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { updateActivitiesDashboard } from '@/orders/state/activitiesDashboardSlice';
+import { oneAtATime } from '@/services/requests/oneAtATime';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { getActivities } from './loadActivities';
@@ -39,7 +40,7 @@ const show = ({ activitiesCategories, activitiesSubCategories }: StoredCategorie
   );
 
 /** Learns the kinds of activities; until then, and without an answer, those known from before show. */
-export const getActivityCategories = async () => {
+export const getActivityCategories = oneAtATime(async () => {
   show(storedCategories(), true);
   try {
     const answer = await sendSignedIn<{ data?: readonly ActivityCategoryRecord[] } | null>({
@@ -67,7 +68,7 @@ export const getActivityCategories = async () => {
   } finally {
     show(storedCategories(), false);
   }
-};
+});
 
 const { supplierPayments } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
