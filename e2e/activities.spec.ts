@@ -62,6 +62,14 @@ test('shortcuts that the start could not load come with the next try', async ({ 
   await expect(page.getByRole('button', { name: 'Mga order ko' })).toBeVisible();
 });
 
+test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {
+  await sandbox.trouble('GET categories', 'slow', { times: 9, wait: 3000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/duridu_history');
+  await expect(page.getByText('Activity', { exact: true })).toBeVisible();
+  await expect(page.getByText('Mga serbisyo', { exact: true })).toBeVisible();
+});
+
 test('an order that is opened from the history leads back to it, though an order is open below', async ({
   page,
   sandbox,

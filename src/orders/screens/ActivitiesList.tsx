@@ -46,6 +46,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
   const theme = useTheme();
   const [isRefused, setRefused] = useState(false);
   const {
+    activitiesCategories,
     activityListCategory: category,
     activityListFilter,
     activityFilterType: filterType,
@@ -60,7 +61,9 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
     screenName,
     componentName: ttiComponentNames.MY_ACTIVITY_LIST.activitiesList,
   });
-  const filters = Array.isArray(chosen?.filters) ? chosen.filters : [];
+  // Of a kind that was opened before the phone knew any, the rest is learned here.
+  const kind = chosen?.label ? chosen : activitiesCategories.find((known) => known.category === category);
+  const filters = Array.isArray(kind?.filters) ? kind.filters : [];
   const filterLabel = activityFilterLabel ?? filters.find(({ search_str }) => !search_str)?.label;
 
   const leave = () => {
@@ -82,7 +85,7 @@ const ActivitiesList = ({ route: { params }, navigation }: ScreenProps<'Activiti
   const prefix = `${screenName}-${category}`;
   return (
     <SimpleTemplate
-      headerTitle={chosen?.label ?? texts.ACTIVITY}
+      headerTitle={kind?.label ?? texts.ACTIVITY}
       screenName={screenName}
       showCartButton={false}
       onPressBack={leave}
