@@ -88,8 +88,10 @@ test('early-morning deals are found among other offers, and leave their list whe
   await tile.tap();
   const deals = page.getByText(/^Gatasa/).filter({ visible: true });
   await expect(deals.first()).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
   await sandbox.forward(125_000);
   await page.clock.fastForward('02:05');
   await expect(deals).toHaveCount(0);
   await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
 });

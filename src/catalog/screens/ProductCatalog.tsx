@@ -69,11 +69,11 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
       ...(chosen ? categoryParameters(chosen) : { ...supplierParameters(supplier), source: undefined }),
     });
   const brand = source === BRAND_ID ? products[0]?.brand_name : undefined;
-  // When one sale has ended, another may go on.
+  // When one sale has ended, another may go on, or nothing is left to count for.
+  const isFlashSale = source === FLASH_SALE;
+  const isOver = isFlashSale && loaded.status === 'loaded' && !products.length;
   const end_time =
-    source === FLASH_SALE && products.length
-      ? getFlashSaleTimerEndTime(products, areSevenAmDeals(products))
-      : params.end_time;
+    isFlashSale && products.length ? getFlashSaleTimerEndTime(products, areSevenAmDeals(products)) : params.end_time;
   const refresh = () => {
     linked.reload();
     loaded.reload();
@@ -109,7 +109,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         customListName={customListName}
         screenName={screenName}
         end_time={end_time}
-        show_timer={params.show_timer}
+        show_timer={!isOver && params.show_timer}
         onEnd={refresh}
       />
     </ProductTemplate>
