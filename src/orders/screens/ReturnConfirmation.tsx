@@ -40,7 +40,7 @@ const ReturnConfirmation = ({ route: { params }, navigation }: ScreenProps<'Retu
         <View style={styles.card}>
           <Text style={styles.caption}>{texts.REQUESTED_REFUND_TOTAL}</Text>
           <Text style={styles.refund}>{getFormattedPesos(refund)}</Text>
-          <Separator marginVertical={14} customStyles={styles.line} />
+          <Separator marginLeft={0} marginVertical={14} customStyles={styles.line} />
           <Text style={styles.note}>{texts.KOKONTAKIN_KA_NG_AMING_AGENT}</Text>
         </View>
         <View style={styles.items}>
