@@ -101,6 +101,23 @@ test('goods keep their place when the stories come', async ({ page, sandbox }) =
   expect(await top()).toBe(before);
 });
 
+test('the banners of the classic home keep their place when products are suggested', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { IS_NEW_HOME_SCREEN: false } });
+  await startSignedIn(page, sandbox);
+  const suggested = page.locator('[data-testid^="suggested-"]');
+  await expect(suggested).not.toHaveCount(0);
+  await page.waitForLoadState('networkidle');
+  await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 3000 });
+  await page.reload();
+  const top = async () => (await page.locator('[data-testid^="banner-"]').first().boundingBox())?.y;
+  // It comes with the first answer, the products with the second.
+  await expect(page.getByText('Umorder dito')).toBeVisible();
+  await expect(suggested).toHaveCount(0);
+  const before = await top();
+  await expect(suggested).not.toHaveCount(0);
+  expect(await top()).toBe(before);
+});
+
 test('banners and news that hold now lead into the app', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.getByTestId('banner-361').first().scrollIntoViewIfNeeded({ timeout: 20_000 });

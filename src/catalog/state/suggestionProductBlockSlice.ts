@@ -1,7 +1,12 @@
 import type { MerchantNudge, ProductBlockRecord } from '@/contract/records/suggestion';
 import { stateSlice } from '@/core/stateSlice';
 
-const initialState = { productBlock: {} as ProductBlockRecord, merchantNudge: {} as MerchantNudge };
+const initialState = {
+  productBlock: {} as ProductBlockRecord,
+  merchantNudge: {} as MerchantNudge,
+  /** The first answer is still to come. */
+  loading: true,
+};
 
 export const suggestionProductBlockSlice = stateSlice('suggestionBlock', initialState, (merge) => ({
   updateSuggestionBlock: merge,

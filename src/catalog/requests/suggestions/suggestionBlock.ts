@@ -7,14 +7,16 @@ import {
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
 import { updateSevenAmPromos } from '@/catalog/state/sevenAmSlice';
-import { updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
+import { suggestionProductBlockSlice, updateSuggestionBlock } from '@/catalog/state/suggestionProductBlockSlice';
 import type { SuggestionBlock } from '@/contract/records/suggestion';
 import { X_APP_TYPES } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { shuffled } from '@/core/values/lists';
+import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
 import { changeCustomList } from '@/home/state/customListSlice';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
@@ -80,11 +82,18 @@ const ask = async (params: readonly string[]) => {
 /** Loads what the maker suggests to the store now: promotions first of all, and for the classic home a block of products. */
 export const getSuggestionBlock = async () => {
   dispatch(updateVouchersState({ vouchersLoading: true }));
-  const isLoaded = await takePromotions(() => {
-    setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
-    return ask(isYumbra() ? YUMBRA_SUGGESTION_BLOCK_PARAMS : SUGGESTION_BLOCK_PARAMS);
-  });
-  if (!isLoaded) throw new RequestFailure({});
-  const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
-  if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
+  try {
+    const isLoaded = await takePromotions(() => {
+      setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
+      return ask(isYumbra() ? YUMBRA_SUGGESTION_BLOCK_PARAMS : SUGGESTION_BLOCK_PARAMS);
+    });
+    if (!isLoaded) throw new RequestFailure({});
+    const hasPromotions = Boolean(read(vouchersSlice.selectors.promotions)?.length);
+    if (hasPromotions && !envConfig.IS_NEW_HOME_SCREEN) await ask(SUGGESTION_PRODUCT_BLOCK);
+    // The next start keeps a place for products. Deals take less.
+    const kind = getSuggestionKind(read(suggestionProductBlockSlice.selectors.productBlock));
+    keyValueStore.set(storageKeys.HAS_SUGGESTION, kind === 'products');
+  } finally {
+    dispatch(updateSuggestionBlock({ loading: false }));
+  }
 };

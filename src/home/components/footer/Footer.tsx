@@ -4,9 +4,12 @@ import { useSelector } from 'react-redux';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HomeBanner } from '@/home/components/banners/HomeBanner';
+import { suggestionHeight } from '@/home/components/suggestion/SuggestionPlace';
+import { useHadBefore } from '@/home/components/useHadBefore';
 import { getFooterSections } from '@/home/rules/footerSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
@@ -26,6 +29,7 @@ export interface FooterProps {
 
 const SuggestionBlock = whenNear(
   async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
+  suggestionHeight,
 );
 const SukiServicesList = whenNear(
   async () => (await import('@/home/components/storeTools/SukiServicesList')).SukiServicesList,
@@ -63,15 +67,16 @@ export const Footer = memo(
       [allBanners],
     );
     const shown = getFooterSections(flags);
-    // Until the server suggests anything, it takes no room.
     const hasSuggestion = useSelector(suggestionProductBlockSlice.selectors.productBlock).type !== undefined;
+    const hadSuggestion = useHadBefore(storageKeys.HAS_SUGGESTION);
+    const isSuggestionDue = useSelector(suggestionProductBlockSlice.selectors.loading) && hadSuggestion;
     const hasVouchers = useSelector(hasStoredVouchers) && shown.vouchers;
     useEffect(() => {
       if (hasVouchers) setHasVouchers?.(true);
     }, [hasVouchers, setHasVouchers]);
     return (
       <View>
-        {shown.suggestions && hasSuggestion && <SuggestionBlock />}
+        {shown.suggestions && (hasSuggestion || isSuggestionDue) && <SuggestionBlock />}
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
         )}

@@ -8,11 +8,12 @@ import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
-import { keyValueStore, useStoredRecord } from '@/core/keyValueStore';
+import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { CrmStories } from '@/home/components/stories/CrmStories';
+import { useHadBefore } from '@/home/components/useHadBefore';
 import { isStory } from '@/home/rules/banners';
 import { getHomeSections } from '@/home/rules/homeSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
@@ -29,7 +30,7 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
   const [loading, setLoading] = useState(false);
   const banners = useSelector(bannersSlice.selectors.banners);
   const stories = useMemo(() => banners.filter(isStory), [banners]);
-  const [hadStories] = useState(() => keyValueStore.getBoolean(storageKeys.HAS_STORIES) ?? true);
+  const hadStories = useHadBefore(storageKeys.HAS_STORIES);
   const areStoriesDue = useSelector(bannersSlice.selectors.loading) && hadStories && !stories.length;
   const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled });
   return (

@@ -2,12 +2,15 @@ import { useSelector } from 'react-redux';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { screenNames } from '@/contract/screenNames';
 import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
+import { SuggestionPlace } from './SuggestionPlace';
 import { SuggestionProductBlock } from './SuggestionProductBlock';
 import { SuggestionPromoItemsBlock } from './SuggestionPromoItemsBlock';
 
 /** What the server suggests to the store now. */
 export const SuggestionBlock = () => {
-  const kind = getSuggestionKind(useSelector(suggestionProductBlockSlice.selectors.productBlock));
+  const block = useSelector(suggestionProductBlockSlice.selectors.productBlock);
+  if (block.type === undefined) return <SuggestionPlace />;
+  const kind = getSuggestionKind(block);
   if (kind === 'deals')
     return <SuggestionPromoItemsBlock screenName={screenNames.MerchantSelection} isFromProductBlock />;
   return kind ? <SuggestionProductBlock /> : null;
