@@ -13,9 +13,12 @@ const schema = `
 export default {
   schema,
   graphql: {
-    list_sukis: ({ last_updated_at }: { last_updated_at: string }, { world, store }: Call) => ({
+    /** Those that are new or have changed since the mark, which may fall on one of them. */
+    list_sukis: ({ last_updated_at: mark }: { last_updated_at: string }, { world, store }: Call) => ({
       cursor: '',
-      collection: customersOf(world, store).filter(({ created_at }) => created_at > last_updated_at),
+      collection: customersOf(world, store)
+        .filter(({ created_at, updated_at }) => created_at >= mark || updated_at >= mark)
+        .sort((one, other) => other.created_at.localeCompare(one.created_at)),
     }),
   },
 } satisfies Service;

@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { useGetSukiList } from './requests/customers/useGetSukiList';
 import { cashManagerStack, signedInRoutes } from './routes';
 import { sukiCustomersSlice } from './state/sukiCustomersSlice';
 import { sukiToastSlice } from './state/sukiToastSlice';
@@ -7,4 +8,5 @@ export const storetools: Feature = {
   state: [{ slice: sukiCustomersSlice, saved: true }, { slice: sukiToastSlice }],
   stacks: { CashManagerStack: { routes: cashManagerStack } },
   routes: signedInRoutes,
+  useStartUp: useGetSukiList,
 };

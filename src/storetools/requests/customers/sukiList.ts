@@ -1,0 +1,39 @@
+import { finish_add_suki } from '@/analytics/events/customers';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/store';
+import { runOperation } from '@/services/requests/runOperation';
+import { mergeSukis, type ReceivedSuki, toLocalSuki } from '@/storetools/rules/customers/sukiList';
+import { addAllSukis, sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { GET_SUKI_LIST } from './customerDocuments';
+
+interface Answer {
+  response?: { collection?: readonly ReceivedSuki[] | null } | null;
+}
+
+/** Lays customers, whose numbers begin with "0", over those that the device knows. */
+export const dispatchUniqueSukis = (sukisToBeAdded: readonly ReceivedSuki[]) => {
+  const sukis = mergeSukis(read(sukiCustomersSlice.selectors.sukis), sukisToBeAdded);
+  dispatch(addAllSukis({ sukis, sukisLoading: false }));
+};
+
+/** Brings the device's customers up to date. `isMarked`: the next time asks only for what comes after these. */
+export const syncSukiList = async (isMarked: boolean) => {
+  const { response } = await runOperation<Answer>({
+    query: GET_SUKI_LIST,
+    location: 'GET_SUKI_LIST',
+    variables: { last_updated: keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED) },
+  });
+  const received = response?.collection ?? [];
+  const newest = received[0]?.created_at;
+  if (newest && isMarked) keyValueStore.set(storageKeys.SUKIBOOK_LAST_UPDATED, newest);
+  dispatchUniqueSukis(received.map(toLocalSuki));
+};
+
+/** Takes up a customer whom the server has just confirmed. `sukiCount`: how many the book had before. */
+export const handleSukiRegistration = (suki: ReceivedSuki, sukiCount = 0) => {
+  finish_add_suki({
+    parameters: { status: 'success', suki_count: sukiCount, current_screen_name: 'VerifySukiCustomerActivity' },
+  });
+  dispatchUniqueSukis([toLocalSuki(suki)]);
+};

@@ -1,0 +1,42 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { store } from '@/app/store';
+import { storageKeys } from '@/contract/storageKeys';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { keyValueStore } from '@/core/keyValueStore';
+import { fakeBackEnd, whenQuiet } from '@/services/requests/fakeBackEnd';
+import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { useGetSukiList } from './useGetSukiList';
+
+const mark = () => keyValueStore.get(storageKeys.SUKIBOOK_LAST_UPDATED);
+
+test('each start asks from its mark on; what an event brings in joins the list without moving the mark', async () => {
+  const answers = [
+    [
+      { id: '2', phone_number: '+639170000002', first_name: 'Ben', created_at: '2027-01-02' },
+      { id: '1', phone_number: null, first_name: 'Ana', created_at: '2027-01-01' },
+    ],
+    null,
+    [{ id: '3', phone_number: '+639170000003', first_name: 'Cel', created_at: '2027-01-03' }],
+  ];
+  const requests = fakeBackEnd(() => ({ body: { data: { response: { collection: answers.shift() } } } }));
+  const { result } = await renderHook(useGetSukiList);
+  const run = (step: () => void) =>
+    act(async () => {
+      step();
+      await whenQuiet();
+    });
+
+  await run(result.current.getSukiList);
+  expect(mark()).toBe('2027-01-02');
+  await run(result.current.getSukiList);
+  await run(() => emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST));
+  expect(mark()).toBe('2027-01-02');
+  expect(requests.map(({ body }) => JSON.parse(String(body)).variables.last_updated)).toEqual([
+    '',
+    '2027-01-02',
+    '2027-01-02',
+  ]);
+  const { sukis, sukisLoading } = sukiCustomersSlice.selectors.all(store.getState());
+  expect(sukisLoading).toBe(false);
+  expect(sukis.map(({ phone_number }) => phone_number)).toEqual(['0', '09170000002', '09170000003']);
+});

@@ -1,0 +1,14 @@
+/** A number without the signs that group its digits. */
+export const removeParenthesisInMobileNumber = (text?: string | null) => (text ?? '').replace(/[(){} ]/g, '');
+
+/** "9171234567" -> "(917) 1234567". */
+export const formatContactNumber = (number?: string | null, opening = '(', closing = ') ') => {
+  const digits = number ?? '';
+  return digits.length > 3 ? `${opening}${digits.slice(0, 3)}${closing}${digits.slice(3, 10)}` : digits;
+};
+
+/** Whether a text is a number without its first 0, or on the way to be one. A length asks for that many digits. */
+export const isValidMobileNumber = (text?: string | null, length = 0) => {
+  const number = removeParenthesisInMobileNumber(text);
+  return /^9\d{0,9}$/.test(number) && (!length || number.length === length);
+};

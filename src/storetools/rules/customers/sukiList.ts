@@ -1,0 +1,42 @@
+import { SUKI_SERVICES } from '@/contract/customers';
+import type { SukiRecord } from '@/contract/records/customer';
+import { orderBy } from '@/core/values/orderBy';
+
+type SukiService = (typeof SUKI_SERVICES)[keyof typeof SUKI_SERVICES];
+
+/** A customer as the server sends it: what it doesn't know is missing or null. */
+export type ReceivedSuki = Pick<SukiRecord, 'id'> & { [F in keyof SukiRecord]?: SukiRecord[F] | null };
+
+/** The number begins with "0" on the device, where the server writes a country code. */
+export const toLocalSuki = (suki: ReceivedSuki) => ({
+  ...suki,
+  phone_number: `0${(suki.phone_number ?? '').slice(3)}`,
+});
+
+const withTexts = (suki: ReceivedSuki) =>
+  ({
+    ...suki,
+    first_name: suki.first_name || '',
+    last_name: suki.last_name || '',
+    phone_number: suki.phone_number || '',
+  }) as SukiRecord;
+
+const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.toLowerCase();
+
+/** The customers by their names, each once: the later record of an id takes the place of the earlier one. */
+export const mergeSukis = (current: readonly SukiRecord[], added: readonly ReceivedSuki[]) => {
+  const byId = Object.fromEntries([...current, ...added].map((suki) => [suki.id, withTexts(suki)]));
+  return orderBy(Object.values(byId), [nameOf]);
+};
+
+/** The customers that are kept for a service; without a name, for the sale of load. */
+export const getSukisByService = <S extends Pick<SukiRecord, 'active_services'>>(
+  sukis: readonly S[] | null | undefined,
+  service: SukiService = SUKI_SERVICES.TELCO_BOOK,
+) => sukis?.filter(({ active_services }) => active_services?.includes(service));
+
+/** The load customer with this number, which begins with "0". */
+export const getSukiByContactNumberAndServiceType = (
+  sukis: readonly SukiRecord[] | null | undefined,
+  phoneNumber: string,
+) => getSukisByService(sukis)?.find(({ phone_number }) => phone_number === phoneNumber);
