@@ -135,7 +135,6 @@ export const CarouselNames = {
     'MISSIONS',
     'ORDER_TRACK_STATUSES',
     'PRODUCT_BLOCK',
-    'QUICK_LOAD',
     'RECOMMENDED_OOS_ITEMS',
     'SCAN_QR_CODE_CAROUSEL',
     'SEARCH_RECOMMENDED_PRODUCTS',
@@ -152,6 +151,7 @@ export const CarouselNames = {
     'WHATS_NEW',
   ]),
   SUGGESTION_PRODUCT_BLOCK: nameTable(['PROMO_ITEMS_CAROUSEL']),
+  QUICK_LOAD: nameTable(['QUICK_LOAD_CAROUSEL_NAME', 'QUICK_LOAD_CARD_NAME']),
 } as const;
 
 /** Banners that the app makes itself. */

@@ -13,6 +13,17 @@ export const telcoStatusCodes = {
   ...failures,
 } as const;
 
+export const billStatusCodes = {
+  STATUS_SUCCESSFUL: 'SUCCESSFUL',
+  STATUS_PENDING: 'PENDING',
+  STATUS_PROGRESS: 'PROGRESS',
+  STATUS_FAILED: 'FAILED',
+  ORDER_NOT_PROCESSED: 'ORDER_NOT_PROCESSED',
+} as const;
+
+/** Why a bill isn't fit to be paid: the biller says so, or couldn't be asked. */
+export const billValidationErrors = { IC_BILLER_ERROR: 'IC_BILLER_ERROR', IC_ERROR: 'IC_ERROR' } as const;
+
 export const remittanceStatusCodes = {
   STATUS_SUCCESSFUL: 'SUCCESSFUL',
   STATUS_PENDING: 'PENDING',

@@ -2,6 +2,7 @@
 export const eServicePaths = {
   telco: {
     GET_PROVIDER_STATUS: 'providers/status',
+    GET_PROVIDER_PRODUCTS: 'providers/products',
     POST_TELCO_LOAD: 'load',
     GET_ORDER_STATUS: 'orders/status',
     GET_MULTIPLE_ORDER_STATUS: 'orders/statuses',
@@ -30,5 +31,5 @@ export const eServicePaths = {
     POST_SEND: 'send',
     POST_RECEIVE: 'receive',
   },
-  onlineShopping: { GET_STORE_MERCHANTS: 'merchants' },
+  onlineShopping: { GET_STORE_MERCHANTS: 'merchants', GET_PRODUCTS: 'products' },
 } as const;

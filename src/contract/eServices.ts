@@ -10,10 +10,16 @@ export const SERVICES_HEADERS_ITEMS = {
 /** Fields of forms that the app treats in a way of their own. */
 export const FormFieldType = {
   AMOUNT: 'amount',
+  BILLER_PHONE_NUMBER: 'biller_phone_number',
   DATE: 'date',
   END_CONSUMER_PHONE_NUMBER: 'end_consumer_phone_number',
+  PASS_ON: 'pass_on_cost',
+  RECEIVER_MOBILE_NUMBER: 'receiver_mobile_number',
   REFERENCE_NUMBER: 'referenceNumber',
+  SENDER_MOBILE_NUMBER: 'sender_mobile_number',
   TO_ACCOUNT_ID: 'to_account_id',
+  TOTAL_AMOUNT: 'total_amount',
+  VALIDATION_TOKEN: 'validation_token',
 } as const;
 
 /** The kind of billers that are suppliers, and the key under which their list is kept. */
@@ -42,3 +48,25 @@ export const DynamicViewType = {
   Checkbox: 'checkbox',
   Image: 'image',
 } as const;
+
+/** The mobile networks that the home offers, in this order. */
+export const quickLoadProviderIds: readonly number[] = [1, 2, 3];
+
+/** With what an e-service is paid: coins or store credit. */
+export const paymentModeCodes = { TOKARA: 'PMORA', LEDRA: 'VLORA' } as const;
+
+/** Ways to send a customer the receipt of a bill. */
+export const receiptChannels = { SMS: 'SMS', EMAIL: 'EMAIL' } as const;
+
+/** `pass_on_cost_type` of a biller whose fee is a part of the bill. */
+export const PERCENTAGE_COST = 'PERCENTAGE';
+
+/** Books of what customers have had paid before. */
+export const TransactionBookType = {
+  TELCO_BOOK: 'TELCO_BOOK',
+  BILLS_BOOK: 'BILLS_BOOK',
+  WALLETS_BOOK: 'WALLETS_BOOK',
+} as const;
+
+/** How a registration for the free insurance stands. */
+export const registration_status = { ACTIVE: 'ACTIVE', PENDING: 'PENDING' } as const;

@@ -7,6 +7,9 @@ export const restPaths = {
     TRANSACTIONS_GET_ACTIVE: 'transactions/get-active',
     TRANSACTIONS: 'transactions',
   },
+  SHORT_LINKS: {
+    POST_LINK: 'links',
+  },
   AUTH: {
     VERIFY_MOBILE_NUMBER_V2: 'auth/verify-mobile-number-v2',
   },

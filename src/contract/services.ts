@@ -29,6 +29,7 @@ export const servicePaths = {
   KYC_API_BASE_URL: '/services/identity/',
   PLAY_STORE_ZT_BASE_URL: '/services/app-store/',
   RETURNS_GOOGLE_SHEET_LINK: '/services/returns/',
+  SHORT_LINKS_BASE_URL: '/services/short-links/',
   DOCUMENTS_BASE_URL: '/services/documents/',
 } as const;
 

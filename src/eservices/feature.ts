@@ -21,6 +21,7 @@ export const eservices: Feature = {
     { slice: eServiceTransactionSlice, saved: true },
     { slice: tempPersistedSlice },
   ],
+  screens: { CameraScreen: () => import('@/ui/screens/CameraScreen') },
   stacks: {
     EServicesStack: { routes: eServicesStack },
     ExpressStack: { routes: expressStack },

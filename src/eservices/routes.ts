@@ -1,4 +1,15 @@
+import type {
+  BillerCategory,
+  EServiceProvider,
+  LoadProvider,
+  ServiceOutcome,
+  WalletProvider,
+} from '@/contract/records/eService';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import type { RemittancePartners, StorePartnerEntry } from '@/contract/records/remittance';
+import type { Numeric } from '@/contract/records/values';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
+import type { InsuranceDetails } from './state/insuranceContext';
 
 export const eServicesStack = { EServicesHome: 'EServicesHome', ExpressHome: 'ExpressHome' } as const;
 
@@ -37,6 +48,7 @@ export const remittanceStack = {
   UserIDScreen: 'UserIDScreen',
   RemittanceValidateScreen: 'RemittanceValidateScreen',
   RemittanceConfirmDetailsScreen: 'RemittanceConfirmDetailsScreen',
+  CameraScreen: 'CameraScreen',
 } as const;
 
 export const insuranceStack = {
@@ -57,16 +69,46 @@ export const signedInRoutes = {
   RemittanceStack: 'RemittanceStack',
   InsuranceStack: 'InsuranceStack',
   MyInsurance: 'MyInsurance',
+  DUriduHistory: 'DUriduHistory',
   DUriduTransactionDetail: 'DUriduTransactionDetail',
 } as const;
 type EServiceRoutes = typeof signedInRoutes;
 
+/** The service whose providers are shown. */
+export interface ServiceData {
+  eServiceType: string;
+  /** Without them, those that the start has loaded. */
+  response?: readonly EServiceProvider[] | { list?: readonly LoadProvider[] };
+  /** Of load: what its providers sell. Of bills: a category's id from a link, or its name. */
+  category?: string;
+  /** A provider that a link names. */
+  id?: Numeric;
+  fromDeepLink?: boolean;
+  billersCategories?: readonly BillerCategory[];
+  isFromBillerCategories?: boolean;
+}
+
 interface ServiceParams {
-  serviceData?: object;
+  serviceData?: ServiceData;
   ttiTimeStart?: StartTime;
   showBillerCategories?: boolean;
   fromQuickLoad?: boolean;
-  [parameter: string]: unknown;
+  previousScreen?: string;
+  voucher?: unknown;
+  onBoarded?: unknown;
+}
+
+interface RemittanceParams {
+  serviceData?: {
+    data?: RemittancePartners;
+    eServiceType?: string;
+    fromDeepLink?: boolean;
+    /** A partner that a link names. */
+    id?: Numeric;
+    /** "send" or "receive". */
+    category?: string;
+  };
+  ttiTimeStart?: StartTime;
 }
 
 interface QuickAccessParams {
@@ -87,8 +129,8 @@ declare module '@/core/routes' {
   interface StackParams {
     LoadStack: ServiceParams;
     BillersStack: { initialRouteName?: keyof typeof billersStack; [parameter: string]: unknown };
-    RemittanceStack: ServiceParams;
-    InsuranceStack: { data?: object };
+    RemittanceStack: RemittanceParams;
+    InsuranceStack: { data?: InsuranceDetails };
   }
   interface Tabs extends EServiceTabs {}
   interface SignedInRoutes extends EServiceRoutes {}
@@ -103,31 +145,36 @@ declare module '@/core/routes' {
     DisplayAvailableMerchants: ServiceParams;
     TermsTemplate: {
       eServiceType?: string;
-      data?: object;
-      wallet_id?: string | number;
+      /** The purchase of an e-wallet. */
+      data?: PaymentInProgress;
+      wallet_id?: WalletProvider['wallet_id'];
       billerCategoryName?: string;
-      [parameter: string]: unknown;
     };
     MobileNumberInputScreen: QuickAccessParams;
-    EWalletTopUpScreen: OpenParams;
+    EWalletTopUpScreen: { ttiTimeStart?: StartTime };
     SelectSKUScreen: QuickAccessParams & { isFromQuickAccess?: boolean };
     ConfirmSkuDetailsScreen: OpenParams;
     OnlineShoppingMerchants: ServiceParams;
     ProcessingScreen: {
-      messages?: unknown;
-      selectedOption?: object;
+      messages?: readonly { header: string; message: string }[];
+      selectedOption?: SelectedPayment;
       eServiceType?: string;
-      tryAgainRequestObject?: object;
+      availableAmount?: number;
+      processingFee?: number;
+      ttiTimeStart?: StartTime;
+      isFromRiskAuth?: boolean;
+      processingResponse?: unknown;
+      fromQuickLoad?: boolean;
+      tryAgainRequestObject?: PaymentInProgress['requestObject'];
       tryAgainStatusRequested?: boolean;
       order_id?: string;
       receipt?: boolean;
-      [parameter: string]: unknown;
     };
     TransactionStatusScreen: {
       eServiceType?: string;
-      statusInfo?: object;
+      statusInfo?: ServiceOutcome;
       statusRequested?: boolean;
-      requestObject?: object;
+      requestObject?: PaymentInProgress['requestObject'];
       paymentMode?: string;
       orderId?: string;
       totalAmount?: number;
@@ -137,17 +184,15 @@ declare module '@/core/routes' {
     };
     ReceiptViewScreen: {
       receiptUrl?: string;
-      statusInfo?: object;
-      showStatusDialog?: (statusInfo: object | undefined, receiptUrl: string, isFromReceipt: boolean) => void;
+      statusInfo?: ServiceOutcome;
+      showStatusDialog?: (statusInfo: ServiceOutcome | undefined, receiptUrl: string, isFromReceipt: boolean) => void;
       screenName?: string;
       navigateBack?: boolean;
     };
     CompleteProfileReactivation: { service?: string };
     BillsPayment: {
       showWalletDetails?: boolean;
-      data?: object;
       ttiTimeStart?: StartTime;
-      [parameter: string]: unknown;
     };
     BillBarcodeScanner: {
       setBarcode: (code: string) => void;
@@ -155,13 +200,13 @@ declare module '@/core/routes' {
       shouldCallApi?: boolean;
       showErrorData?: (failure: { title: string; message: string }) => void;
     };
-    BillsSendReceipt: OpenParams;
-    RemittanceHome: ServiceParams;
+    BillsSendReceipt: { ttiTimeStart?: StartTime };
+    RemittanceHome: RemittanceParams;
     RemittancePartner: {
-      data: readonly object[];
+      data: readonly StorePartnerEntry[];
       flow: string;
       eServiceType: string;
-      id?: string | number;
+      id?: Numeric;
       fromDeepLink?: boolean;
     };
     ReceiveCodeScreen: NoParams;
@@ -176,9 +221,10 @@ declare module '@/core/routes' {
     InsuranceRegistrationName: NoParams;
     InsuranceRegistrationDetails: NoParams;
     InsuranceRegistrationBeneficiary: NoParams;
-    InsuranceTerms: OpenParams;
-    InsuranceReviewDetails: OpenParams;
+    InsuranceTerms: NoParams;
+    InsuranceReviewDetails: InsuranceDetails;
     MyInsurance: NoParams;
+    DUriduHistory: NoParams;
     DUriduTransactionDetail: { order_id?: string; provider_name?: string; client_id?: string };
   }
 }

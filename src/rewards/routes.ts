@@ -1,5 +1,15 @@
+import type {
+  ClaimedReward,
+  ClubCoupon,
+  CouponRedemption,
+  CouponSet,
+  PromoRedeemed,
+  PromoVoucher,
+  RedemptionLimit,
+} from '@/contract/records/club';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
-import type { OpenParams, StartTime } from '@/core/routes';
+import type { StoreSku } from '@/contract/records/priceChallenge';
+import type { NoParams, StartTime } from '@/core/routes';
 import type { Mission } from './rules/missions';
 
 export const miraboPromosStack = {
@@ -42,14 +52,14 @@ interface ClubParams {
 }
 
 interface ClubHomeParams extends ClubParams {
-  storeRedemptionLimitStatus?: object;
+  storeRedemptionLimitStatus?: RedemptionLimit;
   showExistingUserUpdate?: boolean;
   isLimitReached?: boolean;
 }
 
 interface ChallengeParams {
   fromScreen?: string;
-  popularSku?: object;
+  popularSku?: StoreSku;
   showWeeklyChallenge?: boolean;
 }
 
@@ -66,30 +76,30 @@ declare module '@/core/routes' {
     MiraboHome: ClubHomeParams;
     MiraboPromoSelection: ClubHomeParams & {
       mobile_number?: string;
-      vouchers?: readonly object[];
-      sukiRedemptionLimitStatus?: object;
+      vouchers?: readonly ClubCoupon[];
+      sukiRedemptionLimitStatus?: RedemptionLimit;
     };
-    MiraboRedemptionFailed: ClubParams & { variables?: object; vouchers?: readonly object[] };
+    MiraboRedemptionFailed: ClubParams & { variables?: CouponRedemption; vouchers?: readonly ClubCoupon[] };
     MiraboRedemptionSuccess: ClubParams & {
-      vouchers?: readonly object[];
+      vouchers?: readonly ClubCoupon[];
       peso?: number;
       redeemedAt?: string;
       mobile_number?: string;
     };
     MiraboEmptyPromos: ClubParams & { mobile_number?: string };
-    MiraboPackageSelection: ClubParams & { packages?: readonly object[] };
-    MiraboConfirmRedemption: OpenParams;
-    MiraboExternalRedemptionStatus: OpenParams;
+    MiraboPackageSelection: ClubParams & { packages?: readonly CouponSet[] };
+    MiraboConfirmRedemption: { voucher: PromoVoucher };
+    MiraboExternalRedemptionStatus: { status: 'SUCCESS' | 'FAILED' | 'LIMIT_REACHED'; redeemed?: PromoRedeemed };
     ValuroHome: ChallengeParams;
     ValuroChallenge: ChallengeParams;
     ValuroChallengeStart: ChallengeParams;
-    ValuroWeeklyChallenge: OpenParams;
+    ValuroWeeklyChallenge: ChallengeParams & { skus?: readonly StoreSku[] };
     ValuroSearch: ChallengeParams;
     TellAFriendTermsScreen: { referralLink?: string };
     TellAFriendShareLinkScreen: { referralLink?: string };
     MyLoyaltyStatus: { loyaltyStatus?: LoyaltyStatus | ''; ttiTimeStart?: StartTime; previousScreen?: string };
-    MyRewards: OpenParams;
-    RedeemReward: OpenParams;
+    MyRewards: NoParams;
+    RedeemReward: { claimedReward?: ClaimedReward | null; description?: string };
     MissionDetails: { mission: Mission; index?: number; ttiTimeStart?: StartTime };
   }
 }

@@ -1,3 +1,4 @@
+import type { CreditLineLimit } from '@/contract/records/supplier';
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const scanToPayStack = {
@@ -80,8 +81,13 @@ declare module '@/core/routes' {
     FeatureUnlocked: NoParams;
     BrivoLoansOnboarding: { showBackButton?: boolean; ttiTimeStart?: StartTime };
     ChooseCreditLine: NoParams;
-    CreditLimitAmount: { option: object };
+    CreditLimitAmount: { option: CreditLineLimit };
     CreditLimitState: { status?: string; date?: string; refId?: string };
-    PaySuppliersHome: { ttiTimeStart?: StartTime; [parameter: string]: unknown };
+    PaySuppliersHome: {
+      ttiTimeStart?: StartTime;
+      shouldGoBack?: boolean;
+      showBottomSheet?: boolean;
+      onBoarded?: boolean;
+    };
   }
 }

@@ -1,7 +1,9 @@
 import type { CartData, MerchantOrderPayload } from './cart';
 import type { CouponRecord } from './coupon';
 import type { CreditService, ExpectedBillingDate } from './credit';
+import type { Biller, FormDefinition, FormField, LoadProvider, WalletProvider } from './eService';
 import type { DeliveryDate, LedraInstallment } from './order';
+import type { RemittanceSelection } from './remittance';
 import type { JsonText, Numeric } from './values';
 import type { VoucherRecord } from './voucher';
 
@@ -108,8 +110,26 @@ export interface LinkedAccount {
   status?: string;
 }
 
+type BillPayee = Partial<
+  Pick<
+    Biller,
+    | 'short_name'
+    | 'biller_type'
+    | 'biller_category_name'
+    | 'pre_paid_validation'
+    | 'pass_on_cost'
+    | 'pass_on_cost_type'
+    | 'unique_identifier_field'
+    | 'comms_options'
+    | 'validation_token'
+    | 'eServiceType'
+  >
+>;
+type LoadPayee = Partial<Pick<LoadProvider, 'is_mobile_number' | 'sample_format' | 'image_url'>>;
+type WalletPayee = Partial<Pick<WalletProvider, 'wallet_id' | 'header' | 'description' | 'min_amount' | 'max_amount'>>;
+
 /** Who is paid: a supplier, biller, provider or partner, or a bill. */
-export interface Payee {
+export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSelection {
   id?: string | number;
   name?: string;
   key?: string;
@@ -139,7 +159,9 @@ export interface Payee {
   isCurrentBill?: boolean;
   client_id?: string;
   /** The form as it was filled in. */
-  form_fields?: { views?: readonly unknown[] };
+  form_fields?: FormDefinition | JsonText;
+  /** Pesos, without any fee. */
+  billerAmount?: number;
 
   // How it is paid
   billerFee?: number;
@@ -254,7 +276,7 @@ export interface PaymentInProgress {
   /** The saved customer for whom it is. */
   sukiName?: string;
   toAccountId?: string;
-  formField?: unknown;
+  formField?: readonly FormField[];
   form_fields?: JsonText;
   isSukiTransactionSaved?: boolean;
   requestObject?: Readonly<Record<string, unknown>>;

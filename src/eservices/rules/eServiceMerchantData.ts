@@ -6,7 +6,7 @@ import {
   walletStatusCodes,
 } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/eServicePaths';
-import { serviceNames, telcoCategories } from '@/contract/eServices';
+import { serviceNames, TransactionBookType, telcoCategories } from '@/contract/eServices';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { isBrivo } from '@/core/settings/editions';
@@ -66,6 +66,7 @@ const telco = {
   },
   CREDIT_SERVICE_KEY: 'eservices',
   USE_CASE: { DEFAULT: 'Load' },
+  GQL_TRANSACTION_BOOK_TYPE: TransactionBookType.TELCO_BOOK,
   LEANPLUM_ESERVICE_NAME: 'Telco',
 } as const;
 
@@ -85,6 +86,7 @@ const billers = {
   LEDRA_IF_BILLS_NOT_ACTIVATED: headerTexts.LEDRA_IF_BILLS_NOT_ACTIVATED,
   CREDIT_SERVICE_KEY: 'eservices',
   USE_CASE: { DEFAULT: 'Bills Payment' },
+  GQL_TRANSACTION_BOOK_TYPE: TransactionBookType.BILLS_BOOK,
   CURRENT_SCREEN_CATEGORY: 'Bills Payment',
   LEANPLUM_ESERVICE_NAME: 'Bills Payment',
   heading: texts.BILLERS_HEADING,
@@ -123,6 +125,7 @@ const wallets = {
   },
   CREDIT_SERVICE_KEY: 'eservices',
   USE_CASE: { DEFAULT: 'E-Wallet Cash In' },
+  GQL_TRANSACTION_BOOK_TYPE: TransactionBookType.WALLETS_BOOK,
   CURRENT_SCREEN_CATEGORY: 'E-Wallet Cash In',
   LEANPLUM_ESERVICE_NAME: 'E-Wallet',
   heading: texts.WALLETS_HEADING,

@@ -1,17 +1,33 @@
+import type {
+  Biller,
+  BillerCategory,
+  DigitalProvider,
+  LoadProvider,
+  OnlineShop,
+  ServiceRecord,
+  WalletProvider,
+} from '@/contract/records/eService';
+import type { RemittancePartners } from '@/contract/records/remittance';
 import { stateSlice } from '@/core/stateSlice';
 
-/** Service key -> what the service last answered. */
-export type EServicesStatus = Readonly<Record<string, unknown>>;
-
-interface EServicesDataState {
-  status: EServicesStatus;
-  /** Some of it came from the server since the start. */
-  isFromApi: boolean | undefined;
+/** What the services last answered, by service key. A service that has never answered is missing. */
+export interface EServicesStatus {
+  telco?: ServiceRecord<{ list?: readonly LoadProvider[] }>;
+  /** `isBillersEnabled`: the store can pay some biller. */
+  billers?: ServiceRecord<readonly Biller[]> & { isBillersEnabled?: boolean };
+  wallets?: ServiceRecord<readonly WalletProvider[]>;
+  digital?: ServiceRecord<readonly DigitalProvider[]>;
+  finance?: ServiceRecord<RemittancePartners>;
+  /** `is_merchant_enabled`: the store can open some shop. */
+  merchants?: ServiceRecord<readonly OnlineShop[]> & { is_merchant_enabled?: boolean };
+  billersCategories?: ServiceRecord<readonly BillerCategory[]>;
+  /** The suppliers that are paid as billers are. */
+  billersByType?: ServiceRecord<readonly Biller[]>;
+  /** Some of it came from the services since the start. */
+  isFromApi?: boolean;
 }
 
-const initialState: EServicesDataState = { status: {}, isFromApi: undefined };
-
-export const eServicesDataSlice = stateSlice('eServicesDataReducer', initialState, (merge) => ({
+export const eServicesDataSlice = stateSlice('eServicesDataReducer', { status: {} as EServicesStatus }, (merge) => ({
   setEServicesData: merge,
 }));
 

@@ -1,4 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import type { StoreSku } from '@/contract/records/priceChallenge';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
@@ -12,15 +13,6 @@ export const GET_STORE_SKUS = `
 `;
 
 export const skuType = { popular: 'POPULAR', weekly: 'WEEKLY' } as const;
-
-/** A product whose price the store is asked for. */
-interface StoreSku {
-  id: string;
-  name?: string;
-  image?: string;
-  status?: string;
-  isAnswered?: boolean;
-}
 
 const fromScreen = screenNames.MerchantSelection;
 

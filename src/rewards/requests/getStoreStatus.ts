@@ -1,4 +1,5 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import type { RedemptionLimit } from '@/contract/records/club';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -18,11 +19,6 @@ export const STORE_REDEMPTION_LIMIT_STATUS = `
   }
 `;
 
-interface LimitStatus {
-  isLimitReached?: boolean;
-  remainingLimit?: number;
-}
-
 const fromScreen = screenNames.MerchantSelection;
 
 const ask = <Data>(query: string, location: string) => runOperation<Data>({ query, location });
@@ -34,7 +30,7 @@ const openClub = async () => {
   );
   keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, isMiraboRegistered ?? '');
   const limit = isMiraboRegistered
-    ? await ask<{ response?: LimitStatus | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
+    ? await ask<{ response?: RedemptionLimit | null }>(STORE_REDEMPTION_LIMIT_STATUS, 'STORE_REDEMPTION_LIMIT_STATUS')
     : undefined;
   setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_PROMOS });
   if (!limit) return navigate('MiraboPromosStack', { screen: 'MiraboInfo', params: { fromScreen } });

@@ -1,0 +1,129 @@
+import type { Numeric } from './values';
+
+/** What the store, or one of its customers, can still be given. */
+export interface RedemptionLimit {
+  isLimitReached?: boolean;
+  /** Pesos. */
+  remainingLimit?: number;
+}
+
+/** The same for promo codes of others. */
+export interface ExternalPromoLimit {
+  isReached?: boolean;
+  remainingLimit?: number;
+}
+
+/** A coupon of a customer. */
+export interface ClubCoupon {
+  id: string;
+  name?: string;
+  status?: string;
+  code?: string;
+  /** Pesos off. */
+  rebate_amount?: Numeric;
+  /** What the store is told of it. */
+  suki_title?: string;
+  thumbnail?: string;
+  end_at?: string;
+}
+
+/** A coupon as a new customer would get it. */
+export interface CouponOfSet extends ClubCoupon {
+  title?: string;
+  subtitle?: string;
+  suki_subtitle?: string;
+  start_at?: string;
+  discount?: Numeric;
+  max_to_reward?: Numeric;
+  max_to_redeem?: Numeric;
+  type?: string;
+  category_id?: string;
+  product_id?: string;
+  product_type?: string;
+  partner?: string;
+}
+
+/** What customers get who are invited. */
+export interface CouponSet {
+  id: string;
+  name?: string;
+  type?: string;
+  coupons?: readonly CouponOfSet[];
+  start_at?: string;
+  end_at?: string;
+  created_at?: string;
+  updated_at?: string;
+}
+
+export interface CouponRedemption {
+  mobile_number: string;
+  /** Coupons need none. */
+  passcode: string;
+  coupon_ids: readonly string[];
+}
+
+export interface CouponRedeemed {
+  suki_id?: string;
+  /** Pesos that the store gets. */
+  amount_earned?: number;
+  redeemed_at?: string;
+}
+
+interface PromoPayload {
+  name?: string;
+  title?: string;
+  start_at?: string;
+  end_at?: string;
+  thumbnail_url?: string;
+  amount_disbursed?: number;
+}
+
+/** A promo code that was looked up: what the scanner hands to the confirmation. */
+export interface PromoVoucher {
+  id?: string;
+  promo_code?: string;
+  promo?: {
+    id?: string;
+    name?: string;
+    merchant?: string;
+    code?: string;
+    title?: string;
+    product_quantity?: number;
+    thumbnail_url?: string;
+    start_at?: string;
+    end_at?: string;
+    type?: string;
+    status?: string;
+  } | null;
+  code?: string;
+  store_id?: string;
+  status?: string;
+  redeemed_at?: string;
+  payload?: PromoPayload | null;
+  amount_disbursed?: number;
+}
+
+export interface PromoRedeemed {
+  promo_code?: string;
+  amount_disbursed?: number;
+  code?: string;
+  store_id?: string;
+  status?: string;
+  redeemed_at?: string;
+  transaction_id?: string;
+  payload?: PromoPayload | null;
+}
+
+/** The store's claim of a reward. */
+export interface ClaimedReward {
+  claimed_at?: string;
+  coupon?: { code?: string; claimed_at?: string } | null;
+}
+
+/** A reward that the store can claim. */
+export interface StoreReward {
+  id: Numeric;
+  isActive?: boolean;
+  description?: string;
+  claimedReward?: ClaimedReward | null;
+}
