@@ -3,6 +3,7 @@ import {
   ACTIVITY_FILTER_FIELDS,
   ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds,
 } from '@/contract/activities';
+import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES } from '@/contract/orders';
 import type { ActivityTemplate } from '@/contract/records/activity';
 import { Refusal, type Service } from '../service';
@@ -10,7 +11,6 @@ import { inLanguage, type Words } from '../settings';
 import { activitiesOf } from '../world/activities';
 import { categoriesIn, isAsked } from '../world/activityCategories';
 import { detailsTemplate } from '../world/activityDetails';
-import { coinGroups } from '../world/coins';
 import type { World } from '../world/world';
 
 const { searchText, filterType } = ACTIVITY_FILTER_FIELDS;

@@ -1,7 +1,8 @@
+import { coinGroups } from '@/contract/coins';
 import { payment } from '../payment';
 import { notPaid, type RestCall, type Service } from '../service';
 import { addActivity } from '../world/activities';
-import { coinGroups, payWithCoins } from '../world/coins';
+import { payWithCoins } from '../world/coins';
 import { digitalProducts, digitalProviders } from '../world/eServices';
 import { money } from '../world/money';
 

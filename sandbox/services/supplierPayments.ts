@@ -1,4 +1,5 @@
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { coinGroups } from '@/contract/coins';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { listCouponParams } from '@/contract/promotions';
 import { restPaths } from '@/contract/restPaths';
@@ -7,7 +8,7 @@ import { payment } from '../payment';
 import { notPaid, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { addActivity } from '../world/activities';
-import { addCoins, coinGroups, payWithCoins } from '../world/coins';
+import { addCoins, payWithCoins } from '../world/coins';
 import { returnCredit, takeCredit } from '../world/credit';
 import { suppliers } from '../world/eServices';
 import { money } from '../world/money';

@@ -1,6 +1,7 @@
+import { coinGroups } from '@/contract/coins';
 import { payment, paymentResult } from '../payment';
 import type { Call, Service } from '../service';
-import { coinGroups, payWithCoins } from '../world/coins';
+import { payWithCoins } from '../world/coins';
 
 const pay = payment({
   reference: ({ body }) => body.reference,

@@ -1,8 +1,9 @@
+import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { inLanguage, type Words } from '../settings';
 import { packOf } from './catalog/products';
-import { addCoins, coinGroups } from './coins';
+import { addCoins } from './coins';
 import { returnCredit } from './credit';
 import type { Order, Parcel } from './newOrder';
 import type { Store } from './stores';

@@ -1,3 +1,4 @@
+import { coinGroups } from '@/contract/coins';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { notPaid } from '../service';
 import { inLanguage } from '../settings';
@@ -23,14 +24,6 @@ export interface CoinEntry extends Movement {
   /** The owner has reported it. */
   ticketId?: string;
 }
-
-export const coinGroups = {
-  ordering: 'Ordering',
-  qr: 'QR Payment',
-  services: 'Bayad',
-  ledra: 'Ledra',
-  topUp: 'Brivo Wallet',
-} as const;
 
 const usual = [
   [1, -50, coinGroups.services, 'Load', 'Huni Regular 50'],

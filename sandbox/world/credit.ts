@@ -1,7 +1,8 @@
+import { coinGroups } from '@/contract/coins';
 import { LedraInterestTypes } from '@/contract/credit';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import { notPaid, Refusal } from '../service';
-import { coinGroups, payWithCoins } from './coins';
+import { payWithCoins } from './coins';
 import { sum, toCentavo } from './money';
 import type { Store } from './stores';
 import { day } from './time';

@@ -1,5 +1,6 @@
+import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES, type OrderStatusKey } from '@/contract/orders';
-import { addCoins, coinGroups } from './coins';
+import { addCoins } from './coins';
 import { type Parcel, parcelMeta } from './newOrder';
 import { ordersOf, parcelOf } from './orders';
 import { runOut } from './runOut';

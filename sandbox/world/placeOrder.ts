@@ -1,3 +1,4 @@
+import { coinGroups } from '@/contract/coins';
 import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { listCouponParams } from '@/contract/promotions';
@@ -6,7 +7,7 @@ import { notPaid } from '../service';
 import { acceptedCard, settleCardOrders } from './cardOrders';
 import type { CardSession } from './cardPayments';
 import { packOf } from './catalog/products';
-import { coinGroups, payWithCoins } from './coins';
+import { payWithCoins } from './coins';
 import { checkCredit, creditOptions, takeCredit } from './credit';
 import { dealsFor } from './deals';
 import { money, sum } from './money';

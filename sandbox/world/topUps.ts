@@ -1,5 +1,6 @@
+import { coinGroups } from '@/contract/coins';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
-import { addCoins, coinGroups } from './coins';
+import { addCoins } from './coins';
 import type { Store } from './stores';
 import { day, localDate } from './time';
 import { perStore, type World } from './world';

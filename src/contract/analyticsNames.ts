@@ -71,6 +71,7 @@ export const popUpNames = {
     'ValuroReward',
     'ValuroSuccessReward',
     'QRPH_CASHOUT',
+    'QRPHNeedHelp',
     'QRPPH_OVER_GCASH',
     'REQUEST_HELP',
     'REVIEW_LIMIT_REQUEST',

@@ -83,6 +83,7 @@ export const ButtonNames = {
     'LEDRA_BILL_BREAKDOWN',
     'LEDRA_PAY_BILL_NOW',
     'LEDRA_SUBUKAN_MULI',
+    'LEDRA_WALLET_CARD',
     'ENTER_CODE',
     'ENTER_PROMO_CODE',
     'ESERV_CANCEL',

@@ -24,3 +24,27 @@ export const LEDRA_ONBOARDING_SOURCES = {
 
 /** How the fee of a credit option is counted. */
 export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as const;
+
+/** Of an option or a bill: paid back at once, or in parts. */
+export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
+
+/** The key of the line that pays cash loans. */
+export const CASH_LOAN_SERVICE_KEY = 'cash_loans';
+
+/** What is used but not billed yet has no number. */
+export const RUNNING_BILL_ID = -1;
+
+/** The line of a bill that holds its late fee. */
+export const LATE_FEE_SERVICE_NAME = 'late_fee';
+
+/** How often a part is due; all but weekly is monthly. */
+export const BILLING_PERIODS = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const;
+
+/** How a bill stands that was paid through a bank, until its page has ended. */
+export const PAYMENT_CONFIRMATION_PENDING = 'PAYMENT_CONFIRMATION_PENDING';
+
+/** A higher limit was asked for too early. */
+export const COOLING_PERIOD_ERROR_CODE = 9026;
+
+/** The form by which an issue is reported. */
+export const issueTypes = { DETAILS: 'details', GENERIC: 'generic', TRANSACTIONS: 'transactions' } as const;

@@ -19,7 +19,10 @@ export const TOPUP_OPTIONS = {
   CEBUANA_LHUILLIER: 'Cebuana Lhuillier',
 } as const;
 
-/** What a top-up is booked as. 1 is a plain one, whose proof follows. */
+/** A top-up whose proof follows is booked as this. */
+export const PLAIN_RECHARGE_TYPE = 1;
+
+/** What all others are booked as. */
 export const TOPUP_RECHARGE_TYPE = {
   GCASH_TOPUP: 2,
   ONE_TIME_PAYMENT: 3,
@@ -61,7 +64,10 @@ export const CHARGING_TYPES = {
   WITHFEE_EQUAL_GT_MIN: 'WITHFEE_EQUAL_GT_MIN',
 } as const;
 
+/** Of an online top-up. */
 export const SERVICE_FEE_TYPES = { FIXED: 1, PERCENTAGE: 2 } as const;
+/** Of a rider. */
+export const FEE_TYPES = { FIXED: 'fixed', PERCENTAGE: 'percent', FREE: 'free' } as const;
 
 /** Pesos that the amount keypad offers at a tap. */
 export const TOPUP_AMOUNTS = [100, 300, 500, 1000, 3000, 5000] as const;

@@ -1,3 +1,4 @@
+import type { CreditTransactionRecord, IssueReport, LedraBillRecord } from '@/contract/records/credit';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 
 export const ledraStack = { LedraOnboarding: 'LedraOnboarding', LedraUserAgreement: 'LedraUserAgreement' } as const;
@@ -30,7 +31,7 @@ interface CreditDashboardParams {
 }
 
 interface BillParams {
-  bill?: object;
+  bill?: LedraBillRecord;
   previousScreenName?: string;
   ttiTimeStart?: StartTime;
 }
@@ -61,7 +62,7 @@ declare module '@/core/routes' {
       creditInfoId?: number | string;
       creditTransactionIds?: string;
       previousScreenName?: string;
-      billBreakdownList?: readonly object[];
+      billBreakdownList?: readonly CreditTransactionRecord[];
     };
     BillBreakDown: BillParams;
     LedraTransactionHistory: { eService?: string };
@@ -70,11 +71,11 @@ declare module '@/core/routes' {
       errorMessage?: string;
       refId?: string;
       previousScreenName?: string;
-      requestData?: object;
+      requestData?: IssueReport;
     };
     InstallmentSummary: BillParams;
     LedraInstallmentSummary: NoParams;
-    LoanCenter: { showNavBar?: boolean; [parameter: string]: unknown };
+    LoanCenter: { showNavBar?: boolean };
     MyBills: { status?: string };
   }
 }

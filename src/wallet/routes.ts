@@ -1,3 +1,16 @@
+import type { BankCustomer, LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
+import type { TokaraLedgerEntry } from '@/contract/records/coins';
+import type {
+  PaymentSummarySwitches,
+  PendingTopUp,
+  RechargeType,
+  ResponseStatusInfo,
+  ResponseUrls,
+  RiderTopUp,
+  StoredTopUpCategory,
+  TopUpBank,
+  TopUpOption,
+} from '@/contract/records/topUp';
 import type { NoParams, OpenParams, StartTime } from '@/core/routes';
 
 export const payLandingStack = { PayLanding: 'PayLanding' } as const;
@@ -23,6 +36,7 @@ export const bankLinkStack = {
   BankLoginPage: 'BankLoginPage',
   BankOTPScreen: 'BankOTPPage',
   BankStates: 'BankStates',
+  UnlinkBankAccount: 'UnlinkBankAccount',
 } as const;
 
 export const topUpStack = {
@@ -62,38 +76,75 @@ export const signedInRoutes = {
 type WalletRoutes = typeof signedInRoutes;
 
 interface RiderTopUpParams {
+  /** What the rider's code says. */
   data?: string;
-  rechargeType?: object;
+  rechargeType?: Partial<RechargeType>;
+  /** One of `CHARGING_TYPES`. */
   chargingType?: string;
   date?: string;
   has_scheduled_delivery?: boolean;
-  recentTopUpRequest?: object;
+  /** The request that is to be changed. */
+  recentTopUpRequest?: PendingTopUp;
   fromHome?: boolean;
   fromInbox?: boolean;
   startTime?: StartTime;
 }
 
+interface CopyDetails {
+  firstDetails: { label: string; value: string };
+  secondDetails: { label: string; value: string };
+  /** A copy is confirmed in the screen rather than by a toast. */
+  showSuccessToast?: boolean;
+}
+
+/** An entry of the history, or an activity with what a report needs of one. */
+export type DisputedEntry = Partial<TokaraLedgerEntry> & { created_at_local?: string };
+
 interface TopUpOptionParams {
-  selectedTopUp?: object;
+  selectedTopUp?: TopUpOption;
   ttiTimeStart?: StartTime;
 }
 
 interface TopUpResultParams {
   /** The payment service's answer. */
-  response?: object;
+  response?: ResponseUrls;
   paymentMethod?: string;
   /** In pesos, as the fee. */
   requestedAmount?: number;
   serviceFee?: number;
-  extraPaymentSummaryData?: object;
+  extraPaymentSummaryData?: PaymentSummarySwitches;
   fromMainScreen?: boolean;
   mobileNumber?: string;
   referenceNumber?: string | number;
 }
 
+/** What the page of a payment hands on. */
+interface PaidOnPageParams extends TopUpResultParams {
+  /** One of `TOP_UP_STATUS`. */
+  status?: string;
+  requestUrl?: string;
+  successUrl?: string;
+  failureUrl?: string;
+  pressedBack?: boolean;
+  isCustomPaymentSummary?: boolean;
+  ttiTimeStart?: StartTime;
+  previousScreen?: string;
+}
+
+/** Which entries of the history show. */
+export interface CoinFilter {
+  label: string;
+  isDateFilter: boolean;
+  /** From today: 0, -1 or -6. */
+  noOfDays?: number;
+  /** A group of entries, one of `coinGroups`. */
+  productName: string;
+}
+
 interface BankLinkParams {
-  bankInfo?: object;
-  bankAccountInfo?: object;
+  bankInfo?: ProviderBank;
+  /** The account whose link has lapsed. */
+  bankAccountInfo?: LinkedBankAccount;
   isPayment?: boolean;
   fromTopUpOptions?: boolean;
 }
@@ -109,8 +160,8 @@ declare module '@/core/routes' {
   interface StackParams {
     TokaraStack: {
       skipOnboarding?: boolean;
-      tokara?: unknown;
-      max_credits?: unknown;
+      tokara?: number;
+      max_credits?: number;
       ttiTimeStart?: StartTime;
       showHeader?: boolean;
     };
@@ -126,27 +177,34 @@ declare module '@/core/routes' {
     TopUpTokara: TopUpOptionParams;
     TopUpKayShipper: TopUpOptionParams;
     TopUpInstructions: {
-      topUpOption: object;
+      topUpOption: TopUpOption;
       ttiTimeStart?: StartTime;
       buttonText?: string;
       onPressPrimaryButton?: () => void;
-      copyInstructionDetails?: object;
+      copyInstructionDetails?: CopyDetails;
       showLeftIcon?: boolean;
       leftIcon?: string;
       showRightIcon?: boolean;
       rightIcon?: string;
       showToastSuccess?: boolean;
     };
-    ConfirmTokaraScreen: OpenParams;
-    TokaraHistory: { previousScreenName?: string; ttiTimeStart?: StartTime; transactionFilter?: unknown };
-    TokaraReportIssues: { selectedItem?: object; previousScreenName?: string; goBack?: unknown };
-    TokaraReportIssueStates: { isError?: boolean; refId?: string; previousScreenName?: string; goBack?: unknown };
+    ConfirmTokaraScreen: { amount?: { selectedTopUpAmount?: string } };
+    TokaraHistory: { previousScreenName?: string; ttiTimeStart?: StartTime; transactionFilter?: CoinFilter };
+    TokaraReportIssues: { selectedItem?: DisputedEntry; previousScreenName?: string; goBack?: boolean };
+    TokaraReportIssueStates: {
+      isError?: boolean;
+      refId?: string;
+      message?: string;
+      previousScreenName?: string;
+      goBack?: boolean;
+    };
     TopUpUnavailable: { topUpData: { title?: string; categoryTitle?: string; popup_message?: string } };
     TopUp: {
-      provider?: object;
-      bankInfo?: object;
-      bankDetails?: object;
-      extraPaymentSummaryData?: object;
+      provider?: TopUpOption;
+      /** The option again, or the bank of a linked account. */
+      bankInfo?: TopUpOption | TopUpBank;
+      bankDetails?: LinkedBankAccount;
+      extraPaymentSummaryData?: PaymentSummarySwitches;
       fromMainScreen?: boolean;
       isEwallets?: boolean;
       isOneTimeOption?: boolean;
@@ -161,29 +219,24 @@ declare module '@/core/routes' {
       previousScreenName?: string;
       ttiTimeStart?: StartTime;
     };
-    TopUpProcessing: TopUpResultParams & {
-      status?: string;
-      requestUrl?: string;
-      successUrl?: string;
-      pressedBack?: boolean;
-    };
-    TopUpTransactionSuccess: TopUpResultParams & { [parameter: string]: unknown };
+    TopUpProcessing: PaidOnPageParams;
+    TopUpTransactionSuccess: PaidOnPageParams & { testIdPrefix?: string };
     LinkBankAccount: {
       fetchLinkedAccounts?: boolean;
       ttiTimeStart?: StartTime;
-      source?: object;
+      source?: StoredTopUpCategory;
       hideLinkedAccounts?: boolean;
       fromTopUpOptions?: boolean;
-      [parameter: string]: unknown;
+      isPayment?: boolean;
     };
-    DisplayBankInstructions: BankLinkParams & { customerInfo?: object };
+    DisplayBankInstructions: BankLinkParams & { customerInfo?: BankCustomer };
     BankLoginPage: BankLinkParams & { ttiTimeStart?: StartTime; previousScreenName?: string };
     BankOTPPage: TopUpResultParams & {
       bank?: string;
-      statusInfo?: object;
+      statusInfo?: ResponseStatusInfo;
       isOneTimeOption?: boolean;
       customHeader?: boolean;
-      bankInfo?: object;
+      bankInfo?: TopUpOption | TopUpBank;
       ttiTimeStart?: StartTime;
     };
     BankStates: {
@@ -197,13 +250,14 @@ declare module '@/core/routes' {
       topUpOption?: string;
       fromTopUpOptions?: boolean;
     };
+    UnlinkBankAccount: NoParams;
     DataConsentForm: NoParams;
     TopUpQRScanner: RiderTopUpParams;
     TopUpAmountInputNew: RiderTopUpParams;
     TopUpInstructionsNew: TopUpOptionParams;
     TopUpTransactionStatusScreen: {
-      data?: object;
-      response?: object;
+      data?: Partial<PendingTopUp>;
+      response?: Partial<RiderTopUp>;
       transactionStatus?: string;
       processing_fee?: number;
       fromHome?: boolean;

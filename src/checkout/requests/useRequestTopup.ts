@@ -1,10 +1,10 @@
 import { eServicePaths } from '@/contract/eServicePaths';
+import type { TopUpRequest } from '@/contract/records/topUp';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import type { PaymentKind, PaymentOutcome } from '@/services/payments/paymentKind';
 import { usePayment } from '@/services/payments/usePayment';
 import type { RestBody } from '@/services/requests/sendRest';
-import type { TopUpRequest } from '@/wallet/rules/getTopUpRequestData';
 
 type Answer = RestBody<Record<string, unknown> | null>;
 

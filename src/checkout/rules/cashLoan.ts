@@ -1,8 +1,8 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
-import type { CreditService } from '@/contract/records/credit';
+import type { CashLoanConfiguration, CashLoanPartner, CreditService } from '@/contract/records/credit';
 import type { PaymentInProgress, RequiredLedraOption, SelectedPayment } from '@/contract/records/payment';
-import type { JsonText, Numeric } from '@/contract/records/values';
+import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
@@ -45,20 +45,6 @@ export const getCashLoanStatusTexts = ({
   { header: texts.REFERENCE_NUMBER, message: referenceNumber },
 ];
 
-interface PartnerLook {
-  feat_img?: string;
-  feat_comment?: string;
-}
-
-/** What the service allows for cash loans. */
-export interface CashLoanConfiguration {
-  credit_service_key?: string;
-  min_amount?: Numeric;
-  max_amount?: Numeric;
-  /** Of the partner that pays it out. */
-  misc?: JsonText | PartnerLook;
-}
-
 interface CashLoanPurchase {
   cashLoanInfo: CashLoanConfiguration;
   requiredLedraOption?: RequiredLedraOption;
@@ -85,7 +71,7 @@ export const getCashLoanMerchantData = ({
 }: CashLoanPurchase): PaymentInProgress => {
   const { credit_service_key, min_amount, max_amount, misc = {} } = cashLoanInfo;
   const { feat_img: image, feat_comment: comment } =
-    typeof misc === 'string' ? parseJSONObjectString<PartnerLook>(misc) : misc;
+    typeof misc === 'string' ? parseJSONObjectString<CashLoanPartner>(misc) : misc;
   const limit = toNumber(cashLoanLimit);
   const value = String(keyValueStore.get(storageKeys.CONTACT_NO));
   return {

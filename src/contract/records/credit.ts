@@ -1,4 +1,5 @@
-import type { Flag, Numeric } from './values';
+import type { ResponseUrls } from './topUp';
+import type { Flag, JsonText, Numeric, TextFlag } from './values';
 
 /** How a store stands with its credit. */
 export interface StoreCreditDetails {
@@ -28,6 +29,8 @@ export interface CreditLimit {
   type_id?: number;
   max_limit?: string;
   available_limit?: string;
+  /** Of the overall limit: what is left of it today, where the store has a daily limit. */
+  daily_available_limit?: string;
   /** What is in use. */
   total_balance?: Numeric;
   is_enabled?: Flag;
@@ -49,6 +52,10 @@ export interface CreditServiceOption {
   billing_waiting_period?: Numeric;
   billing_period?: Numeric;
   billing_period_txt?: string;
+  /** One of `LedraCreditTypeIds`. */
+  credit_type_id?: number;
+  /** Of a plan. */
+  number_of_installments?: number;
   is_default?: number;
   is_enabled?: Flag;
   is_merchant_specific?: number;
@@ -74,3 +81,195 @@ export interface ExpectedBillingDate {
 
 /** An option with one of its limits, or the overall limit alone. */
 export type CreditService = Partial<CreditServiceOption> & CreditLimit;
+
+/** A bill. Amounts come as numbers or as their texts. */
+export interface LedraBillRecord {
+  /** `RUNNING_BILL_ID` while it has no number. */
+  id?: Numeric;
+  account_id?: number;
+  username?: string;
+  status?: string;
+  due_date?: string;
+  initial_due_date?: string;
+  total_loan_amount?: Numeric;
+  total_paid_amount?: Numeric;
+  principal_amount?: Numeric;
+  interest_amount?: Numeric;
+  interest_rate?: Numeric;
+  is_paid?: Flag | boolean;
+  paid_on?: string;
+  payment_mode?: unknown;
+  cleared_by?: unknown;
+  /** One of `LedraCreditTypeIds`. */
+  credit_type_id?: number;
+  is_ledra_installment_credit_bill?: Flag | boolean | TextFlag;
+  /** The plan that it is a part of. */
+  ledra_installment_credit_info_id?: Numeric;
+  installment_credit_id?: Numeric;
+  /** A list, or its text with commas. */
+  credit_transaction_ids?: readonly Numeric[] | string;
+  collection_day?: string;
+  late_payment_fee_expiry_date?: string;
+  is_defaulted?: Flag | boolean;
+  no_of_delivery_attempts?: number;
+  no_of_times_extended?: number;
+  available_credit_limit?: Numeric;
+  max_credit_limit?: Numeric;
+  offered_amount?: Numeric;
+  credit_model?: string;
+  credit_offer_id?: Numeric;
+  credit_offer_attribute_id?: Numeric;
+  client_order_id?: Numeric;
+  e_receipt?: string;
+  e_receipt_ref_no?: string;
+  created_at?: string;
+  updated_at?: string;
+
+  /** Made by the app: a running bill of each line has the same id. */
+  inAppId?: string;
+}
+
+/** Something that was paid with store credit, or paid back. */
+export interface CreditTransactionRecord {
+  id: number;
+  account_id: number;
+  client_order_id?: string;
+  credit_service_id: number;
+  principal_amount?: string;
+  interest_amount?: string;
+  /** Paid back. */
+  credit?: string;
+  /** Used. */
+  debit?: string;
+  action_type?: string;
+  transaction_date: string;
+  is_confirmed: Flag;
+  confirmed_date?: string;
+  status?: string;
+  /** What was bought. */
+  remarks?: string;
+  /** The bill. */
+  credit_info_id: number;
+  is_reverted: Flag;
+  is_split_transaction: Flag;
+  is_excess_limit: Flag;
+  merchant_id?: string;
+  parent_transaction_id?: Numeric;
+  credit_service_option_id?: number;
+  billing_waiting_period: number;
+  credit_info_late_payment_fee_id?: Numeric;
+  created_at: string;
+  updated_at: string;
+  username: string;
+  is_rollbacked: Flag;
+}
+
+/** What a bill is made of, by service. */
+export interface BillSummaryLine {
+  service_name: string;
+  service_display_name: string;
+  total_principal: Numeric;
+  total_interest: Numeric;
+}
+
+export interface BillSummary {
+  credits_summary?: readonly BillSummaryLine[];
+  payments_summary?: readonly { paid_on: string; amount: Numeric }[];
+}
+
+/** A purchase that is paid back in parts, with the bill of each. */
+export interface InstallmentBillSummary {
+  ledra_installment_summary?: {
+    initial_principal_amount?: Numeric;
+    initial_interest_amount?: Numeric;
+    initial_interest_percentage?: Numeric;
+    initial_due_amount?: Numeric;
+    remarks?: string;
+  };
+  credit_info_summary?: readonly LedraBillRecord[];
+}
+
+/** The answer of a bill's payment. By a bank it holds the page on which the payment ends. */
+export interface BillPayment {
+  status?: string;
+  amount?: Numeric;
+  total_paid_amount?: Numeric;
+  success?: readonly { total_paid_amount?: Numeric; status?: string }[];
+  payment_service_resp?: { payment_payload?: ResponseUrls };
+}
+
+/** Something about a bill that can be reported. */
+export interface IssueTypeRecord {
+  id: number;
+  /** Its wording. */
+  type: string;
+  /** The form that it asks for: one of `issueTypes`. */
+  app_screentype: string;
+  can_report_by?: number;
+  is_auto_ticket?: Flag;
+  is_task_generation_blocked?: Flag;
+  reason_counted?: number;
+  is_late_fee_eligible?: Flag;
+  is_deleted?: Flag;
+  created_at: string;
+  updated_at: string;
+}
+
+export interface IssueReport {
+  /** The JSON text of a list of keys with their values; empty where the form has no fields. */
+  details: JsonText | Readonly<Record<string, never>>;
+  credit_info_id: Numeric;
+  issue_type_id: number;
+  client_reference_id: string;
+}
+
+/** The limit of a line that the store may ask to raise. */
+export interface CreditLineLimit {
+  credit_limit_id: number;
+  type: string;
+  type_id: number;
+  max_limit: Numeric;
+  /** Made by the app: the line's name. */
+  label?: string;
+}
+
+/** The answer to who asked for a higher limit, also when it was too early. */
+export interface LimitRequest {
+  reference_id?: string;
+  type?: string;
+  type_id?: number;
+  /** The first day on which the store may ask again, as "2027-01-05". */
+  next_allowed_date?: string;
+}
+
+/** All that a start asks for. */
+export interface UnifiedCreditDetails {
+  store_info?: StoreCreditDetails;
+  cso_info?: readonly CreditServiceOption[];
+  credit_limits_info?: readonly CreditLimit[];
+}
+
+/** What the service allows for cash loans. */
+export interface CashLoanConfiguration {
+  is_enabled?: boolean;
+  /** The store has never taken one. */
+  is_new_user?: boolean;
+  credit_service_key?: string;
+  min_amount?: Numeric;
+  max_amount?: Numeric;
+  payment_options?: readonly { name?: string; mode?: string; type?: string }[];
+  /** Who can pay it out. */
+  providers?: readonly {
+    name?: string;
+    provider_key?: string;
+    is_enabled?: boolean;
+    is_enabled_for_config?: boolean;
+  }[];
+  /** Of the partner that pays it out. */
+  misc?: JsonText | CashLoanPartner;
+}
+
+export interface CashLoanPartner {
+  feat_img?: string;
+  feat_comment?: string;
+}

@@ -1,3 +1,4 @@
+import type { SelectedBankAccount } from './bank';
 import type { CartData, MerchantOrderPayload } from './cart';
 import type { CouponRecord } from './coupon';
 import type { CreditService, ExpectedBillingDate } from './credit';
@@ -102,14 +103,6 @@ export interface PromoInfo extends CouponRecord {
   reward_type?: string;
 }
 
-/** A bank account that the store has linked. */
-export interface LinkedAccount {
-  id?: string | number;
-  name?: string;
-  xendit_source_id?: string | number;
-  status?: string;
-}
-
 type BillPayee = Partial<
   Pick<
     Biller,
@@ -169,7 +162,7 @@ export interface Payee extends BillPayee, LoadPayee, WalletPayee, RemittanceSele
   paymentMode?: string;
   paymentMethod?: string;
   paymentType?: string;
-  bank?: LinkedAccount;
+  bank?: Partial<SelectedBankAccount>;
   providerId?: string | number;
   sourceId?: string | number;
   providerPayload?: JsonText;

@@ -1,4 +1,5 @@
 import { nameTable } from '@/contract/nameTable';
+import { FEE_TYPES } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 
@@ -38,11 +39,11 @@ const texts = createTexts({
 
   CANCEL_TOPUP_TITLE: ['Kanselahin ang top-up?', 'Cancel this top-up?'],
   CANCEL_TOPUP_SUBTITLE: ['Hindi na ito kukunin ng rider.', 'The rider will not collect it.'],
-  RECENT_TOPUP_TITLE: ['May top-up ka na', 'You already have a top-up'],
+  RECENT_TOPUP_TITLE: ['May top-up ka na na ₱{amount} sa {date}', 'You already have a top-up of ₱{amount} on {date}'],
   RECENT_TOPUP_SUBTITLE: ['Tapusin muna ito o kanselahin.', 'Finish or cancel it first.'],
   UNAVAILABLE_DATES_SUBTITLE: ['Walang rider sa mga petsang ito.', 'There is no rider on these dates.'],
   UNAVAILABLE_DATES_NOTE: ['Puwede ka ring mag-top up sa ibang paraan.', 'You can also top up in another way.'],
-  UNAVAILABLE_DATES_SUBNOTE: ['Tingnan ang iba pang paraan sa wallet.', 'See the other ways in your wallet.'],
+  UNAVAILABLE_DATES_SUBNOTE: ['May rider ulit sa {date}.', 'Riders come again on {date}.'],
   UPDATE_TOPUP_TITLE: ['Baguhin ang top-up?', 'Change this top-up?'],
   UPDATE_TOPUP_SUBTITLE: ['Papalitan nito ang dati mong request.', 'This replaces your earlier request.'],
   CANCEL_TOPUP_LOADING: ['Kinakansela…', 'Cancelling…'],
@@ -51,17 +52,17 @@ const texts = createTexts({
 
   FREE_TITLE: ['Libre', 'Free'],
   FREE_SUBTITLE: ['Walang dagdag na bayad', 'No extra charge'],
-  FREE_EQUAL_GT_MIN_TITLE: ['Libre', 'Free'],
-  FREE_EQUAL_GT_MIN_SUBTITLE: ['Naabot mo ang minimum', 'You reached the minimum'],
-  WITHFEE_NO_MIN_TITLE: ['May fee', 'With a fee'],
+  FREE_EQUAL_GT_MIN_TITLE: ['Libre mula ₱{minimumAmount}', 'Free from ₱{minimumAmount}'],
+  FREE_EQUAL_GT_MIN_SUBTITLE: ['May {fee} fee kapag mas mababa', 'Below that the fee is {fee}'],
+  WITHFEE_NO_MIN_TITLE: ['May {fee} fee', 'With a fee of {fee}'],
   WITHFEE_NO_MIN_SUBTITLE: ['Anumang halaga', 'For any amount'],
-  WITHFEE__LT_MIN_TITLE: ['May fee', 'With a fee'],
-  WITHFEE__LT_MIN_SUBTITLE: ['Mas mababa sa minimum ang halaga', 'The amount is below the minimum'],
-  WITHFEE_EQUAL_GT_MIN_TITLE: ['May fee', 'With a fee'],
-  WITHFEE_EQUAL_GT_MIN_SUBTITLE: ['Naabot mo ang minimum', 'You reached the minimum'],
+  WITHFEE__LT_MIN_TITLE: ['May {fee} fee kapag wala pang ₱{minimumAmount}', 'Below ₱{minimumAmount} the fee is {fee}'],
+  WITHFEE__LT_MIN_SUBTITLE: ['Libre kapag mas mataas', 'Free from there on'],
+  WITHFEE_EQUAL_GT_MIN_TITLE: ['May {fee} fee mula ₱{minimumAmount}', 'From ₱{minimumAmount} the fee is {fee}'],
+  WITHFEE_EQUAL_GT_MIN_SUBTITLE: ['Libre kapag mas mababa', 'Free below that'],
   EMPTY_OPTIONS_FREE_TITLE: ['Walang libreng petsa ngayon', 'There are no free dates now'],
   EMPTY_OPTIONS_FEE_TITLE: ['Walang petsa ngayon', 'There are no dates now'],
-  EMPTY_OPTIONS_FEE_SUBTITLE: ['Subukan ulit bukas.', 'Please try again tomorrow.'],
+  EMPTY_OPTIONS_FEE_SUBTITLE: ['Puwede ulit sa {date}.', 'You can choose one again on {date}.'],
 
   PROCEED_TOPUP: ['Itinutuloy ang top-up…', 'Going on with your top-up…'],
   FETCH_BANK_OTP_PAGE: ['Binubuksan ang page ng bangko…', "Opening your bank's page…"],
@@ -132,7 +133,7 @@ export const UNPLANNED_TOPUP = {
     },
     UPDATE_TOPUP: titled(texts.UPDATE_TOPUP_TITLE, texts.UPDATE_TOPUP_SUBTITLE),
   },
-  FEE_TYPES: { FIXED: 'fixed', PERCENTAGE: 'percent', FREE: 'free' },
+  FEE_TYPES,
   /** By the way in which the rider charges. */
   COLLECTION_DATE_TITLE: {
     FREE: titled(texts.FREE_TITLE, texts.FREE_SUBTITLE),

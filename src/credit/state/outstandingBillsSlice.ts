@@ -1,18 +1,16 @@
+import type { LedraBillRecord } from '@/contract/records/credit';
 import { stateSlice } from '@/core/stateSlice';
-
-export interface OutstandingBill {
-  total_loan_amount: number;
-  [field: string]: unknown;
-}
 
 interface OutstandingBillsState {
   unpaid: number;
   loading: boolean;
-  billsSortedByDate: Readonly<Record<string, readonly OutstandingBill[]>>;
+  billsSortedByDate: Readonly<Record<string, readonly LedraBillRecord[]>>;
   /** The three bills due first. */
-  overdueBills: readonly OutstandingBill[];
+  overdueBills: readonly LedraBillRecord[];
   overdueAmount: number | undefined;
   isListEmpty: boolean | undefined;
+  /** The last answer was a failure: whether there are bills is unknown, unless some are here. */
+  failed: boolean;
 }
 
 const initialState: OutstandingBillsState = {
@@ -22,6 +20,7 @@ const initialState: OutstandingBillsState = {
   overdueBills: [],
   overdueAmount: undefined,
   isListEmpty: undefined,
+  failed: false,
 };
 
 export const outstandingBillsSlice = stateSlice('outstandingBillsReducer', initialState, (merge) => ({

@@ -1,4 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
+import type { TopUpRequest } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { toNumber } from '@/core/values/numbers';
 
@@ -16,20 +17,6 @@ interface TopUpOrder {
   isNewFlow?: boolean;
   /** Of an online top-up. */
   serviceFee?: number;
-}
-
-export interface TopUpRequest {
-  /** Empty, as the next, without a profile: no such request may be sent. */
-  from_account_id: string | number;
-  store_username: string;
-  c_order_id: string;
-  amount: number;
-  recharge_type_id: number;
-  processing_fee: number;
-  date?: string;
-  has_scheduled_delivery?: boolean;
-  is_new_flow?: boolean;
-  [field: string]: unknown;
 }
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;

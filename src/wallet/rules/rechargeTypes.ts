@@ -1,4 +1,4 @@
-import type { RechargeType } from '@/wallet/state/topupListSlice';
+import type { RechargeType } from '@/contract/records/topUp';
 
 /** Its limits and fee; without any when the service doesn't name it. */
 export const getRechargeTypeById = (

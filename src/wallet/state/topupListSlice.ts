@@ -1,36 +1,10 @@
+import type { RechargeType, StoredTopUpCategory, TopUpOption } from '@/contract/records/topUp';
 import { stateSlice } from '@/core/stateSlice';
 
-/** A group of ways to add coins. `options` and `subHeadingImages` are JSON texts. */
-export interface TopUpCategory {
-  categoryId: string;
-  categoryIsEnabled: boolean;
-  categoryTitle: string;
-  categorySubHeading: string;
-  options: string;
-  imageSource: string;
-  iconColor: string;
-  isVisible: boolean;
-  displayOrder: number;
-  subHeadingImages: string;
-}
-
-export interface RechargeType {
-  id: number;
-  is_active: boolean;
-  name: string;
-  description: string;
-  updated_at: string;
-  max_limit: number;
-  min_limit: number;
-  processing_fee: number;
-}
-
-type Options = readonly Readonly<Record<string, unknown>>[];
-
 interface TopupListState {
-  topUpList: readonly TopUpCategory[];
-  upTo24HoursOptions: Options;
-  oneTimePaymentOptions: Options;
+  topUpList: readonly StoredTopUpCategory[];
+  upTo24HoursOptions: readonly TopUpOption[];
+  oneTimePaymentOptions: readonly TopUpOption[];
   rechargeTypes: readonly RechargeType[];
 }
 

@@ -1,9 +1,10 @@
 import { useRef, useState } from 'react';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
+import type { TopUpRequest } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { transformDateFormat } from '@/core/dates';
 import { tellIfOffline } from '@/ui/components/Toast';
-import { getTopUpRequestData, type TopUpRequest } from '@/wallet/rules/getTopUpRequestData';
+import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
 type Result = 'made' | 'failed' | 'notKnown';
 

@@ -1,0 +1,85 @@
+import type { BankAccountState } from '@/contract/banks';
+import type { JsonText } from './values';
+
+/** A bank account that the store has linked. */
+export interface LinkedBankAccount {
+  id: number;
+  la_id: string;
+  lat_id: string;
+  payment_method_id: string;
+  status: BankAccountState;
+  /** An `AccountInfo`. */
+  account_info: JsonText;
+  /** The `id` of its bank. */
+  xendit_source_id: number;
+  xendit_customer_id: number;
+}
+
+export interface AccountInfo {
+  /** Its number. */
+  account_details?: string;
+  account_type?: string;
+}
+
+/** The account that is to pay, with the names of its bank. */
+export interface SelectedBankAccount extends LinkedBankAccount {
+  /** With the number. */
+  name?: string;
+  nameWithAccountType?: string;
+  image?: string;
+}
+
+/** The store at the service that links accounts. Without an id it isn't known there yet. */
+export interface BankCustomer {
+  customer_id?: number | string;
+  given_names?: string;
+  surname?: string;
+}
+
+export interface LinkedBankAccounts {
+  accounts: readonly LinkedBankAccount[];
+  customer?: BankCustomer;
+}
+
+/** A way to pay through a bank. */
+export interface BankPaymentOption {
+  provider: { id: number; name: string; type: string; is_enabled: boolean };
+  source: {
+    id: number;
+    name: string;
+    is_enabled: boolean;
+    category_id: number;
+    category: { id: number; name: string };
+    image_source: string;
+    max_amount: number;
+    min_amount: number;
+  };
+  is_enabled: boolean;
+}
+
+/** A bank as the service that links accounts lists it. */
+export interface BankSource {
+  id: number;
+  channel_code: string;
+  /** A heading and its steps, as "How to link|1. Sign in.|2. Agree." */
+  instructions: string;
+  /** The `id` of the source of its payment option. */
+  source_id: number;
+  is_visible: boolean;
+  display_order: number;
+}
+
+/** A bank that can be linked: its source, with what its payment option says. */
+export interface ProviderBank extends BankSource {
+  provider_id: number;
+  is_enabled: boolean;
+  source: Partial<BankPaymentOption['source']>;
+  provider: Partial<BankPaymentOption['provider']>;
+}
+
+/** The bank's own page, on which an owner agrees to the link, and where it ends. */
+export interface BankLogin {
+  authorizer_url: string;
+  success_redirect_url: string;
+  failure_redirect_url: string;
+}
