@@ -21,7 +21,11 @@ export const catalogTestIds = {
     RECENT_SEARCHES: 'recent',
     TRENDING_SEARCHES: 'trending',
   },
-  vudarurHome: { BANNER: 'supplier-banners' },
+  vudarurHome: {
+    BANNER: 'supplier-banners',
+    BONVERA_VOUCHERS: 'supplier-vouchers',
+    CATEGORIES_HEADER: 'categories-header',
+  },
   orderAgainCarousel: { HEADER: 'order-again-header', VIEW_MORE: 'order-again-more', SKU: 'order-again-product' },
   MERCHANT_LISTING_PAGE: {
     SCREEN_HEADER: 'suppliers-header',

@@ -24,7 +24,7 @@ import type { ScreenProps } from '@/core/feature';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { areSevenAmDeals, getFlashSaleTimerEndTime } from '@/vouchers/rules/flashSales';
 
-const { BRAND_ID, MP_TAG_ID, FLASH_SALE } = PRODUCTS_LIST_SOURCE;
+const { BRAND_ID, MP_TAG_ID, FLASH_SALE, SUPER_DEALS } = PRODUCTS_LIST_SOURCE;
 
 /** The products of one list: of a category, a brand or a supplier, of the maker's own choice, or on sale. */
 const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) => {
@@ -100,7 +100,7 @@ const ProductCatalog = ({ route, navigation }: ScreenProps<'ProductCatalog'>) =>
         key={category.id}
         products={products}
         loaded={state}
-        empty={<EmptySearch />}
+        empty={<EmptySearch showSuperDealsButton={source !== SUPER_DEALS} />}
         categoryName={category.name}
         categoryId={category.id}
         searchQuery={params.searchQuery}

@@ -1,17 +1,14 @@
 import { useCallback } from 'react';
 import { useSelector } from 'react-redux';
-import { BannerCarousel } from '@/catalog/components/categories/BannerCarousel';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
-import { CustomListV2 } from '@/catalog/components/customLists/CustomListV2';
+import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHeaderView';
 import { HeroMission } from '@/catalog/components/heroMission/HeroMission';
 import { useActivateZTFMCG } from '@/catalog/components/merchants/useActivateZTFMCG';
-import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
 import { texts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { startOrderTour } from '@/checkout/components/success/waysOn';
 import { screenNames } from '@/contract/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
-import { isNuro } from '@/core/settings/editions';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 
 const screenName = screenNames.OrderDashBoardActivity;
@@ -36,12 +33,7 @@ const ProductCategories = () => {
         header={
           <>
             <HeroMission merchant={merchant} screenName={screenName} />
-            <BannerCarousel
-              screenName={isZentaroFMCGById(merchant.id) ? screenName : `${merchant.name ?? ''}_${screenName}`}
-            />
-            {merchant.id && (isZentaroFulFillment(merchant) || isNuro()) ? (
-              <CustomListV2 key={merchant.id} merchantId={merchant.id} screenName={screenName} />
-            ) : null}
+            <FlatListHeaderView merchant={merchant} />
           </>
         }
       />

@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { CategoryListView } from '@/catalog/components/categories/CategoryListView';
+import { FlatListHeaderView } from '@/catalog/components/categories/FlatListHeaderView';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { screenNames } from '@/contract/screenNames';
@@ -27,6 +28,7 @@ const Vudarur = () => {
         merchantId={active.id || first?.id}
         showCategoriesForAllMerchants={!isNuro() && !isCrumbo()}
         screenName={screenName}
+        header={<FlatListHeaderView merchant={active.id ? active : undefined} />}
       />
     </ProductTemplate>
   );

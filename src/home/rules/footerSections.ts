@@ -2,7 +2,7 @@ import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
 
-type Section = 'suggestions' | 'banners' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
+type Section = 'suggestions' | 'banners' | 'categories' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
 
 /** Which sections a store gets to see below its suppliers. */
 export const getFooterSections = (flags?: Readonly<Record<string, unknown>>): Partial<Record<Section, boolean>> => {
@@ -12,6 +12,7 @@ export const getFooterSections = (flags?: Readonly<Record<string, unknown>>): Pa
   return {
     suggestions: isOn('VUDARUR_ORDERING_FLOW'),
     banners: true,
+    categories: isOn('SIMPLIFY_BROWSING') && isOn('VUDARUR_ORDERING_FLOW'),
     tools: isOn('MANAGE_STORE'),
     vouchers: isOn('VOUCHERS'),
     news,

@@ -28,7 +28,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { tellItemPressed, tellPromotedItemsViewed } from './itemEvents';
+import { tellItemPressed, tellMessageViewed, tellPromotedItemsViewed } from './itemEvents';
 import { OutOfStockNotice } from './OutOfStockNotice';
 import { ProductDetails } from './ProductDetails';
 import { ProductFooter } from './ProductFooter';
@@ -107,6 +107,7 @@ export const Product = memo(
     };
     const enter = () => {
       tellPromotedItemsViewed({ variants, index, screenName });
+      if (!isOutOfStock) tellMessageViewed({ variants, screenName });
       isEngaged.current ??= setTimeout(
         () => view_product_engaged({ parameters: { product_id: product.id, current_screen_name: screenName } }),
         VIEWED_PRODUCT_TIMEOUT,

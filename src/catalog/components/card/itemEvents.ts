@@ -1,5 +1,5 @@
 import { click_item_card, click_promoted_item_on_list } from '@/analytics/events/browsing';
-import { type useViewPromoBanner, view_promoted_item_on_list } from '@/analytics/events/promotions';
+import { type useViewPromoBanner, view_CRM_banner, view_promoted_item_on_list } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -10,6 +10,8 @@ import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { resolveProductTag } from '@/core/values/products';
 import { isSevenAmDeals, isSuggestionProductBlockList } from '@/core/values/screenTests';
+import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 
 // What cards of products report, once for each pack.
 
@@ -61,6 +63,20 @@ export const tellPromotedItemsViewed = ({ variants, index, screenName }: Item) =
       },
     });
   }
+};
+
+/** Reports the message that a card has beside its button, unless the product has been bought already. */
+export const tellMessageViewed = ({ variants, screenName }: Item) => {
+  const [product] = variants;
+  const { supplierContentCards } = read(contentCardsSlice.selectors.all);
+  const cart = read(myCartSlice.selectors.objProductList);
+  const message = getSupplierContentCard({ product, supplierContentCards });
+  if (!message || variants.some(({ id }) => id in cart)) return;
+  view_CRM_banner().runViewCRMBannerEvent({
+    banner_id: message.id,
+    current_screen_name: screenName || screenHistory().currentScreen,
+    otherParams: { product_id: product?.id },
+  });
 };
 
 interface Press extends Item, ReturnType<typeof useViewPromoBanner> {

@@ -1,5 +1,5 @@
 import { memo, useEffect } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_category_list, view_custom_category_list, view_featured_category } from '@/analytics/events/browsing';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -13,51 +13,15 @@ import {
 import { toTile } from '@/catalog/rules/shelf/shelfTiles';
 import { DataContext } from '@/catalog/state/dataContext';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
-import { iconNames } from '@/contract/iconNames';
 import type { CategoryRecord, CategoryTile } from '@/contract/records/category';
 import { screenNames } from '@/contract/screenNames';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { customListSlice } from '@/home/state/customListSlice';
-import { ZTImage } from '@/ui/components/ZTImage';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { formatCategoryNameForTestId, getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useTheme } from '@/ui/theme/themeContext';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { openCategoryTile } from './openCategoryTile';
-
-const ownIcons: Readonly<Record<string, string>> = {
-  [myTopItemsFeaturedCategory.id]: iconNames.STAR,
-  [cartBonusCategory.id]: iconNames.TAGS,
-};
-
-const Subcategory = ({ sub }: { sub: CategoryTile }) => {
-  const theme = useTheme();
-  const styles = useStyles();
-  const { id, name = '', featuredImage, image, category_box_color } = sub;
-  const icon = ownIcons[id];
-  const uri = featuredImage || image;
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.8}
-      style={styles.place}
-      onPress={() => openCategoryTile(sub)}
-      {...getID(`category-${formatCategoryNameForTestId(name)}`)}
-    >
-      <View style={[styles.picture, { backgroundColor: category_box_color || theme.highlight }, icon && styles.own]}>
-        {icon ? <FAIcon icon={icon} size={32} color={theme.warningBase} /> : null}
-        {!icon && uri ? (
-          <ZTImage isFastImage source={{ uri }} customStyles={styles.image} resizeMode="contain" />
-        ) : null}
-      </View>
-      <Text style={styles.name} numberOfLines={3}>
-        {name}
-      </Text>
-    </TouchableOpacity>
-  );
-};
+import { TileGrid } from './TileGrid';
 
 interface CategoryProps {
   category: CategoryRecord;
@@ -112,11 +76,7 @@ export const Category = memo((section: CategoryProps) => {
       <Text style={styles.title} accessibilityRole="header" {...getID(formatCategoryNameForTestId(name))}>
         {name}
       </Text>
-      <View style={styles.grid}>
-        {tiles.map((tile) => (
-          <Subcategory key={tile.id} sub={tile} />
-        ))}
-      </View>
+      <TileGrid tiles={tiles} />
     </InViewport>
   );
 });
@@ -124,17 +84,4 @@ export const Category = memo((section: CategoryProps) => {
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 12, backgroundColor: theme.surface },
   title: { ...Typography.boldText, marginHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 12, marginTop: 8, paddingHorizontal: 10 },
-  place: { alignItems: 'center', gap: 6, width: '33.33%', paddingHorizontal: 4 },
-  picture: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: '100%',
-    height: 80,
-    borderRadius: 12,
-    overflow: 'hidden',
-  },
-  own: { backgroundColor: theme.highlight },
-  image: { width: '100%', height: 80 },
-  name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
 }));

@@ -11,9 +11,11 @@ export const EarliestDeliveryDate = ({ merchant }: { merchant: MerchantRecord })
   const styles = useStyles();
   const dates = useSelector(clusterDeliveryInfoSlice.selectors.earliestDeliveryDates);
   const known = getEarliestDelDateByMerchantId(merchant.id, dates)?.earliest_delivery_date;
+  const date = known || merchant.earliest_delivery_day;
+  if (!date) return null;
   return (
     <View style={styles.line}>
-      <EarliestDelivery selectedDeliveryDate={known || merchant.earliest_delivery_day} />
+      <EarliestDelivery selectedDeliveryDate={date} />
     </View>
   );
 };

@@ -1,6 +1,7 @@
 import { memo, type Ref, useEffect, useMemo } from 'react';
 import { type LayoutChangeEvent, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { NUM_COLUMNS_DIRECT_CATEGORIES } from '@/catalog/rules/categories/builtInCategories';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
@@ -31,6 +32,7 @@ const SuggestionBlock = whenNear(
   async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
 );
+const Categories = whenNear(async () => (await import('@/catalog/components/categories/Categories')).Categories);
 const SukiServicesList = whenNear(
   async () => (await import('@/home/components/storeTools/SukiServicesList')).SukiServicesList,
 );
@@ -79,6 +81,9 @@ export const Footer = memo(
         {shown.suggestions && (hasSuggestion || isSuggestionDue) && <SuggestionBlock />}
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
+        )}
+        {shown.categories && (
+          <Categories limit={NUM_COLUMNS_DIRECT_CATEGORIES} showViewMore itemsPerRow={4} showVouchers={false} />
         )}
         {shown.tools && <SukiServicesList screenName={screenName} />}
         <View ref={footerInnerContainerRef} onLayout={onFooterContainerLayout} collapsable={false}>

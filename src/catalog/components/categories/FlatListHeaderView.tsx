@@ -1,0 +1,107 @@
+import { memo, useMemo, useState } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { CustomListV2 } from '@/catalog/components/customLists/CustomListV2';
+import { EarliestDeliveryDate } from '@/catalog/components/landing/EarliestDeliveryDate';
+import { OrderAgainCarousel } from '@/catalog/components/orderAgain/OrderAgainCarousel';
+import { getHeaderSections } from '@/catalog/rules/categories/headerSections';
+import { isZentaroFMCGById, isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { texts as supplierTexts } from '@/catalog/supplierTexts';
+import { catalogTestIds } from '@/catalog/testIds';
+import { texts } from '@/catalog/texts';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { VoucherSource } from '@/contract/promotions';
+import type { MerchantRecord } from '@/contract/records/merchant';
+import { screenNames } from '@/contract/screenNames';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { HomeBanner } from '@/home/components/banners/HomeBanner';
+import { SuggestionPromoItemsBlock } from '@/home/components/suggestion/SuggestionPromoItemsBlock';
+import { bannersSlice } from '@/home/state/bannersSlice';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Vouchers } from '@/vouchers/components/widget/Vouchers';
+import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
+import { BannerCarousel } from './BannerCarousel';
+
+const screenName = screenNames.OrderDashBoardActivity;
+const testIds = catalogTestIds.vudarurHome;
+
+const HomeBanners = () => {
+  const all = useSelector(bannersSlice.selectors.banners);
+  const banners = useMemo(() => all.filter(({ location_names }) => location_names === screenName), [all]);
+  return <HomeBanner screenName={screenNames.MerchantSelection} banners={banners} />;
+};
+
+/** What a supplier has to say before its categories; without one, what the maker has. */
+export const FlatListHeaderView = memo(({ merchant }: { merchant?: MerchantRecord }) => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const areVouchersKnown = useSelector(vouchersSlice.selectors.isDoneFetching);
+  const [areMorningDealsShown, setIsSevenAmDealsVisible] = useState(false);
+  const shown = getHeaderSections({
+    hasMerchant: Boolean(merchant?.id),
+    isZentaro: isZentaroFulFillment(merchant),
+    isSimplifiedBrowsing: isFeatureEnabled(flags, featureFlagKeys.SIMPLIFY_BROWSING),
+    isSimplifiedOrdering: isFeatureEnabled(flags, featureFlagKeys.SIMPLIFY_ORDERING),
+    isNuro: isNuro(),
+    areVouchersKnown,
+    areMorningDealsShown,
+  });
+  const hasOwnPlace = merchant?.name && !isZentaroFMCGById(merchant.id);
+  const merchantId = merchant?.id || envConfig.ZT_DEFAULT_MERCHANT_ID;
+  return (
+    <View style={styles.header}>
+      {shown.homeBanners ? (
+        <HomeBanners />
+      ) : (
+        <BannerCarousel screenName={hasOwnPlace ? `${merchant.name}_${screenName}` : screenName} />
+      )}
+      {merchant && shown.deliveryDate ? <EarliestDeliveryDate merchant={merchant} /> : null}
+      {shown.flashSale ? (
+        <SuggestionPromoItemsBlock screenName={screenName} setIsSevenAmDealsVisible={setIsSevenAmDealsVisible} />
+      ) : null}
+      {shown.customLists ? <CustomListV2 key={merchantId} merchantId={merchantId} screenName={screenName} /> : null}
+      {shown.vouchers ? (
+        <Vouchers
+          screenName={screenName}
+          source={VoucherSource.HOME}
+          merchant={merchant}
+          isBonveraVoucher
+          rowsRequired={3}
+          vouchersId={`${screenName}-${testIds.BONVERA_VOUCHERS}`}
+          containerStyles={styles.vouchers}
+        />
+      ) : null}
+      {shown.orderAgain ? (
+        <OrderAgainCarousel
+          title={supplierTexts.BUY_AGAIN}
+          screenName={screenName}
+          carouselName={ttiComponentNames.ORDER_DASHBOARD_ACTIVITY.orderAgain}
+          merchantId={merchant?.id}
+          showViewMore={!merchant?.id}
+        />
+      ) : null}
+      <Text style={styles.title} accessibilityRole="header" {...getID(testIds.CATEGORIES_HEADER)}>
+        {texts.CATEGORIES}
+      </Text>
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  header: { backgroundColor: theme.surface },
+  vouchers: { paddingVertical: 12 },
+  title: {
+    ...Typography.boldText,
+    paddingTop: 12,
+    paddingHorizontal: 14,
+    fontSize: 20,
+    lineHeight: 32,
+    color: theme.textHigh,
+  },
+}));
