@@ -1,6 +1,5 @@
 import { productNames } from './productNames';
 import { currencySign } from './settings/currency';
-import { isNuro } from './settings/editions';
 import { createTexts } from './texts';
 
 const consent =
@@ -14,13 +13,11 @@ const scheduleMayChange = 'Delivery schedules may change due to warehouse capabi
 /** "090XXXXXXXX" -> 9: a field that shows the country code takes what follows the 0. */
 const firstDigits = (example: string) => example.slice(0, -9).replaceAll('0', '');
 
-const coins = isNuro() ? productNames.Tokara : 'Tokara';
-
 /** Texts of several features. What one feature shows by itself stands in its own texts.ts. */
 export const appStrings = createTexts({
   // Names and signs
   PESOS: [currencySign, currencySign],
-  TOKARA: [coins, coins],
+  TOKARA: [productNames.Tokara, productNames.Tokara],
   BRIVO_WALLET: [productNames.BrivoWallet, productNames.BrivoWallet],
   LEDRA: [productNames.Ledra, productNames.Ledra],
   KALYO_PLUS: ['Kalyo Plus', 'Kalyo Plus'],

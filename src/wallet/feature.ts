@@ -1,6 +1,7 @@
 import { storageKeys } from '@/contract/storageKeys';
 import type { Feature } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import {
   acceptQRPaymentsStack,
   bankLinkStack,
@@ -12,6 +13,8 @@ import {
 } from './routes';
 import { qrphDataSlice } from './state/qrphDataSlice';
 import { topupListSlice } from './state/topupListSlice';
+
+const loads = { getTopUp: () => import('./requests/topUpList').then(({ getTopUp }) => getTopUp()) };
 
 export const wallet: Feature = {
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
@@ -33,5 +36,6 @@ export const wallet: Feature = {
     AcceptQRPaymentsStack: { routes: acceptQRPaymentsStack },
   },
   routes: signedInRoutes,
+  useStartUp: () => useLoadsAtStart(loads),
   tabs,
 };

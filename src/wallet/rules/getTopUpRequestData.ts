@@ -21,6 +21,15 @@ interface TopUpOrder {
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
 
+/** What every top-up says of the store, with a name of its own. */
+const getTopUpBase = () => {
+  const { id = '', username = '' } = getProfile().fmcg_profile?.account ?? {};
+  return { from_account_id: id, store_username: username, c_order_id: String(Date.now()) };
+};
+
+/** The same for a top-up whose proof follows. */
+export const getTokaraTopUpData = async () => getTopUpBase();
+
 /** The body of a request to put coins into the wallet. */
 export const getTopUpRequestData = ({
   requestedAmount,
@@ -32,11 +41,8 @@ export const getTopUpRequestData = ({
   isNewFlow = false,
   serviceFee,
 }: TopUpOrder): { data: TopUpRequest } => {
-  const { id = '', username = '' } = getProfile().fmcg_profile?.account ?? {};
   const data: TopUpRequest = {
-    from_account_id: id,
-    store_username: username,
-    c_order_id: String(Date.now()),
+    ...getTopUpBase(),
     amount: toNumber(requestedAmount),
     recharge_type_id: type,
     processing_fee: serviceFee || 0,

@@ -1,0 +1,5 @@
+import { helpPages } from '@/contract/helpPages';
+import { envConfig } from './envConfig';
+
+/** Where a page on coins or store credit is. */
+export const helpAddress = (page: keyof typeof helpPages) => envConfig.API_BASE_URL + helpPages[page];

@@ -1,0 +1,39 @@
+import type { TopUpList } from '@/contract/records/topUp';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { TopUpData } from '@/wallet/rules/topUpData';
+import { toStoredCategories } from '@/wallet/rules/topUpOptions';
+import { changeTopUpList, topupListSlice } from '@/wallet/state/topupListSlice';
+
+const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopUpList) => {
+  dispatch(changeTopUpList({ topUpList: toStoredCategories(topup_categories), rechargeTypes: recharge_types }));
+  if (banner_image) keyValueStore.set(storageKeys.TOPUP_OPTIONS_BANNER_IMAGE, banner_image);
+};
+
+/** Lists built-in ways to top up, unless the service has named them before. */
+const saveBuiltIn = () => {
+  if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) save({ topup_categories: TopUpData });
+};
+
+/** Loads the ways to top up. It throws when that fails, so that whoever asked can do so again. */
+export const getTopUp = async () => {
+  try {
+    const { data } = judgeAnswer(
+      await sendSignedIn<TopUpList | null>({
+        baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
+        path: restPaths.TOKARA_WALLET.GET_TOPUP_CATEGORIES,
+      }),
+    ).data;
+    if (isEmpty(data)) saveBuiltIn();
+    else save(data ?? {});
+  } catch (failure) {
+    saveBuiltIn();
+    throw failure;
+  }
+};

@@ -1,0 +1,28 @@
+import { BANK_ACCOUNT_STATES, type FIELDS } from '@/contract/banks';
+import type { AccountInfo, ProviderBank } from '@/contract/records/bank';
+
+/** The bank of a linked account, by what the account has as its source. */
+export const getProviderBank = (
+  providerBanks: readonly ProviderBank[] = [],
+  sourceId?: string | number,
+): Partial<ProviderBank> => providerBanks.find(({ id }) => String(id) === String(sourceId)) ?? {};
+
+/** How the payment service names that bank. */
+export const getTypeId = (
+  sourceId: string | number | undefined,
+  field: typeof FIELDS.PROVIDER_ID | typeof FIELDS.SOURCE_ID,
+  providerBanks?: readonly ProviderBank[],
+) => getProviderBank(providerBanks, sourceId)[field];
+
+const words = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(' ');
+
+/** No more of the number than tells two accounts apart: names of accounts go out with events, too. */
+export const getBankAccountNumberWithAstericks = ({ account_details = '' }: AccountInfo) =>
+  String(account_details).replace(/\w(?=\w{4})/g, '*');
+
+export const getBankNameWithAccountType = (name: string | undefined, { account_type }: AccountInfo) =>
+  words(name, account_type);
+export const getBankNameWithAccountNumber = (name: string | undefined, account: AccountInfo) =>
+  words(name, getBankAccountNumberWithAstericks(account));
+
+export const isLinkActive = (status?: string) => status === BANK_ACCOUNT_STATES.ACTIVE;

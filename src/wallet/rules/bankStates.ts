@@ -1,0 +1,26 @@
+import { nameTable } from '@/contract/nameTable';
+
+/** How linking a bank, or a top-up through its page, has ended. */
+export const BANK_STATES = nameTable([
+  'LINKING_SUCCESS',
+  'LINKING_FAILURE',
+  'LINKING_UNAVAILABLE',
+  'SERVICE_UNAVAILABLE',
+  'TOPUP_FALIURE',
+  'CANCELLED',
+  'UNLINK_FAILURE',
+]);
+export type BankState = keyof typeof BANK_STATES;
+
+/** The drawings of its screens. */
+export const BANK_ACCOUNT_ICON_NAMES = nameTable([
+  'BANK',
+  'LINK_ICON',
+  'STEP',
+  'STEP_LINE',
+  'PLUS_ICON',
+  'ERROR',
+  'SUCCESS',
+  'PENDING',
+  'PROCESSING',
+]);

@@ -1,0 +1,17 @@
+import type { CollectionDate } from '@/contract/records/topUp';
+
+interface GroupedDates {
+  /** Days on which an order comes anyway. */
+  typeAOptions?: CollectionDate[];
+  typeBOptions?: CollectionDate[];
+}
+
+/** The days on which a rider can collect cash, by kind. A kind without days is missing. */
+export const getGroupedDateOptions = (dates: readonly CollectionDate[]): GroupedDates => {
+  const groups: GroupedDates = {};
+  for (const date of dates) {
+    if (date.has_scheduled_delivery === true) groups.typeAOptions = [...(groups.typeAOptions ?? []), date];
+    if (date.has_scheduled_delivery === false) groups.typeBOptions = [...(groups.typeBOptions ?? []), date];
+  }
+  return groups;
+};

@@ -1,0 +1,103 @@
+import { CALCULATE_ON, FEE_TYPES, SERVICE_FEE_TYPES } from '@/contract/topUps';
+import { currencySign } from '@/core/settings/currency';
+import { getFormattedAmount, numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+/** Cut once, so that what is shown, sent and added up is the same. */
+const shareOf = (amount: number, percent: unknown) => getFormattedAmount((amount * toNumber(percent)) / 100);
+
+/** Whether an amount costs a fee, beside the amount from which the rule counts. */
+const isDue: Readonly<Record<string, (amount: number, least: number) => boolean>> = {
+  [CALCULATE_ON.LT_MIN]: (amount, least) => amount < least,
+  [CALCULATE_ON.GTE_MIN]: (amount, least) => amount >= least,
+  [CALCULATE_ON.LTE_MIN]: (amount, least) => amount <= least,
+  [CALCULATE_ON.GT_MIN]: (amount, least) => amount > least,
+  [CALCULATE_ON.ALWAYS]: () => true,
+};
+
+interface OnlineFee {
+  calculate_on?: string;
+  /** As it was typed. */
+  amount: string | number;
+  minAmountForFee?: number;
+  /** Pesos or a percentage, as the type says. */
+  serviceFee?: number;
+  serviceFeeType?: number;
+}
+
+/** The fee of an online top-up, in pesos. */
+export const getServiceFeeBasedOnChargingType = ({
+  calculate_on = '',
+  amount,
+  minAmountForFee,
+  serviceFee,
+  serviceFeeType,
+}: OnlineFee) => {
+  const typed = toNumber(amount);
+  if (!typed || !isDue[calculate_on]?.(typed, toNumber(minAmountForFee))) return 0;
+  return serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE ? shareOf(typed, serviceFee) : getFormattedAmount(serviceFee);
+};
+
+/** The fee beside the name of an option. */
+export const getServiceFee = (fee: number, feeType?: number) =>
+  feeType === SERVICE_FEE_TYPES.PERCENTAGE ? `${fee}%` : `${currencySign}${numberWithCommas(fee)}`;
+
+interface RiderFee {
+  fee?: number;
+  feeType?: string;
+  amount?: string | number;
+}
+
+/** What a rider takes for collecting cash, in pesos. */
+export const getCollectionFee = ({ fee = 0, feeType, amount }: RiderFee) => {
+  if (feeType === FEE_TYPES.FREE) return 0;
+  return feeType === FEE_TYPES.PERCENTAGE ? shareOf(toNumber(amount), fee) : getFormattedAmount(fee);
+};
+
+interface Limits {
+  minAmount?: number | string;
+  maxAmount?: number | string;
+  minAmountForFee?: number | string;
+}
+
+const pesos = (amount: number | string) => `${currencySign}${numberWithCommas(amount)}`;
+
+/** What an owner reads under the amount, by the rule of the fee. It names the amounts that are free. */
+export const DEFAULT_ERROR_MESSAGES = ({
+  minAmount = '',
+  maxAmount = '',
+  minAmountForFee = '',
+}: Limits): Readonly<Record<string, string>> => {
+  const least = pesos(minAmountForFee);
+  const range = texts.RANGE(pesos(minAmount), pesos(maxAmount));
+  return {
+    [CALCULATE_ON.NEVER]: range,
+    [CALCULATE_ON.ALWAYS]: range,
+    [CALCULATE_ON.LT_MIN]: texts.NO_FEE_FROM(least),
+    [CALCULATE_ON.GT_MIN]: texts.NO_FEE_UP_TO(least),
+    [CALCULATE_ON.LTE_MIN]: texts.NO_FEE_ABOVE(least),
+    [CALCULATE_ON.GTE_MIN]: texts.NO_FEE_BELOW(least),
+    MINIMUM: texts.MINIMUM(pesos(minAmount)),
+    MAXIMUM: texts.MAXIMUM(pesos(maxAmount)),
+  };
+};
+
+interface TypedAmount {
+  minAmount?: number;
+  maxAmount?: number;
+  minFee?: number;
+  /** As it was typed. */
+  amount: string | number;
+  calculate_on?: string;
+}
+
+/** The line under the amount: the rule of the fee, or the limit that was passed. */
+export const getErrorMessages = ({ minAmount, maxAmount, minFee, amount, calculate_on = '' }: TypedAmount) => {
+  const messages = DEFAULT_ERROR_MESSAGES({ minAmount, maxAmount, minAmountForFee: minFee });
+  const typed = toNumber(amount);
+  if (typed && minAmount && typed < minAmount) return { error: true, message: messages.MINIMUM ?? '' };
+  if (typed && maxAmount && typed > maxAmount) return { error: true, message: messages.MAXIMUM ?? '' };
+  const limit = minAmount ? messages.MINIMUM : maxAmount ? messages.MAXIMUM : '';
+  return { error: false, message: messages[calculate_on] || limit || '' };
+};

@@ -1,0 +1,78 @@
+import type { StoredTopUpCategory, TopUpCategory, TopUpOption } from '@/contract/records/topUp';
+import { TOPUP_CATEGORIES, TOPUP_OPTIONS } from '@/contract/topUps';
+import { parseJSONArrayString } from '@/core/values/json';
+import { orderBy } from '@/core/values/orderBy';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import { QRPhTopUpOptionData, TopUpOptonsRevampData } from './topUpData';
+
+const { EWALLETS, BANK_ACCOUNT_ONLINE, CASH_PAYMENT_KAY_SHIPPER, OVER_THE_COUNTER, QRPH } = TOPUP_CATEGORIES;
+
+/** A stored group whose options have been read. */
+export type ReadTopUpCategory = Omit<StoredTopUpCategory, 'options'> & { options: readonly TopUpOption[] };
+
+/** A row among the ways to top up: an option, or a whole group behind one row. */
+export type TopUpItem = Partial<TopUpOption> & Partial<ReadTopUpCategory> & { heading: string };
+
+const inOrder = <T extends { display_order?: number }>(entries?: readonly T[]) => orderBy(entries, ['display_order']);
+
+/** The service's groups as the app keeps them, in their order. */
+export const toStoredCategories = (categories: readonly TopUpCategory[]): StoredTopUpCategory[] =>
+  inOrder(categories).map((category) => ({
+    categoryId: category.category_id,
+    categoryIsEnabled: category.category_is_enabled ?? false,
+    categoryTitle: category.category_title ?? '',
+    categorySubHeading: category.category_subheading ?? '',
+    options: JSON.stringify([
+      ...(category.category_id === EWALLETS ? [QRPhTopUpOptionData] : []),
+      ...inOrder(category.options),
+    ]),
+    imageSource: category.image_source ?? '',
+    iconColor: category.icon_color ?? '',
+    isVisible: category.is_visible ?? false,
+    displayOrder: category.display_order ?? 0,
+    subHeadingImages: JSON.stringify(category.subheading_image ? category.subheading_image.split(',') : ''),
+  }));
+
+/** The options of a group, whether they have been read or not. */
+export const getTopUpOptions = (
+  categories: readonly (StoredTopUpCategory | ReadTopUpCategory)[],
+  categoryId: number,
+): readonly TopUpOption[] =>
+  parseJSONArrayString<TopUpOption>(categories.find((category) => category.categoryId === categoryId)?.options);
+
+export const getVisibleTopUpOptions = <T extends object>(list: readonly T[], field: keyof T) =>
+  list.filter((entry) => entry[field] === true);
+
+/** The options with a row of their own, and those that show once their group is opened. */
+export const getInPageVisibleTopUpOptions = (options: readonly TopUpOption[]) => ({
+  inPageOptions: options.filter(({ is_visible }) => is_visible),
+  otherOptions: options.filter(({ is_visible }) => !is_visible),
+});
+
+export const isQRPHCategory = (categoryId?: number) => categoryId === QRPH;
+
+const withFees: readonly (string | undefined)[] = [TOPUP_OPTIONS.M_LHUILLIER, TOPUP_OPTIONS.CEBUANA_LHUILLIER];
+
+/** The ways to top up in their sections. */
+export const modifyTopUpOptions = (categories: readonly ReadTopUpCategory[] = []) => {
+  const enabled = (id: number) => categories.find((one) => one.categoryIsEnabled && one.categoryId === id);
+  const asRow = (category: ReadTopUpCategory | undefined, heading: string): TopUpItem[] =>
+    category ? [{ ...category, heading, subheading: category.categorySubHeading }] : [];
+  const others: TopUpItem[] = [
+    ...asRow(enabled(BANK_ACCOUNT_ONLINE), texts.LINK_A_BANK_ACCOUNT),
+    ...asRow(enabled(CASH_PAYMENT_KAY_SHIPPER), texts.CASH_PAYMENT_KAY_SHIPPER_CAPITALIZE),
+    ...(enabled(OVER_THE_COUNTER)?.options ?? []).map((option) => ({
+      ...option,
+      heading: option.heading ?? '',
+      subheading: withFees.includes(option.heading) ? texts.INSTANT_TOP_UP_MAARING_WITH_FEES : option.subheading,
+    })),
+  ];
+  const gcash = enabled(EWALLETS)?.options.find(
+    ({ heading, is_visible }) => heading === TOPUP_OPTIONS.GCASH && is_visible === true,
+  );
+  return TopUpOptonsRevampData.map((section) => {
+    if (section.title === texts.OTHER_PAYMENT_METHODS) return { ...section, data: others };
+    const data: readonly TopUpItem[] = gcash ? [gcash, ...section.data.slice(1)] : section.data;
+    return { ...section, data };
+  });
+};

@@ -1,0 +1,104 @@
+import type { PaymentSummarySwitches } from '@/contract/records/topUp';
+import { TOP_UP_STATUS } from '@/contract/topUps';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { currencySign } from '@/core/settings/currency';
+import { sum, toNumber } from '@/core/values/numbers';
+import { topUpTexts } from '@/wallet/topUpTexts';
+import { getFormattedAmount, getTotalAmount } from './topUpAmounts';
+
+const titles = { ...topUpTexts, DATE: appStrings.DATE };
+
+export interface SummaryRow {
+  /** Tells the row in every language. */
+  key: keyof typeof titles;
+  title: string;
+  description: string;
+  /** Of the total. */
+  largeText?: boolean;
+  noLine?: boolean;
+}
+
+const row = (key: SummaryRow['key'], description: unknown, look?: Partial<SummaryRow>): SummaryRow => ({
+  key,
+  title: String(titles[key]),
+  description: String(description ?? ''),
+  ...look,
+});
+
+interface OnlineTopUp {
+  requestedAmount: number;
+  status: string;
+  paymentMethod?: string;
+  referenceId?: string | number;
+  serviceFee?: number;
+  extraPaymentSummaryData?: PaymentSummarySwitches;
+  roundDown?: boolean;
+}
+
+/** The summary of an online top-up; none for a status that has no screen. */
+export const gettopupSummaryData = ({
+  requestedAmount,
+  status,
+  paymentMethod = '',
+  referenceId = '',
+  serviceFee = 0,
+  extraPaymentSummaryData: { showServiceFee = true, showDate = false, showTopUpAmount = true } = {},
+  roundDown = false,
+}: OnlineTopUp): SummaryRow[] | undefined => {
+  if (!Object.values<string>(TOP_UP_STATUS).includes(status)) return undefined;
+  return [
+    ...(showDate ? [row('DATE', formatDate(new Date(), dateFormats.LL))] : []),
+    row('PAYMENT_METHOD_CAPITAL', paymentMethod),
+    row('REFERENCE_NUMBER', referenceId),
+    ...(showTopUpAmount ? [row('TOP_UP_AMOUNT', getFormattedAmount(requestedAmount))] : []),
+    ...(showServiceFee ? [row('SERVICE_FEE', getFormattedAmount(serviceFee, roundDown))] : []),
+    row('TOTAL_PAYMENT_SMALL', getTotalAmount(requestedAmount, serviceFee, roundDown), {
+      largeText: true,
+      noLine: true,
+    }),
+  ];
+};
+
+interface RiderTopUp {
+  requestedAmount: number;
+  /** As "2027-01-05". */
+  collectionDate?: string;
+  collectionFee?: number;
+  referenceNumber?: string;
+  status?: string;
+  isNewFlow?: boolean;
+}
+
+/** The summary of a request for a rider. */
+export const getsummaryData = ({
+  requestedAmount,
+  collectionDate,
+  collectionFee = 0,
+  referenceNumber,
+  status,
+  isNewFlow = false,
+}: RiderTopUp): SummaryRow[] => {
+  if (isNewFlow) {
+    return [
+      row('TOP_UP_DATE', formatDate(collectionDate, dateFormats.mmmDdYyyy)),
+      row('PAYMENT_METHOD_CAPITAL', titles.CASH),
+      row('REFERENCE_NUMBER', referenceNumber),
+      row('TOP_UP_AMOUNT', getFormattedAmount(requestedAmount)),
+      row('CONVENIENCE_FEE', getFormattedAmount(collectionFee)),
+      row('TOTAL_AMOUNT_DUE', getTotalAmount(requestedAmount, collectionFee, true), { largeText: true }),
+    ];
+  }
+  return [
+    row('COLLECTION_DATE', formatDate(collectionDate, 'DD MMMM yyyy')),
+    row('PAYMENT_METHOD_CAPITAL', titles.CASH),
+    row('STATUS', status),
+    row('TOP_UP_AMOUNT', `${currencySign} ${requestedAmount}`),
+    row('CONVENIENCE_FEE', toNumber(collectionFee) > 0 ? `${currencySign} ${collectionFee}` : 'FREE'),
+    row('TOTAL_AMOUNT_DUE', `${currencySign} ${sum([requestedAmount, collectionFee])}`, {
+      largeText: true,
+      noLine: true,
+    }),
+  ];
+};

@@ -1,0 +1,10 @@
+import { appStrings } from '@/core/appStrings';
+import { helpAddress } from '@/core/settings/helpAddress';
+
+export const BRIVO_WALLET_FAQ = helpAddress('BRIVO_WALLET_FAQ');
+export const WELCOME_BANNER_LEARN_MORE = helpAddress('WELCOME_BANNER_LEARN_MORE');
+export const TOPUP_HELP_URL = helpAddress('TOPUP_HELP_URL');
+
+/** Tells lists of services that they stand in the wallet. */
+export const WALLET_SOURCE = appStrings.TOKARA;
+export const isWalletSource = (source?: string) => source === WALLET_SOURCE;

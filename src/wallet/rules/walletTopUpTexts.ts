@@ -1,0 +1,45 @@
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { ledraIcons } from '@/credit/rules/ledraIcons';
+import type { FAQSection, HowToGetSection, WhatIsSection } from '@/education/rules/productSections';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { introductionTexts as texts } from '@/wallet/introductionTexts';
+import { BRIVO_WALLET_FAQ } from './walletLinks';
+
+const point = (label: string, description: string, image: string) => ({ label, description, image });
+
+export const WhatIsBrivoWallet: WhatIsSection = {
+  title: texts.WHAT_IS_BRIVO_WALLET,
+  sections: [
+    point(texts.ALL_IN_ONE_TO_PAY, texts.PAY_FOR_ALL, illustrationNames.PAYMENTS),
+    point(texts.RECEIVE_QRPH, texts.RECEIVE_PAYMENT, illustrationNames.PHOTO_QR),
+    point(texts.CASHBACK_TO_WALLET, texts.CASHBACK_AND_REWARDS, illustrationNames.REWARD),
+    point(texts.MONITOR_CASHBACK, texts.NO_SELF_MONITORING, illustrationNames.MANAGING_STORE),
+  ],
+};
+
+export const HowToUseWallet: HowToGetSection = {
+  title: texts.HOW_TO_USE_WALLET,
+  connecting_word: texts.OR,
+  imageStyle: { width: 100, height: 100 },
+  sections: [
+    point(texts.WALLET_TOPUP, texts.WALLET_TOPUP_USING, illustrationNames.BRI_VO_WALLET),
+    point(texts.RECEIVE_PAYMENTS_BY_QRPH, texts.ACTIVATE_QRPH, illustrationNames.PHOTO_QR),
+  ],
+};
+
+export const WalletFAQ: FAQSection = {
+  title: texts.HAVE_ADDITIONAL_QUESTIONS,
+  sections: [
+    {
+      label: `${texts.LEARN_MORE_ABOUT} ${appStrings.BRIVO_WALLET}`,
+      icon: ledraIcons.QUESTION_MARK,
+      type: 'LearnWallet',
+      navigateParams: {
+        urlToNavigate: BRIVO_WALLET_FAQ,
+        faIconLeft: iconNames.ARROW_LEFT,
+        headerText: `${texts.LEARN_ABOUT} ${appStrings.TOKARA}`,
+      },
+    },
+  ],
+};

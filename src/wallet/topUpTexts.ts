@@ -1,0 +1,100 @@
+import { productNames } from '@/core/productNames';
+import { createTexts } from '@/core/texts';
+
+/** Of top-ups by any way. Amounts come with their sign. */
+export const topUpTexts = createTexts({
+  RANGE: [
+    (min: string, max: string) => `Mula ${min} hanggang ${max}`,
+    (min: string, max: string) => `From ${min} to ${max}`,
+  ],
+  NO_FEE_FROM: [
+    (least: string) => `Walang service fee sa top-up na ${least} pataas`,
+    (least: string) => `No service fee for top-ups of ${least} and above`,
+  ],
+  NO_FEE_UP_TO: [
+    (most: string) => `Walang service fee sa top-up na ${most} pababa`,
+    (most: string) => `No service fee for top-ups of ${most} and below`,
+  ],
+  NO_FEE_ABOVE: [
+    (amount: string) => `Walang service fee sa top-up na higit sa ${amount}`,
+    (amount: string) => `No service fee for top-ups above ${amount}`,
+  ],
+  NO_FEE_BELOW: [
+    (amount: string) => `Walang service fee sa top-up na wala pang ${amount}`,
+    (amount: string) => `No service fee for top-ups below ${amount}`,
+  ],
+  MINIMUM: [(min: string) => `Minimum ${min}`, (min: string) => `Minimum ${min}`],
+  MAXIMUM: [(max: string) => `Maximum ${max}`, (max: string) => `Maximum ${max}`],
+
+  TOP_UP_SUCCESSFUL: ['Nakapag-top up ka na!', 'Top-up successful!'],
+  ANG_BAGONG_TOKARA_BALANCE: ['Ang bago mong balanse:', 'Your new balance:'],
+  TOP_UP_PENDING: ['Hinihintay ang bayad', 'Top-up pending'],
+  GET_NOTIFICATION_WHEN_PAYMENT_TRANSFERRED: [
+    'Sasabihan ka namin kapag pumasok na ang bayad mo.',
+    "We'll tell you once your payment has arrived.",
+  ],
+  TOP_UP_PROCESSING: ['Pinoproseso ang top-up', 'Top-up being processed'],
+  GET_NOTIFICATION_WHEN_PAYMENT_HAS_BEEN_TRANSFERRED: [
+    'Sasabihan ka namin kapag pumasok na ito. Huwag munang magbayad ulit.',
+    "We'll tell you once it has arrived. Please don't pay again yet.",
+  ],
+
+  TOKARA_TOP_UP_PENDING: ['Hinihintay ang rider', 'Waiting for the rider'],
+  GIVE_CASH_AGENT_TO_TOP_UP_TOKARA: ['Iabot ang cash sa rider.', 'Hand the cash to the rider.'],
+  TOP_UP_REQUEST_PLACED: ['Na-request na ang top-up', 'Top-up request placed'],
+  TOP_UP_REQUEST_UPDATED: ['Nabago na ang top-up', 'Top-up request updated'],
+  GIVE_CASH_TO_AGENT_TO_TOP_UP: [
+    'Iabot ang cash sa rider pagdating niya.',
+    'Hand the cash to the rider when they come.',
+  ],
+  TOP_UP_REQUEST_FAILED: ['Hindi na-request ang top-up', 'Top-up request failed'],
+  YOUR_TOP_UP_REQUEST_WAS_UNSUCCESSFUL: [
+    'Hindi natuloy ang request mo. Subukan ulit.',
+    "Your request didn't go through. Please try again.",
+  ],
+  TOP_UP_CANNOT_BE_CHANGED_WITHIN_APP: ['Hindi na ito mababago sa app', "This can't be changed in the app any more"],
+  TELL_SHIPPER_IF_WANT_TO_CHANGE_REQUEST: [
+    'Sabihin sa rider kung gusto mong baguhin ang halaga.',
+    'Tell the rider if you want to change the amount.',
+  ],
+  TOP_UP_REQUEST_CANCELLED: ['Kanselado na ang top-up', 'Top-up request cancelled'],
+  REQUEST_HAS_BEEN_CANCELLED: [
+    (amount: string, date: string) => `Kinansela ang top-up mo na ${amount} para sa\n${date}.`,
+    (amount: string, date: string) => `Your top-up request of ${amount} for\n${date} has been cancelled.`,
+  ],
+  NOT_POSSIBLE_TO_CANCEL_REQUEST_WITHIN_APP: [
+    'Hindi na ito makakansela sa app',
+    "This can't be cancelled in the app any more",
+  ],
+  TELL_SHIPPER_WHEN_WANT_TO_CANCEL_REQUEST: [
+    'Sabihin sa rider na ayaw mo nang mag-top up.',
+    'Tell the rider that you no longer want to top up.',
+  ],
+
+  // Rows of a summary
+  PAYMENT_METHOD_CAPITAL: ['Paraan ng pagbayad', 'Payment Method'],
+  REFERENCE_NUMBER: ['Reference number', 'Reference Number'],
+  TOP_UP_AMOUNT: ['Halaga ng top-up', 'Top-up Amount'],
+  SERVICE_FEE: ['Service fee', 'Service fee'],
+  TOTAL_PAYMENT_SMALL: ['Kabuuang bayad', 'Total payment'],
+  TOP_UP_DATE: ['Petsa ng top-up', 'Top-up Date'],
+  COLLECTION_DATE: ['Petsa ng pagkuha', 'Collection date'],
+  STATUS: ['Status', 'Status'],
+  CONVENIENCE_FEE: ['Convenience fee', 'Convenience Fee'],
+  TOTAL_AMOUNT_DUE: ['Kabuuang babayaran', 'Total Amount Due'],
+  CASH: ['Cash', 'Cash'],
+
+  // Ways to top up
+  RIGHT_AWAY: ['Pumapasok agad', 'Right away'],
+  OTHER_PAYMENT_METHODS: ['Iba pang paraan', 'Other ways'],
+  LINK_A_BANK_ACCOUNT: ['Mag-link ng bank account', 'Link a bank account'],
+  CASH_PAYMENT_KAY_SHIPPER_CAPITALIZE: ['Cash sa rider', 'Cash to the rider'],
+  CASH_SUBHEADING: ['Kasabay ng susunod mong delivery', 'With your next delivery'],
+  INSTANT_TOP_UP_MAARING_WITH_FEES: ['Pumapasok agad, maaaring may fee', 'Right away, there may be a fee'],
+  EWALLET: ['E-wallet', 'E-wallet'],
+  BANK: ['Bangko', 'Bank'],
+  BANK_SUBHEADING: ['Mula sa account mo', 'From your account'],
+  QRPH: ['QR Ph', 'QR Ph'],
+  QRPH_SUBHEADING: ['Mula sa kahit anong e-wallet o bangko', 'From any e-wallet or bank'],
+  GCASH_SUBHEADING: [`Diretso sa ${productNames.BrivoWallet} mo`, `Straight into your ${productNames.BrivoWallet}`],
+});
