@@ -1,4 +1,3 @@
-import { Share } from 'react-native';
 import { callHost } from '@/platform/nativeHost';
 
 interface HostPreferences {
@@ -51,6 +50,7 @@ export const nativeBridge = {
   nativeExpressNavigateToPUDODashboardActivity: open('nativeExpressNavigateToPUDODashboardActivity'),
   nativeExpressNavigateToSelectPartnerActivity: open('nativeExpressNavigateToSelectPartnerActivity'),
   nativeShowFBDialog: (link: string, text: string) => {
-    if (!callHost('nativeShowFBDialog', link, text)) Share.share({ message: `${text}\n${link}` }).catch(() => {});
+    if (callHost('nativeShowFBDialog', link, text)) return;
+    import('@/platform/share').then(({ shareText }) => shareText(`${text}\n${link}`)).catch(() => {});
   },
 };

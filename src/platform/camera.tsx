@@ -1,5 +1,5 @@
-import { CameraView, useCameraPermissions } from 'expo-camera';
-import { type Ref, useEffect, useImperativeHandle, useRef, useState } from 'react';
+import { type BarcodeType, CameraView, useCameraPermissions } from 'expo-camera';
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { prepareCodeReader } from './codeReader';
 
@@ -14,7 +14,9 @@ interface CameraPreviewProps {
   photoWidth?: number;
   hasFlash?: boolean;
   onStart?: () => void;
-  /** Gets the QR codes in sight, again and again for as long as they are. */
+  /** The kinds of codes that it reads, by a list that stays the same; else QR codes alone. */
+  codeTypes?: readonly BarcodeType[];
+  /** Gets the codes in sight, again and again for as long as they are. */
   onCodeScanned?: (codes: readonly { value: string }[]) => void;
   /** There is no camera, or another app holds it. */
   onUnavailable?: () => void;
@@ -26,7 +28,7 @@ const nearest = (sizes: string[], width: number) => {
   return sizes.filter((size) => /^\d+x\d+$/.test(size)).sort((one, other) => distance(one) - distance(other))[0];
 };
 
-const qrCodes = { barcodeTypes: ['qr' as const] };
+const qrCodes: readonly BarcodeType[] = ['qr'];
 
 /** What the back camera sees. It runs for as long as it is drawn. */
 export const CameraPreview = ({
@@ -34,6 +36,7 @@ export const CameraPreview = ({
   photoWidth,
   hasFlash,
   onStart,
+  codeTypes = qrCodes,
   onCodeScanned,
   onUnavailable,
   style,
@@ -41,6 +44,7 @@ export const CameraPreview = ({
   const camera = useRef<CameraView>(null);
   const [pictureSize, setPictureSize] = useState<string>();
   const [canRead, setCanRead] = useState(false);
+  const scannerSettings = useMemo(() => ({ barcodeTypes: [...codeTypes] }), [codeTypes]);
   const isReading = onCodeScanned !== undefined;
   useEffect(() => {
     if (isReading) prepareCodeReader().then(() => setCanRead(true), onUnavailable);
@@ -70,7 +74,7 @@ export const CameraPreview = ({
           () => {},
         );
       }}
-      barcodeScannerSettings={qrCodes}
+      barcodeScannerSettings={scannerSettings}
       onBarcodeScanned={canRead ? ({ data }) => onCodeScanned?.([{ value: data }]) : undefined}
       onMountError={onUnavailable}
       style={style}

@@ -37,3 +37,8 @@ export const removeFile = (path: string) => deleteAsync(path, { idempotent: true
 
 /** Puts a picture among the user's photos. */
 export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
+
+/** A file as a part of a form. */
+export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
+  // The phone reads the file itself as it sends the form.
+  ({ uri: address, name, type }) as unknown as Blob;

@@ -38,3 +38,6 @@ export const saveToPhotos = async (path: string) => {
   link.click();
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
+
+export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
+  new File([await read(address)], name, { type });

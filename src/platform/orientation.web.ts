@@ -1,2 +1,3 @@
 /** A page can't turn the screen. */
 export const lockPortrait = () => Promise.resolve(undefined);
+export const lockLandscape = lockPortrait;

@@ -111,6 +111,8 @@ test('a captured picture is copied, and a failure is told in words', async () =>
 test.each([
   ['/data/1.png', 'file:///data/1.png'],
   ['see file:///data/1.png', 'see file:///data/1.png'],
+  ['data:image/png;base64,AA', 'data:image/png;base64,AA'],
+  ['blob:https://shop.example/1', 'blob:https://shop.example/1'],
   [undefined, 'file://'],
   [7, ''],
 ])('the address of %p is %p', (path, address) => expect(ensureFileURI(path)).toBe(address));

@@ -1,5 +1,5 @@
 /** A local path as an address; what is one already stays as it is. */
 export const ensureFileURI = (path: unknown = ''): string => {
   if (typeof path !== 'string') return '';
-  return path.includes('file://') ? path : `file://${path}`;
+  return /^(data|blob):|file:\/\//.test(path) ? path : `file://${path}`;
 };

@@ -1,0 +1,45 @@
+import type { DatePickerOptions } from './datePickerOptions';
+
+const pad = (value: number, length = 2) => String(value).padStart(length, '0');
+/** As fields for dates hold it, in the browser's time zone. */
+const toText = (date: Date) => `${pad(date.getFullYear(), 4)}-${pad(date.getMonth() + 1)}-${pad(date.getDate())}`;
+const toDate = (text: string) => {
+  const [year = 0, month = 1, day = 1] = text.split('-').map(Number);
+  return new Date(year, month - 1, day);
+};
+
+let close = () => {};
+
+/** A browser shows its picker at a field for dates: here an unseen one, below what was pressed. */
+export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions = {}) =>
+  new Promise<Date | undefined>((resolve) => {
+    close();
+    const field = document.createElement('input');
+    const pressed = document.activeElement ?? document.body;
+    const { left, bottom } = pressed.getBoundingClientRect();
+    const top = Math.min(bottom, window.innerHeight - 1);
+    field.type = 'date';
+    field.value = toText(value ?? new Date());
+    if (earliest) field.min = toText(earliest);
+    if (latest) field.max = toText(latest);
+    if (testID) field.dataset.testid = testID;
+    field.style.cssText = `position:fixed;left:${left}px;top:${top}px;width:1px;height:1px;opacity:0;border:0;padding:0`;
+    const end = (date?: Date) => {
+      close = () => {};
+      // First the date: a field that is removed loses the focus, which counts as closing it.
+      resolve(date);
+      field.remove();
+    };
+    close = () => end();
+    field.addEventListener('change', () => end(field.value && field.validity.valid ? toDate(field.value) : undefined));
+    // Browsers don't tell that their picker was closed; the next press or key shows it.
+    field.addEventListener('blur', close);
+    field.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
+    document.body.append(field);
+    field.focus({ preventScroll: true });
+    try {
+      field.showPicker();
+    } catch {
+      close();
+    }
+  });
