@@ -126,3 +126,23 @@ test('banners and news that hold now lead into the app', async ({ page, sandbox 
   await news.filter({ hasText: '7 AM deals' }).tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
 });
+
+test('the last transactions come with the next try, open, and are asked for anew at each return', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('GET activities', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('banner-361').first().scrollIntoViewIfNeeded({ timeout: 20_000 });
+  await expect(page.getByText('Hindi makuha ang mga transaksyon mo.')).toBeVisible();
+  await sandbox.endTrouble();
+  await page.getByTestId('load-again-btn').tap();
+  const rows = page.getByTestId('home-recent-transactions-outstanding-bills-body');
+  await expect(rows).toHaveCount(3);
+  await rows.filter({ hasText: 'Liwanag Electric' }).tap();
+  await expect(page.getByTestId('home-search')).toBeHidden();
+  const asked = (await sandbox.requests('GET activities')).length;
+  await page.goBack();
+  await expect(rows).toHaveCount(3);
+  expect((await sandbox.requests('GET activities')).length).toBe(asked + 1);
+});

@@ -1,17 +1,27 @@
+import { isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { envConfig } from '@/core/settings/envConfig';
 
-type Section = 'suggestions' | 'banners' | 'categories' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
+type Section =
+  'suggestions' | 'banners' | 'transactions' | 'categories' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
 
 /** Which sections a store gets to see below its suppliers. */
-export const getFooterSections = (flags?: Readonly<Record<string, unknown>>): Partial<Record<Section, boolean>> => {
+export const getFooterSections = (
+  flags?: Readonly<Record<string, unknown>>,
+  storeType?: string,
+): Partial<Record<Section, boolean>> => {
   const isOn = (key: keyof typeof featureFlagKeys) => isFeatureEnabled(flags, featureFlagKeys[key]);
   const news = isOn('MARKETING_TOOLS');
-  if (envConfig.IS_NEW_HOME_SCREEN) return { banners: news, news };
+  const transactions = isOn('IS_RECENT_TRANSACTIONS_ENABLED');
+  if (envConfig.IS_NEW_HOME_SCREEN) {
+    const hasOwn = isUnserviceableStores(storeType) || (isServiceableStores(storeType) && transactions);
+    return { banners: news, transactions: news && hasOwn, news };
+  }
   return {
     suggestions: isOn('VUDARUR_ORDERING_FLOW'),
     banners: true,
+    transactions,
     categories: isOn('SIMPLIFY_BROWSING') && isOn('VUDARUR_ORDERING_FLOW'),
     tools: isOn('MANAGE_STORE'),
     vouchers: isOn('VOUCHERS'),

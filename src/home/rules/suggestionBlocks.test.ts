@@ -34,7 +34,8 @@ test.each([
 });
 
 test('each part of the home shows by its own flag, and the new home hides all of them by one', () => {
-  const { VUDARUR_ORDERING_FLOW, MANAGE_STORE, VOUCHERS, MARKETING_TOOLS } = featureFlagKeys;
+  const { VUDARUR_ORDERING_FLOW, MANAGE_STORE, VOUCHERS, MARKETING_TOOLS, IS_RECENT_TRANSACTIONS_ENABLED } =
+    featureFlagKeys;
   const shown = (isNew: boolean, ...flags: string[]) => {
     jest.replaceProperty(envConfig, 'IS_NEW_HOME_SCREEN', isNew as never);
     const sections = Object.entries(getFooterSections(Object.fromEntries(flags.map((flag) => [flag, true]))));
@@ -42,6 +43,24 @@ test('each part of the home shows by its own flag, and the new home hides all of
   };
   expect(shown(true, VUDARUR_ORDERING_FLOW, MANAGE_STORE, VOUCHERS)).toBe('');
   expect(shown(true, MARKETING_TOOLS)).toBe('banners news');
+  expect(shown(true, MARKETING_TOOLS, IS_RECENT_TRANSACTIONS_ENABLED)).toBe('banners news');
   expect(shown(false)).toBe('banners lists');
+  expect(shown(false, IS_RECENT_TRANSACTIONS_ENABLED)).toBe('banners transactions lists');
   expect(shown(false, VUDARUR_ORDERING_FLOW, MANAGE_STORE)).toBe('suggestions banners tools lists');
 });
+
+test.each([
+  ['NORMAL', true, true],
+  ['NORMAL', false, false],
+  ['ESERV', false, true],
+  ['LD3', false, true],
+  [undefined, true, false],
+])(
+  'the new home of a store of the type %s, with their flag %s, shows the last transactions: %s',
+  (type, flag, expected) => {
+    jest.replaceProperty(envConfig, 'IS_NEW_HOME_SCREEN', true as never);
+    const { MARKETING_TOOLS, IS_RECENT_TRANSACTIONS_ENABLED } = featureFlagKeys;
+    const flags = { [MARKETING_TOOLS]: true, [IS_RECENT_TRANSACTIONS_ENABLED]: flag };
+    expect(getFooterSections(flags, type).transactions).toBe(expected);
+  },
+);

@@ -4,8 +4,10 @@ import { useSelector } from 'react-redux';
 import { NUM_COLUMNS_DIRECT_CATEGORIES } from '@/catalog/rules/categories/builtInCategories';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { listCouponParams, VoucherSource } from '@/contract/promotions';
+import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { useStoredRecord } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HomeBanner } from '@/home/components/banners/HomeBanner';
@@ -31,6 +33,9 @@ export interface FooterProps {
 const SuggestionBlock = whenNear(
   async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
+);
+const RecentTransactions = whenNear(
+  async () => (await import('@/home/components/transactions/RecentTransactions')).RecentTransactions,
 );
 const Categories = whenNear(async () => (await import('@/catalog/components/categories/Categories')).Categories);
 const SukiServicesList = whenNear(
@@ -68,7 +73,8 @@ export const Footer = memo(
       () => allBanners.filter(({ location_names }) => location_names === screenName),
       [allBanners],
     );
-    const shown = getFooterSections(flags);
+    const { store_type } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+    const shown = getFooterSections(flags, store_type);
     const hasSuggestion = useSelector(suggestionProductBlockSlice.selectors.productBlock).type !== undefined;
     const hadSuggestion = useHadBefore(storageKeys.HAS_SUGGESTION);
     const isSuggestionDue = useSelector(suggestionProductBlockSlice.selectors.loading) && hadSuggestion;
@@ -82,6 +88,7 @@ export const Footer = memo(
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
         )}
+        {shown.transactions && <RecentTransactions testID="home-recent-transactions" screenName={screenName} />}
         {shown.categories && (
           <Categories limit={NUM_COLUMNS_DIRECT_CATEGORIES} showViewMore itemsPerRow={4} showVouchers={false} />
         )}

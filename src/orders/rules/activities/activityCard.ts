@@ -11,6 +11,9 @@ import { processTemplateData } from './processTemplateData';
 export const isOrder = ({ category }: Pick<ActivityRecord, 'category'>) =>
   category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myOrders;
 
+/** Whether the latest activities stand among the e-services, and speak of these. */
+export const isEserviceActivitySource = (source?: string) => source === 'eservices';
+
 /** What an activity tells beyond its own fields. */
 export const jsonParseAdditionalData = ({ additional_data }: ActivityRecord) =>
   parseJSONObjectString<ActivityExtras>(additional_data);

@@ -1,0 +1,106 @@
+import { Fragment } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { transactionTexts as texts } from '@/home/transactionTexts';
+import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
+import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
+import { isEserviceActivitySource } from '@/orders/rules/activities/activityCard';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { Separator } from '@/ui/components/Separator';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { HomeSectionLoader } from './HomeSectionLoader';
+import { RecentTransaction } from './RecentTransaction';
+
+interface RecentTransactionsProps {
+  testID?: string;
+  screenName?: string;
+  /** Of one category; without it, of all. */
+  activityListCategory?: string;
+  /** Where the section stands: among the e-services it speaks of these alone. */
+  source?: string;
+  isOrderingEnabled?: boolean;
+  /** The store has nothing but e-services: its transactions are all there is. */
+  iseservFirstExperienceOrBrivo?: boolean;
+}
+
+const count = 3;
+const always = () => true;
+
+/** The last things that the store has ordered, paid and received, asked for anew at each return to the screen. */
+export const RecentTransactions = ({
+  testID = '',
+  screenName,
+  activityListCategory = '',
+  source = '',
+  isOrderingEnabled = false,
+  iseservFirstExperienceOrBrivo = false,
+}: RecentTransactionsProps) => {
+  const styles = useStyles();
+  const { items, status, isReloading, reload } = useGetActivitiesList({
+    category: activityListCategory,
+    itemsPerPage: count,
+    maxLimit: count,
+    isStale: always,
+  });
+  const isOfServices = isEserviceActivitySource(source) && !iseservFirstExperienceOrBrivo;
+  const isLoading = status === 'loading' || isReloading;
+  if (!isLoading && status !== 'failed' && !items.length) return null;
+
+  const viewAll = () => {
+    click_button({ parameters: { button_name: ButtonNames.VIEW_ALL_ACTIVITIES, current_screen_name: screenName } });
+    if (!isOfServices) return navigateToActivityDashboard();
+    const { myDUridu } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
+    navigateToCategorizedActivityList({ activityCategoryName: myDUridu, isGoBack: true });
+  };
+  const content = () => {
+    if (isLoading) return <HomeSectionLoader rows={items.length || count} />;
+    return (
+      <>
+        <View style={styles.top}>
+          <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+            {isOfServices && isOrderingEnabled ? texts.TRANSACTION_HISTORY_SYMBOL : texts.RECENT_TRANSACTIONS}
+          </Text>
+          <TouchableOpacity style={styles.more} onPress={viewAll} hitSlop={10} accessibilityRole="button">
+            <Text style={styles.link}>{appStrings.VIEW_ALL}</Text>
+            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
+          </TouchableOpacity>
+        </View>
+        {status === 'failed' ? (
+          <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={reload} />
+        ) : (
+          <View style={styles.rows}>
+            {items.map((activity, index) => (
+              <Fragment key={activity.id}>
+                {index > 0 && <Separator height={1} marginLeft={12} marginRight={12} />}
+                <RecentTransaction activity={activity} testID={testID} screenName={screenName} />
+              </Fragment>
+            ))}
+          </View>
+        )}
+      </>
+    );
+  };
+  return (
+    <View style={styles.section} {...getID(testID)}>
+      {content()}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { paddingVertical: 16, paddingHorizontal: 14, backgroundColor: theme.surface },
+  top: { ...Containers.rowBetweenCenter, gap: 8, marginBottom: 8 },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  more: { ...Containers.rowStartCenter, gap: 4 },
+  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
+  rows: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+}));
