@@ -16,8 +16,9 @@ import type { Link } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import type { RouteParams } from '@/core/routes';
 import { dispatch, read } from '@/core/store';
-import { flashSaleList, openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
+import { openMorningDeals } from '@/vouchers/components/sales/openMorningDeals';
 import { getFlashSaleProducts } from '@/vouchers/rules/flashSales';
+import { flashSaleList } from '@/vouchers/rules/sales/flashSaleList';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { customListSlice } from './state/customListSlice';
 

@@ -1,5 +1,4 @@
-import type { LocalityEntry } from '@/account/state/localitiesSlice';
-import { checkIsAreaServiceable, normalizeLocalities } from './localities';
+import { checkIsAreaServiceable, type LocalityEntry, normalizeLocalities } from './localities';
 
 const place = { province: 'Bulacan', city: 'Marilao' };
 const entry = (id: string, is_serviceable: unknown, more = {}) =>

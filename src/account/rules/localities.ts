@@ -1,5 +1,16 @@
-import type { LocalityEntry, LocalityTree } from '@/account/state/localitiesSlice';
 import { getDeepCopyOfObject } from '@/core/values/json';
+
+export interface LocalityEntry {
+  id: string;
+  barangay_value: string;
+  is_serviceable: string;
+  [field: string]: unknown;
+}
+
+/** Province -> city -> its barangays. */
+export type LocalityTree = Readonly<
+  Record<string, { readonly cities: Readonly<Record<string, { readonly barangays: readonly LocalityEntry[] }>> }>
+>;
 
 type Barangays = LocalityEntry[];
 type GrowingTree = Record<string, { cities: Record<string, { barangays: Barangays }> }>;

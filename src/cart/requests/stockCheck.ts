@@ -8,13 +8,3 @@ export const GET_LUMO_OOS_CHECKER = `
     }
   }
 `;
-
-/** Why a product can't be ordered. */
-export type RemoveType = 'unavailable' | 'deleted' | 'hidden';
-
-type Ids = readonly (string | null)[] | null;
-
-/** Which products of a cart can't be ordered any more, each named by its own id or that of its family. */
-export interface StockAnswer {
-  unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
-}

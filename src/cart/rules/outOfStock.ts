@@ -1,7 +1,16 @@
-import type { RemoveType, StockAnswer } from '@/cart/requests/stockCheck';
 import { isDeletedProduct, isHidden } from '@/catalog/rules/products/stock';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
+
+/** Why a product can't be ordered. */
+export type RemoveType = 'unavailable' | 'deleted' | 'hidden';
+
+type Ids = readonly (string | null)[] | null;
+
+/** Which products of a cart can't be ordered any more, each named by its own id or that of its family. */
+export interface StockAnswer {
+  unavailable_mother_product_ids?: Partial<Record<RemoveType | `${RemoveType}_ids`, Ids>> | null;
+}
 
 /** A line of the cart that can't be ordered any more. */
 export interface OutOfStockEntry extends CartProductEntry {

@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { TYPES } from '@/contract/catalog';
-import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import type { MarketingToolRecord, NextActionNudgeVariables } from '@/contract/records/marketingTool';
 import { parseJSONObjectString } from '@/core/values/json';
 import { loadMarketingTools } from '@/home/requests/marketingTools';
-import type { NextActionNudgeVariables } from '@/messages/components/nudge/NextActionNudge';
 
 export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
   other_variables?: NextActionNudgeVariables;

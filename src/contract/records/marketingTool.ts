@@ -82,3 +82,17 @@ export interface BannerEntry extends MarketingToolRecord {
   end_date?: string;
   location_names?: string;
 }
+
+/** What the `other_variables` of a nudge hold. */
+export interface NextActionNudgeVariables {
+  next_action_nudge_type?: string;
+  next_action_nudge_banner_image?: string;
+  next_action_nudge_body_text?: string;
+  next_action_nudge_default_cta_text?: string;
+  next_action_nudge_redirection_link?: string;
+  next_action_nudge_banner_duration?: number;
+  /** Names the link's target while the seconds run down. */
+  next_action_nudge_countdown_cta_location?: string;
+  /** Follows the link by itself after a countdown. */
+  next_action_nudge_with_auto_redirect?: boolean;
+}

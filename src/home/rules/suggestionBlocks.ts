@@ -8,7 +8,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { RouteParams } from '@/core/routes';
 import { isCrumbo } from '@/core/settings/editions';
-import { flashSaleList } from '@/vouchers/components/sales/openMorningDeals';
+import { flashSaleList } from '@/vouchers/rules/sales/flashSaleList';
 
 const { SUGGESTION_BLOCK, VIEW_ALL_ITEM, ...types } = suggestionBlockTypes;
 const { MerchantSelection } = screenNames;

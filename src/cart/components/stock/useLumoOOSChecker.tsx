@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { GET_LUMO_OOS_CHECKER, type StockAnswer } from '@/cart/requests/stockCheck';
+import { GET_LUMO_OOS_CHECKER } from '@/cart/requests/stockCheck';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
-import { getOOSProducts, type OutOfStockEntry } from '@/cart/rules/outOfStock';
+import { getOOSProducts, type OutOfStockEntry, type StockAnswer } from '@/cart/rules/outOfStock';
 import { netAmount } from '@/cart/rules/totals';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { stockTexts as texts } from '@/cart/stockTexts';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { useClickClaimVoucher } from '@/analytics/events/promotions';
+import { DataContext } from '@/catalog/state/dataContext';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -129,7 +130,9 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
           <VoucherLabelsContainer label={texts.WHAT_YOU_WILL_GET}>
             {isDiscountVoucher(voucher) ? rewardOf(voucher) : `${rewardOf(voucher)} ${texts.inCoins}`}
           </VoucherLabelsContainer>
-          <VoucherLabelsContainer label={texts.ORDER_FROM}>{getCouponMerchantName(voucher)}</VoucherLabelsContainer>
+          <VoucherLabelsContainer label={texts.ORDER_FROM}>
+            {getCouponMerchantName(voucher, DataContext.get().merchants)}
+          </VoucherLabelsContainer>
           {Boolean(display_end_time) && (
             <VoucherLabelsContainer label={texts.UNTIL}>
               {formatDate(addTangoZulu(display_end_time), dateFormats.mmmmDdYyyy)}

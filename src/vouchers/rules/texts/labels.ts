@@ -1,6 +1,6 @@
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
-import { DataContext } from '@/catalog/state/dataContext';
 import { Metrics, RebateType } from '@/contract/promotions';
+import type { MerchantRecord } from '@/contract/records/merchant';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
@@ -60,9 +60,8 @@ export const getVoucherTargetValueWithUnit = ({ metric, crpRules }: Voucher, rem
 };
 
 /** Whose goods it is for. */
-export const getCouponMerchantName = ({ merchant_id }: Voucher) =>
-  getMerchant(merchant_id || envConfig.ZT_DEFAULT_MERCHANT_ID, DataContext.get().merchants)?.name ||
-  VOUCHER_LOCAL_MERCHANT;
+export const getCouponMerchantName = ({ merchant_id }: Voucher, merchants: readonly MerchantRecord[]) =>
+  getMerchant(merchant_id || envConfig.ZT_DEFAULT_MERCHANT_ID, merchants)?.name || VOUCHER_LOCAL_MERCHANT;
 
 /** Each sentence on a line of its own. */
 export const generateTextWithBullets = (details = '') =>
