@@ -1,5 +1,4 @@
 import { pagePaths } from '@/contract/pages';
-import { restPaths } from '@/contract/restPaths';
 import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';
@@ -10,6 +9,9 @@ export const page = (world: World, title: Words, ...paragraphs: (Words | string)
 <style>
   body { margin: 0; padding: 20px 16px 40px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }
   h1 { margin: 0 0 16px; font-size: 24px; line-height: 1.35 }
+  label { display: block; margin: 0 0 14px; color: #4a4353 }
+  input:not([type=checkbox], [type=hidden]) { display: block; box-sizing: border-box; width: 100%; padding: 14px; font: inherit; border: 2px solid #cbc5c9; border-radius: 16px }
+  [hidden] { display: none }
   p { margin: 0 0 14px; max-width: 36em; color: #4a4353 }
   button { width: 100%; min-height: 52px; margin-top: 10px; border: 0; border-radius: 10px; font: 600 16px Poppins, system-ui, sans-serif; color: #fff; background: #c93905 }
   button.quiet { color: #c93905; background: #f0edef }
@@ -17,13 +19,6 @@ export const page = (world: World, title: Words, ...paragraphs: (Words | string)
   .map((words) => inLanguage(world, words))
   .map((text) => (text.startsWith('<') ? text : `<p>${text}</p>`))
   .join('')}</body></html>`;
-
-/** Tells the app in whose web view the page stands how the form ended. */
-const close = (status: string, label: string, kind = '') => {
-  const message = JSON.stringify(JSON.stringify({ command: 'close', status }));
-  const send = `(window.ReactNativeWebView || window.parent).postMessage(${message}, '*')`;
-  return `<button class="${kind}" onclick="${send.replaceAll('"', '&quot;')}">${label}</button>`;
-};
 
 type Content = [title: Words, ...paragraphs: Words[]];
 
@@ -97,26 +92,7 @@ const still: Record<string, Content> = {
       'Say in which town your store is, and somebody will let you in.',
     ],
   ],
-  [pagePaths.KYC_BASE_V2 + restPaths.KYC.VERIFICATION]: [
-    ['Ipakita kung sino ka', 'Show us who you are'],
-    [
-      'Kunan ng litrato ang ID mo at ang sarili mo. Titingnan namin sa loob ng isang araw.',
-      'Take a photo of your ID and one of yourself. We look at them within a day.',
-    ],
-  ],
 };
-
-const upgrade = ({ world }: RestCall) =>
-  page(
-    world,
-    ['I-upgrade ang account mo', 'Upgrade your account'],
-    [
-      'Magpadala ng litrato ng ID at ng tindahan mo. Titingnan namin sa loob ng isang araw.',
-      'Send a photo of your ID and of your store. We look at them within a day.',
-    ],
-    close('processing', inLanguage(world, ['Ipadala', 'Send'])),
-    close('cancelled', inLanguage(world, ['Hindi muna', 'Not now']), 'quiet'),
-  );
 
 /** The pages that the app opens in a web view. */
 export default {
@@ -124,6 +100,5 @@ export default {
     ...Object.fromEntries(
       Object.entries(still).map(([path, content]) => [path, ({ world }: RestCall) => page(world, ...content)]),
     ),
-    [pagePaths.UPGRADE_PROFILE_WEBFORM]: upgrade,
   },
 } satisfies Service;

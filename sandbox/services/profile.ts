@@ -1,11 +1,13 @@
 import { servicePaths } from '@/contract/services';
 import type { Call, Service } from '../service';
 import { bigProfile, storeProfile } from '../world/bigProfile';
+import { photosOf } from '../world/photos';
 import { storeFront } from '../world/pictures/storeFront';
 import { clusterAt } from '../world/places';
 import type { Store } from '../world/stores';
 import { day, localDate } from '../world/time';
-import { perWorld } from '../world/world';
+import { checked, handIn } from '../world/upgrades';
+import type { World } from '../world/world';
 
 const schema = `
   type BigProfile {
@@ -74,10 +76,8 @@ const tiers = {
   GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
-const photos = perWorld(() => new Map<string, ArrayBuffer>());
-
 /** Clients send every field; an empty one means "unchanged". */
-const update = (store: Store, fields: Record<string, string | null | undefined>) => {
+const update = (world: World, store: Store, fields: Record<string, string | null | undefined>) => {
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
   const { point_x, point_y, filepath, name, gstin, store_format, additional_store_info, ...address } = given;
   Object.assign(store.address, address);
@@ -85,9 +85,9 @@ const update = (store: Store, fields: Record<string, string | null | undefined>)
     const [longitude, latitude] = [Number(point_x), Number(point_y)];
     const cluster_id = clusterAt(latitude, longitude) ?? '';
     Object.assign(store.address, { point_x: longitude, point_y: latitude, cluster_id });
-    store.requirements.gps = 'COMPLETED';
+    handIn(world, store, 'gps');
   }
-  if (filepath) store.requirements.photo = 'COMPLETED';
+  if (filepath) handIn(world, store, 'photo');
   Object.assign(
     store,
     name && { name },
@@ -121,24 +121,26 @@ export default {
         },
       },
     }),
-    store_get_tier: (_: object, { store }: Call) => ({
-      ...tiers[store.tier],
-      service_mapping: {
-        telco: { telco: { enabled: store.services.TELCO === 'ACTIVE' } },
-        fmcg: { ordering: { enabled: store.services.FMCG === 'ACTIVE' } },
-      },
-    }),
-    get_store_service_statuses: (_: object, { store }: Call) => ({
-      ...store.services,
+    store_get_tier: (_: object, { store, world }: Call) => {
+      const { tier, services } = checked(world, store);
+      return {
+        ...tiers[tier],
+        service_mapping: {
+          telco: { telco: { enabled: services.TELCO === 'ACTIVE' } },
+          fmcg: { ordering: { enabled: services.FMCG === 'ACTIVE' } },
+        },
+      };
+    },
+    get_store_service_statuses: (_: object, { store, world }: Call) => ({
+      ...checked(world, store).services,
       FMCG_COUNT: store.orderCount,
       QRPH_COUNT: 0,
     }),
-    is_ledra_profile_complete: (_: object, { store }: Call) => ({
-      is_kyc_complete: store.requirements.kyc,
-      is_gps_complete: store.requirements.gps,
-      is_photo_complete: store.requirements.photo,
-    }),
-    get_store_other_info: (_: object, { store }: Call) => store.requirements,
+    is_ledra_profile_complete: (_: object, { store, world }: Call) => {
+      const { kyc, gps, photo } = checked(world, store).requirements;
+      return { is_kyc_complete: kyc, is_gps_complete: gps, is_photo_complete: photo };
+    },
+    get_store_other_info: (_: object, { store, world }: Call) => checked(world, store).requirements,
     get_store_criterions_by_feature_v2: (_: object, { store }: Call) => ({
       username: store.username,
       criterions: [],
@@ -152,9 +154,9 @@ export default {
       store.intent = brivo_intent;
       return true;
     },
-    update_store_v3: (fields: Record<string, string>, { store }: Call) => update(store, fields),
-    update_store_point_x_y: ({ point_x, point_y }: Record<string, string>, { store }: Call) =>
-      update(store, { point_x, point_y }),
+    update_store_v3: (fields: Record<string, string>, { store, world }: Call) => update(world, store, fields),
+    update_store_point_x_y: ({ point_x, point_y }: Record<string, string>, { store, world }: Call) =>
+      update(world, store, { point_x, point_y }),
     generate_presigned_put: ({ username }: { username: string }, { world, origin }: Call) => ({
       url: `${origin}/world/${world.id}${servicePaths.LUMO_TESTING_ZT}photos/${username}-${world.newId()}.jpg`,
     }),
@@ -165,14 +167,14 @@ export default {
   rest: {
     LUMO_TESTING_ZT: {
       'PUT photos/:name': ({ world, path, body }) => {
-        photos(world).set(String(path.name), body.file as ArrayBuffer);
+        photosOf(world).set(String(path.name), body.file as ArrayBuffer);
         return {};
       },
     },
   },
   pages: {
     '/pictures/stores/:name': ({ world, path }) => {
-      const photo = photos(world).get(String(path.name));
+      const photo = photosOf(world).get(String(path.name));
       return photo
         ? new Response(photo, { headers: { 'content-type': 'image/jpeg' } })
         : new Response(storeFront, { headers: { 'content-type': 'image/svg+xml' } });

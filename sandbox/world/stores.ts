@@ -4,7 +4,7 @@ export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
 export type MpinStatus =
   'ACTIVE' | 'FOR_NOMINATION' | 'DEVICE_VERIFICATION_PENDING' | 'DISABLED' | 'RESET_REQUEST_PENDING';
 export type Channel = 'sms' | 'viber' | 'call';
-export type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED';
+export type RequirementStatus = 'NOT STARTED' | 'PROCESSING' | 'COMPLETED' | 'REJECTED';
 
 /** A store owner with everything that tells one standing from another. */
 export interface Store {
@@ -133,6 +133,9 @@ const nowhere: Store['address'] = {
   cluster_id: '',
 };
 
+/** Who sells load, takes QR payments or gives cash-ins has the silver tier. */
+const ofBronze: Store['services'] = { ...usual.services, QRPH: 'INACTIVE', TELCO: 'INACTIVE', WALLETS: 'INACTIVE' };
+
 /** Each differs from the usual owner in what it is there for. */
 const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 'mobile'>)[] = [
   {
@@ -250,6 +253,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mobile: '09171234516',
     tier: 'BRONZE',
     requirements: { kyc: 'NOT STARTED', gps: 'NOT STARTED', photo: 'NOT STARTED' },
+    services: ofBronze,
     address: nowhere,
     photo: '',
     orderCount: 0,
@@ -263,6 +267,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     mobile: '09171234517',
     tier: 'BRONZE',
     requirements: { kyc: 'NOT STARTED', gps: 'COMPLETED', photo: 'COMPLETED' },
+    services: ofBronze,
     address: {
       ...nowhere,
       address: '7, Rizal St. ,Poblacion 1, Infanta, Quezon',

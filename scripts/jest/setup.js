@@ -37,6 +37,10 @@ jest.mock('@/platform/device', () => ({
   systemVersion: 34,
   readMaximumMemory: async () => 512 * 2 ** 20,
 }));
+jest.mock('@/platform/phoneSettings', () => ({
+  openAppSettings: async () => true,
+  openLocationSettings: async () => true,
+}));
 jest.mock('@/platform/network', () => ({
   __esModule: true,
   readNetworkState: async () => ({ type: 'wifi', isConnected: true, isInternetReachable: true }),

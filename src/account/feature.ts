@@ -1,10 +1,16 @@
 import type { Feature } from '@/core/feature';
+import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
+import { TierGradient } from './components/tier/TierGradient';
 import { accountStack, signedInRoutes, tabs } from './routes';
 import { accountScreenOptionsSlice } from './state/accountScreenOptionsSlice';
 import { localitiesSlice } from './state/localitiesSlice';
 import { mapLocationSlice } from './state/mapLocationSlice';
 import { storeServiceStatusesSlice } from './state/storeServiceStatusesSlice';
 import { upgradeProfileSlice } from './state/upgradeProfileSlice';
+
+const AccountDetails = loadedWhenShown(() =>
+  import('./components/tier/AccountDetails').then((tier) => tier.AccountDetails),
+);
 
 export const account: Feature = {
   screens: {
@@ -13,6 +19,8 @@ export const account: Feature = {
     CaptureImage: () => import('./screens/CaptureImage'),
     OpenCamera: () => import('./screens/OpenCamera'),
     EditMapPin: () => import('./screens/EditMapPin'),
+    UpgradeToSilverEducationScreen: () => import('./screens/UpgradeToSilverEducationScreen'),
+    UpgradeSuccessScreen: () => import('./screens/UpgradeSuccessScreen'),
   },
   state: [
     { slice: accountScreenOptionsSlice, saved: true },
@@ -31,4 +39,5 @@ export const account: Feature = {
     getReleasedAppVersion: () => import('./requests/releaseCheck').then((check) => check.getReleasedAppVersion()),
   }),
   tabs,
+  slots: { TierGradient, AccountDetails },
 };

@@ -176,6 +176,7 @@ export const screenNames = {
     'TransactionSuccessScreen',
     'UnserviceableWaitlistActivity',
     'UpgradeAccount',
+    'UpgradeSuccessScreen',
     'WalletSummaryActivity',
     'WelcomeOnboarding',
     'SignIn',

@@ -6,7 +6,7 @@ import {
   hasServicesEnabledAsync,
   requestForegroundPermissionsAsync,
 } from 'expo-location';
-import { LocationError, locationFaults, type Point, type PositionRequest } from './locationRequest';
+import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
 const isPrecise = ({ granted, android }: Awaited<ReturnType<typeof getForegroundPermissionsAsync>>) =>
   granted && (!android || android.accuracy === 'fine');
@@ -17,8 +17,10 @@ export const isLocationGranted = () => getForegroundPermissionsAsync().then(isPr
 export const askForLocation = async () => isPrecise(await requestForegroundPermissionsAsync());
 
 /** Where the device is, as exactly as it can tell. Fails with a `LocationError`. */
-export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Point> => {
+export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest): Promise<Position> => {
   if (!(await hasServicesEnabledAsync())) throw new LocationError(locationFaults.servicesOff);
+  // Asks only an owner who hasn't decided yet.
+  if (!(await requestForegroundPermissionsAsync()).granted) throw new LocationError(locationFaults.denied);
   let timer: ReturnType<typeof setTimeout> | undefined;
   const tooLong = new Promise<never>((_, reject) => {
     timer = setTimeout(() => reject(new LocationError(locationFaults.timedOut)), timeout);
@@ -26,7 +28,7 @@ export const getCurrentPosition = async ({ timeout, maximumAge }: PositionReques
   try {
     const known = await getLastKnownPositionAsync({ maxAge: maximumAge, requiredAccuracy: 100 });
     const { coords } = known ?? (await Promise.race([getCurrentPositionAsync({ accuracy: Accuracy.High }), tooLong]));
-    return { latitude: coords.latitude, longitude: coords.longitude };
+    return { latitude: coords.latitude, longitude: coords.longitude, accuracy: coords.accuracy };
   } catch (error) {
     throw error instanceof LocationError ? error : new LocationError(locationFaults.unavailable);
   } finally {

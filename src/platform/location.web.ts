@@ -1,4 +1,4 @@
-import { LocationError, locationFaults, type Point, type PositionRequest } from './locationRequest';
+import { LocationError, locationFaults, type Position, type PositionRequest } from './locationRequest';
 
 /** Not every browser tells. */
 export const isLocationGranted = async () => {
@@ -9,16 +9,16 @@ export const isLocationGranted = async () => {
   }
 };
 
-let latest: { point: Point; foundAt: number } | undefined;
+let latest: { position: Position; foundAt: number } | undefined;
 
 /** A browser that is asked again at once may never answer, so what it has just said is kept here. */
 export const getCurrentPosition = async ({ timeout, maximumAge }: PositionRequest) => {
-  if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.point;
-  return new Promise<Point>((resolve, reject) =>
+  if (latest && Date.now() - latest.foundAt <= maximumAge) return latest.position;
+  return new Promise<Position>((resolve, reject) =>
     navigator.geolocation.getCurrentPosition(
-      ({ coords: { latitude, longitude } }) => {
-        latest = { point: { latitude, longitude }, foundAt: Date.now() };
-        resolve(latest.point);
+      ({ coords: { latitude, longitude, accuracy } }) => {
+        latest = { position: { latitude, longitude, accuracy }, foundAt: Date.now() };
+        resolve(latest.position);
       },
       ({ code }) => reject(new LocationError(code)),
       { enableHighAccuracy: true, timeout, maximumAge },

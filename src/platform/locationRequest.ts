@@ -3,6 +3,11 @@ export interface Point {
   longitude: number;
 }
 
+export interface Position extends Point {
+  /** In metres; null when the device doesn't tell. */
+  accuracy: number | null;
+}
+
 export interface PositionRequest {
   /** Milliseconds. */
   timeout: number;

@@ -1,10 +1,8 @@
 import { ButtonNames } from '@/contract/buttonNames';
-import type { StoreProfile, StoreTier } from '@/contract/records/profile';
+import type { StoreProfile } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { isEmpty } from '@/core/values/isEmpty';
-import type { Palette } from '@/ui/theme/palette';
-import { TIER_NAMES, type TierName } from './accountUpgradeConstants';
 import { upgradeTexts } from './upgradeTexts';
 
 export interface AddressForm {
@@ -51,12 +49,6 @@ const getSilverReqAttributes = (source: unknown) => {
 
 /** Whether the profile lacks anything that the silver tier asks for. */
 export const getProfileStatus = (source?: string) => getSilverReqAttributes(source).some(isEmpty);
-
-/** The colours of a tier; of bronze, when it isn't known. */
-export const getColors = (tier: StoreTier | null | undefined, theme: Palette) => {
-  const name = tier?.name && tier.name in TIER_NAMES ? (tier.name as TierName) : TIER_NAMES.BRONZE;
-  return { start: theme[`${name}GradientStart`], end: theme[`${name}GradientEnd`], icon: theme[`${name}TierIcon`] };
-};
 
 const eServiceNames: Readonly<Record<string, string>> = {
   TELCO: upgradeTexts.LOAD_SMALL,

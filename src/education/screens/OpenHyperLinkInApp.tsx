@@ -34,7 +34,7 @@ const mayOpen = (link: string) => {
 };
 
 /** A web page inside the app. Back leaves it, whatever pages it has led to. */
-const OpenHyperLinkInApp = ({ route }: Props) => {
+const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
   const styles = useStyles();
   const goBack = useGoBack();
@@ -46,6 +46,11 @@ const OpenHyperLinkInApp = ({ route }: Props) => {
   const handOverToken = (loaded: string) => {
     if (!page.isAuthenticateWebformWithJWT || originOf(loaded) !== originOf(address)) return;
     view.current?.run(tokenScript(address, getAccessToken()));
+  };
+
+  /** Once the page has been left, a second press on its way out would close the screen below, too. */
+  const hear = (data: string, url: string) => {
+    if (view.current && navigation.isFocused()) page.handleMessage?.({ nativeEvent: { data, url } }, view.current);
   };
 
   const webView = (
@@ -67,7 +72,7 @@ const OpenHyperLinkInApp = ({ route }: Props) => {
       }}
       onLoadFailed={() => triggerBottomSheetViewState(() => showLoading(false))}
       hears={[address]}
-      onMessage={(data, url) => view.current && page.handleMessage?.({ nativeEvent: { data, url } }, view.current)}
+      onMessage={hear}
       loader={<ZTLoader />}
       style={[styles.page, page.webViewStyles]}
     />

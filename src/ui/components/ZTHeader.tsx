@@ -27,6 +27,7 @@ export interface ZTHeaderProps {
   onLeftIconPress?: () => void;
   showLeftIcon?: boolean;
   faIconLeft?: IconReference;
+  leftIconSize?: number;
   customLeftComponent?: () => ReactNode;
   leftComponentStyles?: StyleProp<ViewStyle>;
   onRightIconPress?: () => void;
@@ -53,6 +54,7 @@ export const ZTHeader = ({
   onLeftIconPress,
   showLeftIcon = true,
   faIconLeft = iconNames.ARROW_LEFT,
+  leftIconSize,
   customLeftComponent,
   leftComponentStyles,
   onRightIconPress,
@@ -88,6 +90,7 @@ export const ZTHeader = ({
     label: string,
     onPress: (() => void) | undefined,
     style: StyleProp<ViewStyle>,
+    size = 24,
   ) => (
     <TouchableOpacity
       style={[styles.button, style]}
@@ -96,13 +99,14 @@ export const ZTHeader = ({
       accessibilityLabel={label}
       {...getID(testID + LEFT_ICON_BTN)}
     >
-      <FAIcon icon={icon} size={24} color={styles.icon.color} />
+      <FAIcon icon={icon} size={size} color={styles.icon.color} />
     </TouchableOpacity>
   );
 
   return (
     <Animated.View style={[styles.bar, customHeaderStyles]} {...getID(testID + HEADER)}>
-      {customLeftComponent?.() ?? (showLeftIcon && iconButton(faIconLeft, appStrings.BACK, leave, leftComponentStyles))}
+      {customLeftComponent?.() ??
+        (showLeftIcon && iconButton(faIconLeft, appStrings.BACK, leave, leftComponentStyles, leftIconSize))}
       <Animated.View style={[styles.middle, textContainerStyles]} {...getID(testID + VIEW_GROUP)}>
         {text ? (
           <Animated.Text

@@ -103,9 +103,12 @@ export const Header = ({
 }: HeaderProps) => {
   const theme = useTheme();
   const goBack = useGoBack();
-  const headerTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
-  const { buttonColor } = headerTheme;
   const TierGradient = showGradientBackground ? slot('TierGradient') : undefined;
+  const ownTheme = customStyles && Object.keys(customStyles).length ? customStyles : headerThemes(theme)[themeName];
+  // The tiers' colours are dark in every theme.
+  const white = theme.colorBGTextHigh;
+  const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
+  const { buttonColor } = headerTheme;
   const Ground = TierGradient ?? View;
   const updates = showUpdateButton && (
     <UpdatesIcon

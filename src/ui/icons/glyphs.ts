@@ -111,6 +111,7 @@ export const glyphs = {
   lock: `${box(5, 10.5, 14, 10, 2)}M8 10.5V8a4 4 0 0 1 8 0v2.5M12 14.3v2.4`,
   'lock-open': `${box(5, 10.5, 14, 10, 2)}M8 10.5V7.5a4 4 0 0 1 7.7-1.5M12 14.3v2.4`,
   'magnifying-glass': `${circle(10.5, 10.5, 6.5)}M15.3 15.3L20 20`,
+  medal: `${circle(12, 15.2, 5.3)}M9.7 10.4L6.5 3.5h11l-3.2 6.9M12 13.6v3.2`,
   'message-dots': `${bubble}${dot(8.3, 12)}${dot(12, 12)}${dot(15.7, 12)}`,
   'message-question': `${bubble}${questionMark}${dot(12, 15.9)}`,
   minus: 'M5 12h14',

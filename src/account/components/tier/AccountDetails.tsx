@@ -1,0 +1,67 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { getProfile } from '@/account/rules/profile';
+import { iconNames } from '@/contract/iconNames';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { useStoredRecord } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { copyText } from '@/platform/clipboard';
+import { Toast } from '@/ui/components/Toast';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { TierButton } from './TierButton';
+import { TierGradient } from './TierGradient';
+
+const copy = async (username: string) => {
+  if (await copyText(username)) Toast({ message: appStrings.COPIED_TO_CLIPBOARD, kind: 'note' });
+};
+
+/** Whose account it is, and its tier. */
+export const AccountDetails = () => {
+  const styles = useStyles();
+  const { name, customer_name } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const { username = '' } = getProfile().fmcg_profile.account ?? {};
+  const hasTiers = !envConfig.IS_TIERS_DISABLED;
+  const Ground = hasTiers ? TierGradient : View;
+  return (
+    <Ground style={[styles.block, !hasTiers && styles.plain]}>
+      <Text style={styles.name} numberOfLines={2} accessibilityRole="header">
+        {name || customer_name || ''}
+      </Text>
+      <View style={styles.user}>
+        <Text style={styles.username} numberOfLines={1}>
+          {username}
+        </Text>
+        {username ? (
+          <TouchableOpacity
+            onPress={() => copy(username)}
+            hitSlop={14}
+            accessibilityRole="button"
+            accessibilityLabel={appStrings.COPY}
+          >
+            <FAIcon icon={iconNames.COPY} size={16} color={styles.username.color} />
+          </TouchableOpacity>
+        ) : null}
+      </View>
+      <View style={styles.line} />
+      {hasTiers && <TierButton />}
+    </Ground>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { paddingHorizontal: 14, paddingTop: 12 },
+  plain: { backgroundColor: theme.accentBase },
+  name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.colorBGTextHigh },
+  user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12 },
+  username: {
+    ...Typography.regularText,
+    flexShrink: 1,
+    fontSize: 13,
+    lineHeight: 18,
+    color: theme.colorBGTextHigh,
+  },
+  line: { height: 1, backgroundColor: theme.whiteOverlay65, opacity: 0.5 },
+}));

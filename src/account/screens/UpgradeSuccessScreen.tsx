@@ -1,0 +1,56 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text, View } from 'react-native';
+import { getColors } from '@/account/rules/tierColors';
+import { tierNameOf } from '@/account/rules/tiers';
+import { tierTexts } from '@/account/tierTexts';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { resetToApp } from '@/core/navigation';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** The tier of a store that has nothing more to ask for. */
+const UpgradeSuccessScreen = ({ route }: ScreenProps<'UpgradeSuccessScreen'>) => {
+  const styles = useStyles();
+  const { tier } = route.params;
+  const { start, end, icon } = getColors(tier, useTheme());
+  return (
+    <SimpleTemplate showCartButton={false} screenName={screenNames.UpgradeSuccessScreen}>
+      <View style={styles.content}>
+        <LinearGradient colors={[start, end]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={styles.card}>
+          <FAIcon icon={iconNames.MEDAL} size={64} color={icon} />
+          <Text style={styles.title} accessibilityRole="header">
+            {`${tierTexts[tierNameOf(tier)]} ${tierTexts.ACCOUNT}`}
+          </Text>
+        </LinearGradient>
+        <Text style={styles.text}>{tier?.name ? tierTexts.HIGHEST_TIER : tierTexts.TIER_NOT_KNOWN}</Text>
+      </View>
+      <View style={styles.foot}>
+        <LargeButton label={appStrings.BACK_TO_HOME} onPress={resetToApp} />
+      </View>
+    </SimpleTemplate>
+  );
+};
+
+export default UpgradeSuccessScreen;
+
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, justifyContent: 'center', gap: 16, paddingHorizontal: 14 },
+  card: { alignItems: 'center', gap: 12, paddingVertical: 32, borderRadius: 12 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.colorBGTextHigh },
+  text: {
+    ...Typography.regularText,
+    paddingHorizontal: 12,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  foot: { padding: 14 },
+}));

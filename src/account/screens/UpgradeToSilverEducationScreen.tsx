@@ -1,0 +1,98 @@
+import { useEffect } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { onNavigateToCompleteProfile } from '@/account/components/onNavigateToCompleteProfile';
+import { useUpdateAppStateOnAccountUpgrade } from '@/account/requests/useUpdateAppStateOnAccountUpgrade';
+import { ACCESS_POINTS } from '@/account/rules/accountUpgradeConstants';
+import { setEducationScreenViewed } from '@/account/state/upgradeProfileSlice';
+import { tierTexts } from '@/account/tierTexts';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { dispatch } from '@/core/store';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.KYCEducationScreen;
+const widest = 480;
+/** Of the drawing. */
+const proportion = 124 / 196;
+
+/** Explains the silver tier before its form is opened for the first time. */
+const UpgradeToSilverEducationScreen = () => {
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const width = Math.min(window.width, widest, (window.height * 0.55) / proportion);
+  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade({
+    isResetNavigation: true,
+    isCallApisOnClose: true,
+  });
+  useEffect(() => void dispatch(setEducationScreenViewed()), []);
+
+  const openForm = () => {
+    click_button({
+      parameters: {
+        current_screen_name: screenName,
+        button_name: ButtonNames.UPGRADE_ACCOUNT_EDUC,
+        state: tierTexts.SILVER,
+      },
+    });
+    onNavigateToCompleteProfile(ACCESS_POINTS.CENTRAL, handleWebformMessage);
+  };
+
+  return (
+    <SimpleTemplate showHeader={false} screenName={screenName}>
+      <LoadingModal show={loading} />
+      <ZTHeader faIconLeft={iconNames.XMARK} leftIconSize={32} showRightIcon={false} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <Text style={styles.title} accessibilityRole="header">
+          {tierTexts.UPGRADE_YOUR_ACCOUNT_TO_SILVER}
+        </Text>
+        <Text style={styles.text}>{tierTexts.UNLOCK_SILVER_FEATURES}</Text>
+        <View style={styles.picture}>
+          <ZTIcons icon={illustrationNames.MANAGING_STORE} width={width} height={width * proportion} />
+        </View>
+      </ScrollView>
+      <View style={styles.foot}>
+        <LargeButton
+          label={tierTexts.UPGRADE_TO_SILVER_2}
+          onPress={openForm}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.arrow.color} />}
+        />
+      </View>
+    </SimpleTemplate>
+  );
+};
+
+export default UpgradeToSilverEducationScreen;
+
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, alignItems: 'center', gap: 8 },
+  title: {
+    ...Typography.boldText,
+    paddingHorizontal: 24,
+    fontSize: 24,
+    lineHeight: 34,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 340,
+    paddingHorizontal: 24,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  picture: { flex: 1, justifyContent: 'center', paddingVertical: 16 },
+  foot: { padding: 14, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
+  arrow: { color: theme.colorBGTextHigh },
+}));
