@@ -1,4 +1,3 @@
-import { openApplication } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 
 /** Whether another app or page opens without a press. */
@@ -26,13 +25,3 @@ interface App {
 /** Opens an address that is meant for one app, or that app's page in the store when the phone lacks it. */
 export const openLinkOrStorePage = async (address: string, { scheme, packageName }: App) =>
   openLink((await canOpenLink(scheme)) ? address : `https://play.google.com/store/apps/details?id=${packageName}`);
-
-/** Opens another app, and tells whether it is there. `app.json` has to name it. */
-export const openApp = (packageName: string): boolean => {
-  try {
-    openApplication(packageName);
-    return true;
-  } catch {
-    return false;
-  }
-};

@@ -15,6 +15,3 @@ export const openInApp = (_appAddress: string, pageAddress: string) => openLink(
 export const canOpenLink = (address: string): Promise<boolean> => Linking.canOpenURL(address);
 
 export const openLinkOrStorePage = (address: string, _app: object) => openLink(address);
-
-/** A browser opens no apps by their names. */
-export const openApp = (_packageName: string): boolean => false;
