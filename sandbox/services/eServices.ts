@@ -1,56 +1,105 @@
 import { eServicePaths } from '@/contract/eServicePaths';
-import { BILLER_TYPE_BRIVO } from '@/contract/eServices';
-import type { Service } from '../service';
-import { billerCategories, billers, digitalProviders, networks, suppliers, wallets } from '../world/eServices';
-import type { Store } from '../world/stores';
+import { BILLER_TYPE_BRIVO, DynamicViewType, FormFieldType } from '@/contract/eServices';
+import type { RemittancePartners } from '@/contract/records/remittance';
+import type { RestCall, Service } from '../service';
+import {
+  billerCategories,
+  billers,
+  billForm,
+  digitalProviders,
+  loadProviders,
+  onlineShops,
+  suppliers,
+  wallets,
+} from '../world/eServices';
 
-const field = (name: string, label: string, type: string) => ({ name, label, type, is_required: true });
-const form = {
-  fields: [field('account_number', 'Account number', 'number'), field('amount', 'Amount', 'amount')],
-};
-
-/** As a store sees its billers: with the account under which it pays. */
-const forStore = (list: object[], store: Store) =>
-  list.map((biller) => ({ ...biller, account_id: store.accountId, is_enabled: 1, is_blocked: 0, account_enabled: 1 }));
+/** With pictures that the app can reach. */
+const sent = <List>(list: List, origin: string): List =>
+  JSON.parse(JSON.stringify(list).replaceAll('"/pictures/', `"${origin}/pictures/`));
 
 const { telco, billers: billerPaths, wallets: walletPaths, remittance, onlineShopping } = eServicePaths;
 
+const asked = (query: RestCall['query']) => (query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billers);
+
+const send = { is_send: true, group_key: 'transfer', required: true };
+const views = [
+  { ...send, key: FormFieldType.AMOUNT, type: DynamicViewType.Number, title: 'Amount' },
+  {
+    ...send,
+    key: FormFieldType.SENDER_MOBILE_NUMBER,
+    type: DynamicViewType.Phone,
+    title: 'Mobile number of the sender',
+  },
+  {
+    ...send,
+    key: FormFieldType.RECEIVER_MOBILE_NUMBER,
+    type: DynamicViewType.Phone,
+    title: 'Mobile number of the receiver',
+  },
+];
+const group = { key: 'transfer', group: 'transfer', title: 'Transfer', subgroup: [] };
+
+const partners: RemittancePartners['partners'] = [
+  {
+    id: 1,
+    partner_id: 1,
+    is_enabled: true,
+    partner: {
+      id: 1,
+      long_name: 'Padala Agad',
+      short_name: 'Padala',
+      logo_url: '/pictures/providers/padala-agad.svg',
+      form_fields: JSON.stringify({ views }),
+      group_fields: JSON.stringify({ send: [group], receive: [] }),
+      regions: [],
+      sms_charges: 0,
+    },
+  },
+];
+
+/** Who sells what a store can sell on. */
 export default {
   rest: {
     TELCO_API_BASE_URL: {
-      [`GET ${telco.GET_PROVIDER_STATUS}`]: ({ query }) =>
-        query.key
-          ? { telcoProviderDetail: networks.find(({ key }) => key === query.key) }
-          : { telcoProviderDetails: { list: networks } },
+      [`GET ${telco.GET_PROVIDER_STATUS}`]: ({ query, origin }) => {
+        const list = sent(loadProviders, origin);
+        return query.key
+          ? { telcoProviderDetail: list.find(({ key }) => key === query.key) }
+          : { telcoProviderDetails: { list } };
+      },
     },
-    BILL_PAYMENTS_API_BASE_URL: { [`GET ${billerPaths.GET_BILLER_CATEGORIES}`]: () => billerCategories },
+    BILL_PAYMENTS_API_BASE_URL: {
+      [`GET ${billerPaths.GET_BILLER_CATEGORIES}`]: ({ origin }) => sent(billerCategories, origin),
+    },
     BILL_PAYMENTS_API_BASE_URL_V2: {
-      [`GET ${billerPaths.GET_BILLER_LIST}`]: ({ store, query }) =>
-        forStore(query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billers, store),
-      [`GET ${billerPaths.GET_FORM_FIELDS}`]: () =>
-        billers.map(({ id }) => ({ id, form_fields: JSON.stringify(form) })),
+      // With the account under which this store pays them
+      [`GET ${billerPaths.GET_BILLER_LIST}`]: ({ store, query, origin }) =>
+        sent(asked(query), origin).map((biller) => ({ ...biller, account_id: store.accountId })),
+      [`GET ${billerPaths.GET_FORM_FIELDS}`]: ({ query }) => {
+        const forms = [...billers, ...suppliers].map(({ id }) => ({ id, form_fields: billForm }));
+        return Number(query.biller_id) ? forms.find(({ id }) => id === Number(query.biller_id)) : forms;
+      },
     },
-    WALLETS_API_BASE_URL: { [`GET ${walletPaths.GET_WALLETS}`]: () => wallets },
-    DIGITAL_PRODUCTS_API_BASE_URL: { 'GET stores/:id/products/coupons/providers': () => digitalProviders },
+    WALLETS_API_BASE_URL: {
+      [`GET ${walletPaths.GET_WALLETS}`]: ({ store, origin }) =>
+        sent(wallets, origin).map((wallet) => ({
+          ...wallet,
+          is_enabled: store.services.WALLETS !== 'INACTIVE',
+          is_blocked: store.services.WALLETS === 'BLOCKED',
+        })),
+    },
+    DIGITAL_PRODUCTS_API_BASE_URL: {
+      'GET stores/:id/products/coupons/providers': ({ origin }) => sent(digitalProviders, origin),
+    },
     REMITTANCE_API_BASE_URL: {
-      [`GET ${remittance.GET_PARTNERS}`]: ({ store }) => ({
+      [`GET ${remittance.GET_PARTNERS}`]: ({ store, origin }): RemittancePartners => ({
         is_store_blocked: store.services.WALLETS === 'BLOCKED',
         is_store_enabled: store.services.WALLETS === 'ACTIVE',
-        partners: [{ id: 1, name: 'Padala Agad', image: '' }],
+        partners: sent(partners, origin),
       }),
     },
     ECOMMERCE_API_BASE_URL: {
-      [`GET ${onlineShopping.GET_STORE_MERCHANTS}`]: () => [
-        {
-          id: 1,
-          name: 'Bilihan Online',
-          is_active: true,
-          show_banner: true,
-          is_enabled: true,
-          is_blocked: false,
-          image: '',
-        },
-      ],
+      [`GET ${onlineShopping.GET_STORE_MERCHANTS}`]: ({ origin }) => sent(onlineShops, origin),
     },
   },
 } satisfies Service;
