@@ -27,6 +27,9 @@ export const brivo = 'BRIVO';
 export const BILLER_TYPE_BRIVO = brivo;
 export const BILLERS_BY_TYPE = 'billersByType';
 
+/** Kinds of suppliers, and of the sections that list them: near the store, others, and those that are billers. */
+export const SupplierTypes = { popular: 'popular', outbound: 'outbound', brivo } as const;
+
 export const ONLINE_SHOPPING_MERCHANT = { Lazada: 'Lazada', Shopee: 'Shopee' } as const;
 export const MERCHANT_REDIRECT_TYPE = { APP: 'APP' } as const;
 

@@ -141,7 +141,8 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     else return outcomeOf(verdict, earlier, true);
   }
 
-  const request = purchase.request(reference);
+  const request = await purchase.request(reference);
+  if (session !== endedSessions()) throw new SignedOut({});
   const payment: UnsettledPayment<Details> = { reference, startedAt: Date.now(), payee, amount, details };
   // What didn't leave this time may still arrive from the time before.
   const outcome = (verdict: Verdict<Answer>) =>

@@ -86,7 +86,7 @@ export type Purchase<Details> = {
   amount: number;
   /** The purchase's own, where it has one already. An earlier try that may have been made is repeated under its own. */
   reference?: string;
-  /** Puts the reference where the service looks for it. */
-  request: (reference: string) => PaymentRequest;
+  /** Puts the reference where the service looks for it. A form with pictures takes a moment. */
+  request: (reference: string) => PaymentRequest | Promise<PaymentRequest>;
   /** What the feature needs to know the payment again, or to finish it later, as the entries of an order. */
 } & (undefined extends Details ? { details?: Details } : { details: Details });

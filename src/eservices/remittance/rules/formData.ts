@@ -1,0 +1,57 @@
+import { DynamicViewType, FormFieldType } from '@/contract/eServices';
+import type { RemittanceGroupInput, RemittanceInput, RemittanceRequest } from '@/contract/records/remittance';
+import { ensureFileURI } from '@/core/values/ensureFileURI';
+import { toNumber } from '@/core/values/numbers';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { formPart } from '@/platform/files';
+
+const { REMITTANCE_GROUP_KEY: keys, REMITTANCE_TYPES } = ESERVICE_MERCHANT_DATA.finance;
+
+const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(String(key ?? ''));
+export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
+export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
+
+const listsOf = (input: RemittanceGroupInput) => Object.values(input).filter((list) => typeof list === 'object');
+
+const pictureType = 'image/png';
+
+/** The body of a remittance. It bears the reference by which the service knows it again. */
+export const getFormData = async (request: Partial<RemittanceRequest>, reference: string): Promise<FormData> => {
+  const { data = {}, flow, paymentMode, processingFeeData, partner, receiveCode, transaction_status } = request;
+  const form = new FormData();
+  const add = (name: string, value: unknown) => {
+    if (value !== undefined && value !== '') form.append(name, String(value));
+  };
+  const addPicture = async (name: string, address: string | undefined, fileName: string) => {
+    if (address) form.append(name, await formPart(address, `${fileName}${Date.now() % 1000}.png`, pictureType));
+  };
+
+  for (const [group, input] of Object.entries(data)) {
+    for (const { key, value, type } of listsOf(input).flat()) {
+      if (!key || !value || type === DynamicViewType.Image) continue;
+      add(key, key === FormFieldType.AMOUNT ? toNumber(value) : value);
+    }
+    if (containsSignatureKey(group)) {
+      await addPicture('signature_image', input.image && ensureFileURI(input.image), 'signature');
+    } else if (containsUserIDKey(group)) {
+      const isReceived = flow === REMITTANCE_TYPES.RECEIVE_MONEY.label;
+      await addPicture(isReceived ? keys.RECEIVER_IMAGE_ID1 : keys.SENDER_IMAGE_ID1, input.frontID, 'front');
+      await addPicture(isReceived ? keys.RECEIVER_IMAGE_ID2 : keys.SENDER_IMAGE_ID2, input.backID, 'back');
+    }
+  }
+  add('payment_mode', paymentMode);
+  add('processing_fee', processingFeeData?.processingFee);
+  add('partner_id', partner?.id);
+  add('partner_ref_id', receiveCode);
+  add('c_order_id', reference);
+  add('transaction_status', transaction_status);
+  return form;
+};
+
+/** Whom a remittance reaches: the number that stands last in the first list with one. */
+export const getReceiverMobileNumber = (data: RemittanceInput = {}): string | undefined => {
+  for (const list of Object.values(data).flatMap(listsOf)) {
+    const { value } = list.findLast(({ key, value }) => key === keys.RECEIVER_MOBILE_NUMBER && value) ?? {};
+    if (value) return String(value);
+  }
+};

@@ -1,0 +1,29 @@
+import type { EServiceProvider } from '@/contract/records/eService';
+
+/** Why a provider can't be used now. */
+export const SERVICE_STATUS = {
+  BLOCKED: 'BLOCKED',
+  OFFLINE: 'OFFLINE',
+  NOT_ACTIVATED: 'NOT_ACTIVATED',
+  /** The partner app is missing. */
+  FETCHU: 'FETCHU',
+  SERVICE_PROVIDER_UNAVAILABLE: 'SERVICE_PROVIDER_UNAVAILABLE',
+} as const;
+
+/** What a screen with providers has to tell; at most one of it is set. */
+export interface ModalStatus {
+  OFFLINE: boolean;
+  BLOCKED: boolean;
+  /** The provider's name. */
+  NOT_ACTIVATED: string;
+  SERVICE_PROVIDER_UNAVAILABLE: false | { item?: EServiceProvider };
+  FETCHU: boolean;
+}
+
+export const nothingToTell: ModalStatus = {
+  OFFLINE: false,
+  BLOCKED: false,
+  NOT_ACTIVATED: '',
+  SERVICE_PROVIDER_UNAVAILABLE: false,
+  FETCHU: false,
+};

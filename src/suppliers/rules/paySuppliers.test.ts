@@ -1,0 +1,22 @@
+import { toPaySuppliers } from './paySuppliers';
+
+const supplier = (merchant_name: string, is_enabled: boolean, rank?: number) => ({ merchant_name, is_enabled, rank });
+
+test('suppliers are numbered as the service lists them, and those that can be paid stand first', () => {
+  const list = [supplier('A', true, 3), supplier('B', false, 1), supplier('C', true, 1)];
+  const { outboundSuppliers, popularSuppliers, generalPopularSuppliers } = toPaySuppliers({
+    merchants: [...list, { ...supplier('D', true), display_name: 'Kanto' }],
+    popular: list,
+  });
+  expect(outboundSuppliers.map(({ id, name }) => [id, name])).toEqual([
+    [1, 'A'],
+    [2, 'C'],
+    [3, 'Kanto'],
+  ]);
+  expect(popularSuppliers.map(({ id, name }) => [id, name])).toEqual([
+    [3, 'C'],
+    [1, 'A'],
+    [2, 'B'],
+  ]);
+  expect(generalPopularSuppliers).toEqual([]);
+});

@@ -1,0 +1,34 @@
+import { SupplierTypes } from '@/contract/eServices';
+import type { PaySupplier, SupplierRecord } from '@/contract/records/supplier';
+import { toNumber } from '@/core/values/numbers';
+
+/** What the service tells of the suppliers that other stores pay. */
+export interface SuppliersAnswer {
+  merchants?: readonly SupplierRecord[];
+  /** Near the store. */
+  popular?: readonly SupplierRecord[];
+  general_popular?: readonly SupplierRecord[];
+}
+
+const isOpen = ({ is_enabled }: SupplierRecord) => is_enabled === true || toNumber(is_enabled) > 0;
+
+const toSupplier = (supplier: SupplierRecord, index: number): PaySupplier => ({
+  ...supplier,
+  id: index + 1,
+  name: supplier.display_name || supplier.merchant_name,
+  type: SupplierTypes.outbound,
+});
+
+const rankOf = ({ rank = Number.MAX_SAFE_INTEGER }: SupplierRecord) => rank;
+
+/** Those that can be paid stand first, and among them the best known. */
+const byRank = (suppliers: readonly SupplierRecord[] = []) =>
+  suppliers
+    .map(toSupplier)
+    .sort((one, other) => Number(isOpen(other)) - Number(isOpen(one)) || rankOf(one) - rankOf(other));
+
+export const toPaySuppliers = ({ merchants = [], popular, general_popular }: SuppliersAnswer = {}) => ({
+  outboundSuppliers: merchants.filter(isOpen).map(toSupplier),
+  popularSuppliers: byRank(popular),
+  generalPopularSuppliers: byRank(general_popular),
+});
