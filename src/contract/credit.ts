@@ -25,7 +25,9 @@ export const LEDRA_ONBOARDING_SOURCES = {
 /** How the fee of a credit option is counted. */
 export const LedraInterestTypes = { PERCENTAGE: 'PERCENTAGE', PESO: 'PESO' } as const;
 
-/** Of an option or a bill: paid back at once, or in parts. */
+/** Store credit is paid back at once, or in parts. */
+export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
+/** The same by number, as options and bills tell it. */
 export const LedraCreditTypeIds = { REGULAR: 1, INSTALLMENT: 2 } as const;
 
 /** The key of the line that pays cash loans. */

@@ -54,18 +54,8 @@ export const getWallets = () => {
   return loadWallets();
 };
 
-type LoadCreditLimits = (loadingMode: string, screenName: string) => void;
-let loadCreditLimits: LoadCreditLimits | undefined;
-
-/** The store-credit feature says how its limits are loaded. */
-export const connectStoreCreditLimits = (load: LoadCreditLimits) => {
-  loadCreditLimits = load;
-};
-export const getStoreCreditLimits: LoadCreditLimits = (loadingMode, screenName) =>
-  loadCreditLimits?.(loadingMode, screenName);
-
 /** The whole record with its operations. A component that shows one field redraws less with `useShared`. */
 export const useUserContextData = () => {
   const user = useShared(UserContext, (record) => record);
-  return useMemo(() => ({ ...user, getProfile, getWallets, getStoreCreditLimits }), [user]);
+  return useMemo(() => ({ ...user, getProfile, getWallets }), [user]);
 };

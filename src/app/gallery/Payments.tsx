@@ -1,3 +1,4 @@
+import { LedraCreditTypes } from '@/contract/credit';
 import { useEffect, useRef, useState } from 'react';
 import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
 import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
@@ -5,7 +6,7 @@ import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
 import { RebateSummary } from '@/checkout/components/details/RebateSummary';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { getLedraOptionProps } from '@/checkout/rules/ledraOptions';
-import { LedraCreditTypes, PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
 import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';

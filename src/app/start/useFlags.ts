@@ -27,17 +27,18 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
     return () => clearTimeout(timer);
   }, []);
 
-  useEffect(
-    () =>
-      followConnection((isConnected) => {
-        const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
-        setFlags((known) => (known === before ? now : known));
-        if (!isConnected) return;
-        if (!envConfig.IS_NEW_HOME_SCREEN) dispatch(updateFetchingState({ fetchingLimits: true }));
-        getFeatureFlags();
-        keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, false);
-      }),
-    [],
-  );
+  useEffect(() => {
+    let isStart = true;
+    return followConnection((isConnected) => {
+      const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
+      setFlags((known) => (known === before ? now : known));
+      if (!isConnected) return;
+      // Only the start loads them: later nothing would switch this off.
+      if (isStart && !envConfig.IS_NEW_HOME_SCREEN) dispatch(updateFetchingState({ fetchingLimits: true }));
+      isStart = false;
+      getFeatureFlags();
+      keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, false);
+    });
+  }, []);
   return flags;
 };

@@ -1,5 +1,6 @@
+import { LedraCreditTypes } from '@/contract/credit';
 import { getLedraOptionProps, type LedraKind, setLedraPaymentOptions } from './ledraOptions';
-import { LedraCreditTypes, PAYMENT_OPTION_IDS, PAYMENT_OPTIONS } from './orderPaymentConstants';
+import { PAYMENT_OPTION_IDS, PAYMENT_OPTIONS } from './orderPaymentConstants';
 
 const { REGULAR, INSTALLMENT } = LedraCreditTypes;
 const { LEDRA, ONE_TIME_PAYMENT, INSTALLMENT_PAYMENT } = PAYMENT_OPTION_IDS;

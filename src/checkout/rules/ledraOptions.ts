@@ -1,11 +1,12 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { LedraCreditTypes } from '@/contract/credit';
 import type { PaymentInProgress, RequiredLedraOption } from '@/contract/records/payment';
 import { productNames } from '@/core/productNames';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getformattedRebate } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { LedraCreditTypes, PAYMENT_OPTION_IDS, type PaymentOption } from './orderPaymentConstants';
+import { PAYMENT_OPTION_IDS, type PaymentOption } from './orderPaymentConstants';
 import { getFormattedAmount } from './paymentAmounts';
 
 /** One of the two kinds of store credit that the store has. */

@@ -151,8 +151,6 @@ export const CREDIT_SERVICE_OPTION_KEYS = {
   NUMBER_OF_INSTALLMENTS: 'number_of_installments',
 } as const;
 
-/** Store credit that is paid back at once, or in parts. */
-export const LedraCreditTypes = { REGULAR: 'regular', INSTALLMENT: 'installment' } as const;
 export const LedraInstallmentSummaryTexts = { header: texts.INSTALLMENT_SUMMARY };
 
 const sheet = (header: string, content: string) => ({ header, content, buttonText: appStrings.CONTINUE });

@@ -1,0 +1,68 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { connectStore } from '@/core/store';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
+import { getStoreCreditData } from './creditData';
+import { loadOutstandingBills } from './outstandingBills';
+
+jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
+jest.mock('@/analytics/timing', () => ({ callTTIEvent: jest.fn(), getCurrentTime: () => 1 }));
+
+const slices = [creditServicesSlice, outstandingBillsSlice];
+let state: Record<string, unknown>;
+beforeEach(() => {
+  state = Object.fromEntries(slices.map(({ reducerPath, initialState }) => [reducerPath, initialState]));
+  connectStore({
+    getState: () => state,
+    dispatch: ((action: never) => {
+      for (const { reducerPath, reducer } of slices) {
+        state = { ...state, [reducerPath]: (reducer as (...all: unknown[]) => unknown)(state[reducerPath], action) };
+      }
+    }) as never,
+    subscribe: () => () => {},
+  });
+  keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, '17');
+  keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '{"id":1}');
+  Object.assign(envConfig, { IS_NEW_HOME_SCREEN: false });
+});
+const limit = { type: 'SERVICE_GROUP', type_id: 1, max_limit: '1000' };
+const answers: Record<string, object> = {
+  'v1/get-stores-list': { data: [{ id: 2, max_credit_limit: '1000' }] },
+  'v2/credit-service-option/get-list': { data: [{ id: 1, credit_service_key: 'fmcg' }] },
+  'v2/credit/get-limits': { data: [limit] },
+};
+
+test.each([
+  ['all answers', {}, 2, 1],
+  ['no credit', { 'v1/get-stores-list': { data: [] } }, undefined, 0],
+  ['a refusal', { 'v1/get-stores-list': { success: false } }, undefined, 0],
+  ['no answer', { 'v1/get-stores-list': undefined }, 1, 0],
+  ['no limits', { 'v2/credit/get-limits': undefined }, 2, 0],
+])('with %s the wait for the limits ends', async (_, others, id, lines) => {
+  fakeBackEnd(({ name }) => {
+    const body = { ...answers, ...others }[name as never];
+    return body && { body };
+  });
+  await getStoreCreditData(true).catch(() => {});
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual(
+    id ? expect.objectContaining({ id }) : {},
+  );
+  const { creditServices, fetchingLimits } = creditServicesSlice.selectors.all(state);
+  expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
+});
+
+test('bills that are known outlive a failure', async () => {
+  let body: object | undefined = { data: [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }] };
+  fakeBackEnd(() => body && { body });
+  await loadOutstandingBills();
+  const read = () => outstandingBillsSlice.selectors.all(state);
+  const known = read();
+  expect(known).toMatchObject({ overdueAmount: 100, loading: false, failed: false });
+
+  body = undefined;
+  await expect(loadOutstandingBills()).rejects.toThrow();
+  expect(read()).toEqual({ ...known, failed: true });
+});

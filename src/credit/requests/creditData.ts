@@ -1,0 +1,114 @@
+import { updateAccountOptions } from '@/account/state/accountScreenOptionsSlice';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { setUserAttributes } from '@/analytics/userIdentity';
+import type { CreditLimit, CreditServiceOption, StoreCreditDetails } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { nativeBridge } from '@/core/nativeBridge';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
+import {
+  addCreditServices,
+  joinCreditServices,
+  updateCreditLimit,
+  updateFetchingState,
+} from '@/credit/state/creditServicesSlice';
+import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { tellIfOffline } from '@/ui/components/Toast';
+
+// Each throws when it fails, and leaves what is stored as it was.
+
+const paths = restPaths.STORE_CREDIT_DETAILS;
+const ask = <Data>(path: string, params: object) =>
+  sendSignedIn<Data>({ baseURL: envConfig.VELORA_API_BASE_URL, path, params });
+const getList = async <Entry>(path: string, params: object) =>
+  judgeAnswer(await ask<readonly Entry[] | null>(path, params)).data.data ?? [];
+
+/** Screens show that limits are on their way until this has ended, however it does. */
+const showFetching = async <T>(load: () => Promise<T>) => {
+  dispatch(updateFetchingState({ fetchingLimits: true }));
+  try {
+    return await load();
+  } finally {
+    dispatch(updateFetchingState({ fetchingLimits: false }));
+  }
+};
+
+const tellOffline = async (failure: unknown) => {
+  await tellIfOffline(false);
+  throw failure;
+};
+
+const accountId = () => String(keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID));
+
+const loadLimits = async (
+  componentName: string,
+  current_screen_name: string,
+  store: (limits: readonly CreditLimit[]) => void,
+) => {
+  const startTime = getCurrentTime();
+  try {
+    const limits = await getList<CreditLimit>(paths.GET_LIMITS, { account_id: accountId() });
+    if (limits.length) store(limits);
+  } finally {
+    callTTIEvent({ componentName, startTime, current_screen_name });
+  }
+};
+
+/** Asks anew for the limits of the lines that are known. */
+export const getCreditServiceLimits = (componentName: string, screenName: string) =>
+  showFetching(() =>
+    loadLimits(componentName, screenName, (creditLimits) => dispatch(updateCreditLimit({ creditLimits }))),
+  ).catch(tellOffline);
+
+/** Loads the store's credit lines: the ways to use them, with their limits. */
+export const getCreditServiceData = (componentName: string, screenName: string) =>
+  showFetching(async () => {
+    const options = await getList<CreditServiceOption>(paths.GET_CREDIT_OPTIONS_LIST, {
+      credit_service_status_v2: '[0,1]',
+      credit_type_id: '[1,2]',
+    });
+    await loadLimits(componentName, screenName, (limits) =>
+      dispatch(addCreditServices({ creditServices: joinCreditServices(options, limits) })),
+    );
+  }).catch(tellOffline);
+
+/** Keeps how the store stands with its credit, for all who read it. */
+export const saveStoreCreditDetails = (details: StoreCreditDetails) => {
+  const { is_velora_blocked, is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = details;
+  const text = JSON.stringify(details);
+  nativeBridge.nativeSaveVeloraStatus({ storeCreditStatusResponse: text });
+  setUserAttributes({ attributes: { is_velora_blocked, is_kyc_done } });
+  keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, text);
+  dispatch(
+    updateAccountOptions({
+      is_kyc_done,
+      max_credit_limit: toNumber(max_credit_limit),
+      unpaid_credit_info_balance: toNumber(unpaid_credit_info_balance),
+    }),
+  );
+};
+
+/** Loads how the store stands with its credit, and on the classic home its lines, too. The new home has them already. */
+export const getStoreCreditData = (withLines = false) => {
+  dispatch(setReloadActivities());
+  return showFetching(async () => {
+    if (!accountId()) return;
+    const { data: answer } = await ask<readonly StoreCreditDetails[] | null>(paths.GET_STORES_LIST, {
+      account_ids: `[${accountId()}]`,
+    });
+    const details = answer.success === false ? undefined : answer.data?.[0];
+    if (!details || isEmpty(details)) return keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, '');
+    saveStoreCreditDetails(details);
+    if (withLines && !envConfig.IS_NEW_HOME_SCREEN) {
+      await getCreditServiceData(ttiComponentNames.LEDRA_LIMITS_LOADING.ON_APP_OPEN, screenNames.MerchantSelection);
+    }
+  });
+};

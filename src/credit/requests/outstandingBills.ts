@@ -1,0 +1,35 @@
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { arrangeBills } from '@/credit/rules/outstandingBills';
+import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
+import { texts } from '@/credit/texts';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { Toast } from '@/ui/components/Toast';
+
+/** Loads the bills that the store has to pay. Those that are known stay until the answer; it throws when none comes. */
+export const loadOutstandingBills = async () => {
+  const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  if (!id) return;
+  dispatch(updateOutstandingBills({ loading: true }));
+  try {
+    const answer = await sendSignedIn<readonly LedraBillRecord[] | null>({
+      baseURL: envConfig.VELORA_API_BASE_URL,
+      path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
+      params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
+    });
+    const bills = judgeAnswer(answer).data.data ?? [];
+    dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
+  } catch (failure) {
+    dispatch(updateOutstandingBills({ loading: false, failed: true }));
+    throw failure;
+  }
+};
+
+/** The same for a screen: its owner is told of a failure. */
+export const getOutstandingBills = () =>
+  loadOutstandingBills().catch(() => Toast({ message: texts.FAILED_TO_FETCH_BILLS }));

@@ -1,0 +1,48 @@
+import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
+import type { BillPayment } from '@/contract/records/credit';
+import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { currencySign } from '@/core/settings/currency';
+import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { texts } from '@/credit/texts';
+
+const { SUCCESSFUL, FAILURE, PROCESSING, ORDER_NOT_PROCESSED } = TRANSACTION_STATUS;
+
+/** How a bill's payment is told, by what the service says. Whatever it doesn't know may still be paid. */
+export const setLedraPaymentStatus = (status?: string) => {
+  if (isLedraPaymentSuccess(status)) return SUCCESSFUL;
+  if (status === STATUS_TYPES.FAILED) return FAILURE;
+  return status === ORDER_NOT_PROCESSED ? ORDER_NOT_PROCESSED : PROCESSING;
+};
+
+export const isLedraPaymentSuccess = (status?: string) => status === STATUS_TYPES.SUCCESS;
+
+/** The bank hasn't confirmed it yet. */
+export const isLedraPaymentPending = ({ success }: BillPayment = {}) =>
+  (success ?? []).some(
+    ({ total_paid_amount, status }) => toNumber(total_paid_amount) !== 0 && status === PAYMENT_CONFIRMATION_PENDING,
+  );
+
+/** Less was paid than the owner asked for. */
+export const isLedraPartiallyCleared = ({ amount, total_paid_amount }: BillPayment = {}) =>
+  toNumber(total_paid_amount) > 0 && toNumber(total_paid_amount) < toNumber(amount);
+
+interface PaidBill {
+  paymentMethod?: string;
+  billId?: number | string;
+  amount?: number | string;
+}
+
+/** The rows that tell of a bill's payment. */
+export const getLedraStatusTexts = ({ paymentMethod = '', billId, amount }: PaidBill) => [
+  { header: appStrings.DATE, message: formatDate(new Date(), dateFormats.LL) },
+  { header: appStrings.TOTAL_PAYMENT, message: `${currencySign} ${numberWithCommas(getRoundedPrice(amount))}` },
+  { header: appStrings.PAYMENT_METHOD_CAPITAL, message: paymentMethod },
+  {
+    header: texts.BILL_NUMBER,
+    message: toNumber(billId) > 0 ? String(billId) : texts.CURRENT_BILL,
+  },
+];

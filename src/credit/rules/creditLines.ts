@@ -1,0 +1,69 @@
+import { LedraServiceTypeIds, LedraServiceTypes } from '@/contract/credit';
+import type { CreditService } from '@/contract/records/credit';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+
+type Lines = readonly CreditService[];
+type LimitType = keyof typeof LedraServiceTypes;
+
+const { SERVICE_TYPE_VUDARUR, SERVICE_TYPE_DURIDU } = LedraServiceTypeIds;
+
+/** The first line of each id that is switched on for the store. */
+export const getEnabledCreditServiceByTypeIds = (
+  creditServices: Lines = [],
+  type?: LimitType,
+  typeIds: readonly string[] = [],
+): CreditService[] => {
+  const picked = new Map<string, CreditService>();
+  for (const line of creditServices) {
+    const id = String(line.type_id);
+    if (typeIds.includes(id) && !picked.has(id) && line.type === type && toBoolean(line.is_enabled)) {
+      picked.set(id, line);
+    }
+  }
+  return [...picked.values()];
+};
+
+/** The lines that pay a service: a supplier, an e-service or a cash loan. */
+export const getCreditServiceOptionsByKey = (creditServices: Lines = [], key?: string, type?: LimitType) =>
+  creditServices.filter((line) => line.credit_service_key === key && line.type === type);
+
+/** Whether a line that pays this service is switched on for the store. */
+export const isLedraAvailableByService = ({
+  creditServiceKey,
+  creditServices = [],
+}: {
+  creditServiceKey?: string;
+  creditServices?: Lines;
+}) =>
+  Boolean(creditServiceKey) &&
+  creditServices.some((line) => line.credit_service_key === creditServiceKey && toBoolean(line.is_enabled));
+
+/** What is left of all credit, and of today's, where the store has a daily limit. */
+export const getDailyAndOverallLimits = (creditServices: Lines = []) => {
+  const overall = creditServices.find(({ type }) => type === LedraServiceTypes.OVERALL);
+  return { dailyLimit: overall?.daily_available_limit ?? null, overallLimit: overall?.available_limit ?? 0 };
+};
+
+/** What is left of the lines for stock and for services, and their limits: all -1 for a store that has neither. */
+export const getLedraAmounts = (creditServices: Lines = []) => {
+  const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [
+    SERVICE_TYPE_VUDARUR,
+    SERVICE_TYPE_DURIDU,
+  ]);
+  const lineOf = (id: string): Partial<CreditService> => lines.find(({ type_id }) => String(type_id) === id) ?? {};
+  const amount = (value: unknown) => (lines.length ? toNumber(value) : -1);
+  const vudarurResult = lineOf(SERVICE_TYPE_VUDARUR);
+  const duriduResult = lineOf(SERVICE_TYPE_DURIDU);
+  const { dailyLimit, overallLimit } = getDailyAndOverallLimits(creditServices);
+  return {
+    vudarurResult,
+    duriduResult,
+    vudarurLimit: amount(vudarurResult.available_limit),
+    duriduLimit: amount(duriduResult.available_limit),
+    vudarurMaxAmount: amount(vudarurResult.max_limit),
+    duriduMaxAmount: amount(duriduResult.max_limit),
+    dailyLimit: dailyLimit === null ? null : toNumber(dailyLimit),
+    overallLimit: toNumber(overallLimit),
+  };
+};

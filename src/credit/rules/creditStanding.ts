@@ -1,0 +1,79 @@
+import type { CreditService, StoreCreditDetails } from '@/contract/records/credit';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { getLedraAmounts, isLedraAvailableByService } from './creditLines';
+
+/** How the store stands with its credit, as the service last said; empty without credit. */
+export const getStoreCreditDetails = () =>
+  keyValueStore.getJSONObject<StoreCreditDetails>(storageKeys.STORE_CREDIT_DETAILS) ?? {};
+
+interface Availability {
+  isLedraEnabled: boolean;
+  vudarurLimit: number;
+  duriduLimit: number;
+  vudarurEnabled: boolean;
+  duriduEnabled: boolean;
+  /** The weekdays of its bills. */
+  collectionDay: string;
+}
+
+const unavailable: Availability = {
+  isLedraEnabled: false,
+  vudarurLimit: 0,
+  duriduLimit: 0,
+  vudarurEnabled: false,
+  duriduEnabled: false,
+  collectionDay: '',
+};
+
+/** Whether the store can use credit at all, and how much of each line. */
+export const checkIsLedraAvailable = ({
+  creditServices = [],
+}: {
+  creditServices?: readonly CreditService[];
+} = {}): Availability => {
+  const { is_kyc_done, max_credit_limit, collection_day = '' } = getStoreCreditDetails();
+  if (!is_kyc_done || !toNumber(max_credit_limit)) return unavailable;
+  const { vudarurResult, duriduResult, vudarurLimit, duriduLimit } = getLedraAmounts(creditServices);
+  const vudarurEnabled = toBoolean(vudarurResult.is_enabled);
+  const duriduEnabled = toBoolean(duriduResult.is_enabled);
+  if (!vudarurEnabled && !duriduEnabled) return { ...unavailable, collectionDay: collection_day };
+  return {
+    isLedraEnabled: true,
+    vudarurLimit,
+    duriduLimit,
+    vudarurEnabled,
+    duriduEnabled,
+    collectionDay: collection_day,
+  };
+};
+
+/** The same for what is bought from one supplier. */
+export const getLedraDataPerStoreMerchant = ({
+  creditServices = [],
+  merchant,
+}: {
+  creditServices?: readonly CreditService[];
+  merchant?: { credit_service_key?: string };
+}) => {
+  const { isLedraEnabled, vudarurEnabled, vudarurLimit } = checkIsLedraAvailable({ creditServices });
+  const creditServiceKey = merchant?.credit_service_key;
+  return {
+    vudarurEnabled,
+    vudarurLimit,
+    isLedraActivated: isLedraEnabled && isLedraAvailableByService({ creditServiceKey, creditServices }),
+  };
+};
+
+/** Whether the store may ask for a higher limit. */
+export const checkIsActiveCreditLine = () => {
+  const { allow_cli_inc_request, account_category_id, is_kyc_done, max_credit_limit } = getStoreCreditDetails();
+  return (
+    toBoolean(allow_cli_inc_request) &&
+    account_category_id === 1 &&
+    Boolean(is_kyc_done) &&
+    toNumber(max_credit_limit) > 0
+  );
+};

@@ -1,0 +1,31 @@
+import { LedraCreditTypeIds, LedraCreditTypes, RUNNING_BILL_ID } from '@/contract/credit';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { toNumber } from '@/core/values/numbers';
+import { orderBy } from '@/core/values/orderBy';
+import { daysUntilDue } from './days';
+
+/** Instalments without bills of their own stand together, all else under the date on which it is due. */
+const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
+  Number(id) === RUNNING_BILL_ID && credit_type_id === LedraCreditTypeIds.INSTALLMENT
+    ? LedraCreditTypes.INSTALLMENT
+    : due_date;
+
+const total = (bills: readonly LedraBillRecord[]) =>
+  Number(bills.reduce((amount, bill) => amount + toNumber(bill.total_loan_amount), 0).toFixed(2));
+
+/** What the app keeps of the bills that the store has to pay. */
+export const arrangeBills = (answer: readonly LedraBillRecord[]) => {
+  const bills = answer.map((bill, place) => ({ ...bill, inAppId: `${bill.id}${bill.due_date}${place}` }));
+  const billsSortedByDate: Record<string, LedraBillRecord[]> = {};
+  for (const bill of bills) {
+    const group = groupOf(bill);
+    billsSortedByDate[group] = [...(billsSortedByDate[group] ?? []), bill];
+  }
+  return {
+    billsSortedByDate,
+    overdueBills: orderBy(bills, [({ due_date }) => daysUntilDue(due_date)]).slice(0, 3),
+    unpaid: total(bills),
+    overdueAmount: total(bills.filter(({ due_date }) => daysUntilDue(due_date) < 0)),
+    isListEmpty: bills.length === 0,
+  };
+};

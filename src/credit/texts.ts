@@ -1,0 +1,29 @@
+import { productNames } from '@/core/productNames';
+import { createTexts } from '@/core/texts';
+
+const { Ledra } = productNames;
+
+/** Of several areas of store credit. */
+export const texts = createTexts({
+  VUDARUR: ['Vudarur', 'Vudarur'],
+  DAILY_LIMIT: ['Limit ngayong araw', "Today's limit"],
+  DAILY_LIMIT_MAXED: ['Naabot mo na ang limit ngayong araw', "You've reached today's limit"],
+
+  BILL_NUMBER: ['Bill number', 'Bill number'],
+  CURRENT_BILL: ['Kasalukuyang bill', 'Current bill'],
+  BILL_CAPITAL: ['Bill', 'Bill'],
+  INSTALLMENT_BILL: ['Hulugang bill', 'Instalment bill'],
+  AMOUNT_TO_BE_SPLIT: ['Hahatiin pa ang halagang ito', 'This amount is still to be split'],
+  LEDRA_PAY_BILL_NOW: ['Bayaran na', 'Pay now'],
+  MORE_INFO: ['Alamin pa', 'More info'],
+  VIEW_BILL: ['Tingnan', 'View bill'],
+
+  // Before a date
+  DUE_ON: ['Bayaran sa', 'Due on'],
+  DUE_TODAY_WITH_COMMA: ['Bayaran ngayon,', 'Due today,'],
+  DUE_TOMORROW_WITH_COMMA: ['Bayaran bukas,', 'Due tomorrow,'],
+  OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],
+  INSTALLMENTS_BEING_PROCESSED: ['Pinoproseso ang hulugan', 'Instalments being processed'],
+
+  FAILED_TO_FETCH_BILLS: [`Hindi makuha ang mga ${Ledra} bill mo.`, `Couldn't get your ${Ledra} bills.`],
+});
