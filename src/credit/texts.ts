@@ -9,6 +9,13 @@ export const texts = createTexts({
   DAILY_LIMIT: ['Limit ngayong araw', "Today's limit"],
   DAILY_LIMIT_MAXED: ['Naabot mo na ang limit ngayong araw', "You've reached today's limit"],
 
+  DAILY_LIMIT_NOTE: ['Ito lang muna ang magagamit mo ngayon.', 'This is what you can use today.'],
+  DAILY_LIMIT_RENEWS: ['Babalik ito bukas.', 'It renews tomorrow.'],
+  LOCKED: ['Naka-lock', 'Locked'],
+  LOCKED_DESCRIPTION: ['Umorder pa para mabuksan ito.', 'Order more to unlock it.'],
+  LOCKED_FOR_NOW: ['Naka-lock muna', 'Locked for now'],
+  LOCKED_FOR_NOW_DESCRIPTION: ['Bayaran ang bill para magamit ulit.', 'Pay your bill to use it again.'],
+
   BILL_NUMBER: ['Bill number', 'Bill number'],
   CURRENT_BILL: ['Kasalukuyang bill', 'Current bill'],
   BILL_CAPITAL: ['Bill', 'Bill'],

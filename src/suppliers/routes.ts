@@ -1,4 +1,5 @@
-import type { CreditLineLimit } from '@/contract/records/supplier';
+import type { CreditLineLimit } from '@/contract/records/credit';
+
 import type { NoParams, StartTime } from '@/core/routes';
 
 export const scanToPayStack = {

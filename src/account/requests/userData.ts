@@ -14,7 +14,7 @@ interface Answer {
 
 /** Loads fields of the profile. Who asks while the same account's answer is still out waits for that one. */
 const loader = (query: string, location: string) => {
-  let out: { session: number; done: Promise<void> } | undefined;
+  let out: { session: number; done: Promise<boolean> } | undefined;
 
   const load = async () => {
     const { response } = await runOperation<Answer>({ query, location });
@@ -28,7 +28,10 @@ const loader = (query: string, location: string) => {
       session,
       // A failure is reported by the request; the screens go on with what they have.
       done: load()
-        .catch(() => {})
+        .then(
+          () => true,
+          () => false,
+        )
         .finally(() => {
           if (out === run) out = undefined;
         }),
@@ -48,7 +51,10 @@ export const getProfile = async () => {
   if (session === endedSessions()) UserContext.update({ getProfileLoading: false, fetchingProfile: false });
 };
 
-/** Asks anew for the store's coins. What changed them is among the activities, so those load again too. */
+/**
+ * Asks anew for the store's coins, and tells whether they are known now. What changed them is among the activities, so
+ * those load again too.
+ */
 export const getWallets = () => {
   dispatch(setReloadActivities());
   return loadWallets();

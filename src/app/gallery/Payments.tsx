@@ -1,4 +1,3 @@
-import { LedraCreditTypes } from '@/contract/credit';
 import { useEffect, useRef, useState } from 'react';
 import { CreditCardInfoContainer } from '@/checkout/components/card/CreditCardInfoContainer';
 import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
@@ -10,7 +9,7 @@ import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
 import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { LedraInterestTypes } from '@/contract/credit';
+import { LedraCreditTypes, LedraInterestTypes } from '@/contract/credit';
 import { PAYMENT_SOURCES } from '@/contract/payments';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';

@@ -71,7 +71,7 @@ export interface BankSource {
 
 /** A bank that can be linked: its source, with what its payment option says. */
 export interface ProviderBank extends BankSource {
-  provider_id: number;
+  provider_id?: number;
   is_enabled: boolean;
   source: Partial<BankPaymentOption['source']>;
   provider: Partial<BankPaymentOption['provider']>;

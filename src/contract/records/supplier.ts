@@ -26,22 +26,3 @@ export interface ScanToPayMerchant {
   logo?: string;
   merchant_name?: string;
 }
-
-/** A credit line whose limit can be raised. */
-export interface CreditLineLimit {
-  credit_limit_id: Numeric;
-  type: string;
-  type_id: Numeric;
-  /** Pesos. */
-  max_limit: Numeric;
-  /** What the app calls it. */
-  label?: string;
-}
-
-/** After a request, a line's limit can be raised again from a day on. */
-export interface CoolingPeriodEntry {
-  type: string;
-  type_id: Numeric;
-  next_allowed_date: string;
-  reference_id?: string;
-}

@@ -1,0 +1,28 @@
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { navigate } from '@/core/navigation';
+import { convertToPascalCase } from '@/core/textHelpers';
+
+interface Entry {
+  callEvent?: boolean;
+  /** How the store's application stands; empty without one. */
+  status?: string;
+  screenName?: string;
+  isTopUpFlow?: boolean;
+}
+
+/** Opens the store's own code, or what it is for. */
+export const handleQRPHNavigation = ({ callEvent = true, status, screenName, isTopUpFlow = false }: Entry) => {
+  if (callEvent) {
+    const { MY_QRPH, REQUEST_QRPH } = ButtonNames.PAY_LANDING;
+    const button_name = convertToPascalCase(status ? MY_QRPH : REQUEST_QRPH);
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+  }
+  if (isTopUpFlow) {
+    navigate('AcceptQRPayments', { screen: 'QRPHTopUpOnboarding', params: { shouldFetchStatus: false } });
+  } else if (status) {
+    navigate('AcceptQRPayments', { screen: 'QRPHCodeActivity', params: { refNo: '' } });
+  } else {
+    navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding', params: { shouldFetchStatus: false } });
+  }
+};

@@ -1,0 +1,21 @@
+import type { BankPaymentOption, BankSource, ProviderBank } from '@/contract/records/bank';
+import { orderBy } from '@/core/values/orderBy';
+
+/** Banks with what their payment options say: the visible ones in their order, or all where none is marked as visible. */
+export const mergeProviderBanks = (
+  sources: readonly BankSource[],
+  options: readonly BankPaymentOption[],
+): ProviderBank[] => {
+  const banks = sources.map((bank) => {
+    const option = options.find(({ source }) => source.id === bank.source_id);
+    return {
+      ...bank,
+      provider_id: option?.provider.id,
+      is_enabled: option?.is_enabled ?? false,
+      source: option?.source ?? {},
+      provider: option?.provider ?? {},
+    };
+  });
+  const visible = banks.filter(({ is_visible }) => is_visible);
+  return orderBy(visible.length ? visible : banks, ['display_order']);
+};
