@@ -49,8 +49,7 @@ interface Body {
 
 const payeeOf = ({ world, body }: RestCall, isLoan: boolean) => {
   const { entity_id, remarks } = body as Body;
-  const known =
-    supplierWithCode(world, entity_id) ?? suppliers.find(({ id }) => String(id) === String(entity_id)) ?? undefined;
+  const known = supplierWithCode(world, entity_id) ?? suppliers.find(({ id }) => String(id) === String(entity_id));
   if (known) return known;
   if (isLoan && remarks?.supplierName) return { name: remarks.supplierName };
   throw notPaid('Hindi namin kilala ang supplier na ito.', "We don't know this supplier.");
@@ -67,10 +66,13 @@ const create = (isLoan = false) =>
       const { world, store, body, origin } = call;
       const { entity_id, payment_type = '', raw_string, store_id, ...more } = body as Body;
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
-      const { name } = payeeOf(call, isLoan);
-      const code = raw_string === undefined ? undefined : supplierCodeOf(world, raw_string);
+      const payee = payeeOf(call, isLoan);
+      const { name } = payee;
+      // Online shops and stores are named by their codes, all others by themselves.
+      const text = 'code' in payee && payee.code === String(entity_id) ? payee.code : raw_string;
+      const code = text === undefined ? undefined : supplierCodeOf(world, text);
       const asked = code && amountOf(code);
-      if (raw_string !== undefined && (!code || code.id !== String(entity_id))) {
+      if (text !== undefined && (!code || ![code.id, code.code].includes(String(entity_id)))) {
         throw notPaid('Hindi na puwede ang code na ito.', 'This code can no longer be paid.');
       }
       if (asked && asked !== amount) {
@@ -86,7 +88,7 @@ const create = (isLoan = false) =>
         takeCredit(world, store, { key: more.credit_service_key ?? '', option, amount, reference: id, name });
       } else throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
 
-      const status = endings[String(entity_id)] ?? STATUS_TYPES.SUCCESS;
+      const status = ('id' in payee && endings[String(payee.id)]) || STATUS_TYPES.SUCCESS;
       if (status === STATUS_TYPES.FAILED) {
         if (method === PAYMENT_METHODS.LEDRA) returnCredit(world, store, id);
         else addCoins(world, store, { amount, group: coinGroups.qr, title: name, details: id });
@@ -140,7 +142,12 @@ export default {
   rest: {
     OUTBOUND_PAY_API_BASE_URL: {
       [`GET ${restPaths.OUTBOUND.GET_OUTBOUND_PAYMENT_METHODS}`]: ({ world, store, query }) =>
-        paymentProfilesOf(world, store, query.entity_id ?? '', listCouponParams.outbound_payments)
+        paymentProfilesOf(
+          world,
+          store,
+          supplierWithCode(world, query.entity_id)?.id ?? query.entity_id ?? '',
+          listCouponParams.outbound_payments,
+        )
           .map((profile) => ({
             ...profile,
             source: { code: paymentSources.find(({ id }) => id === profile.provider_source_id)?.source.name },

@@ -41,5 +41,11 @@ export const supplierCodeOf = (world: World, code: unknown) =>
 /** What a code asks for; undefined where the payer says how much. */
 export const amountOf = ({ amount = '' }: SupplierCode) => Number(amount.replaceAll(',', '')) || undefined;
 
-/** Any code of that supplier; they all name it. */
-export const supplierWithCode = (world: World, id: unknown) => codesOf(world).find((one) => one.id === String(id));
+/** Any code of that supplier, since they all name it; or the very one that is asked for. */
+export const supplierWithCode = (world: World, id: unknown) =>
+  codesOf(world).find((one) => one.id === String(id) || one.code === String(id));
+
+/** The codes that can still be paid. */
+export const suppliersWithCodes = (world: World) => [
+  ...new Map(codesOf(world).map(({ id, name }) => [id, { id, merchant_name: name, logo: '' }])).values(),
+];

@@ -7,7 +7,7 @@ import { paymentDetailsSlice } from './state/paymentDetailsSlice';
 
 const readsStackParams = ['PaymentDetails', 'PaymentSuccess', 'PaymentError', 'PaymentProcessing'];
 
-/** Most starts have no order to look up, and load nothing for it. */
+/** Most starts have no payment to look up, and load nothing for it. */
 const settleOrder = async () => {
   if (unsettledPayments('order').length) {
     const { settleOrders } = await import('./requests/orderPayments');
@@ -16,6 +16,10 @@ const settleOrder = async () => {
   if (unsettledPayments('cardCheck').length) {
     const { settleCardChecks } = await import('./requests/cardChecks');
     await settleCardChecks();
+  }
+  if (['scanToPay', 'supplier', 'cashLoan'].some((kind) => unsettledPayments(kind).length)) {
+    const { settleSupplierPayments } = await import('./requests/supplierPayments');
+    await settleSupplierPayments();
   }
 };
 

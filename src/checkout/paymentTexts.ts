@@ -167,6 +167,16 @@ export const paymentTexts = createTexts({
   ],
   ERROR_OCCURED_WHILE_PLACING_ORDER: ['Hindi natuloy ang order mo.', 'Your order could not be placed.'],
   PAYING_SUPPLIER: ['Binabayaran ang supplier…', 'Paying your supplier…'],
+  PAY_SUPPLIER: [(amount: string) => `Magbayad ng ${amount}`, (amount: string) => `Pay ${amount}`],
+  YOUR_SUPPLIER: ['supplier', 'your supplier'],
+  SUPPLIER_WAS_PAID: [
+    (name: string) => `Natuloy ang huli mong bayad sa ${name}.`,
+    (name: string) => `Your last payment to ${name} went through.`,
+  ],
+  SUPPLIER_WAS_NOT_PAID: [
+    (name: string) => `Hindi natuloy ang huli mong bayad sa ${name}.`,
+    (name: string) => `Your last payment to ${name} did not go through.`,
+  ],
   PAYING_SERVICE: ['Pinoproseso ang bayad mo…', 'Processing your payment…'],
   HOW_MUCH: ['Magkano ang babayaran?', 'How much will you pay?'],
   HOW_MUCH_COINS: [`Gamitin ang ${BrivoWallet}`, `Use your ${BrivoWallet}`],

@@ -2,6 +2,9 @@ import type { Feature } from '@/core/feature';
 import { signedInRoutes, tabs, universalScannerStack, verifyAgentStack } from './routes';
 
 export const scanner: Feature = {
+  screens: {
+    ScanQRCode: () => import('./screens/ScanQRCode'),
+  },
   stacks: {
     UniversalScannerStack: {
       routes: universalScannerStack,

@@ -9,6 +9,11 @@ import {
 } from './routes';
 
 export const suppliers: Feature = {
+  screens: {
+    PaymentError: () => import('./screens/PaymentError'),
+    PaymentProcessing: () => import('./screens/PaymentProcessing'),
+    PaymentSuccess: () => import('./screens/PaymentSuccess'),
+  },
   stacks: {
     ScanToPayStack: { routes: scanToPayStack, handDown: (_route, opened) => opened },
     LD2AwarenessStack: { routes: awarenessStack },

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { isDateToConfirm, PremiumDatePrompt } from '@/checkout/components/payments/PremiumDatePrompt';
+import { SupplierPayment } from '@/checkout/components/payments/SupplierPayment';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
@@ -9,6 +10,7 @@ import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { isCashLoanPayment, isQRPayment } from '@/checkout/rules/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -19,8 +21,8 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;
 
-/** The last screen before money moves. */
-const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
+/** The last look at an order for stock. */
+const StockPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const order = useCurrentOrder();
   const placing = useCreateNewOrder({ screenName });
@@ -69,6 +71,14 @@ const OrderPayment = ({ navigation }: ScreenProps<'OrderPayment'>) => {
       <PlacingOrder placing={placing} />
     </OrderTemplate>
   );
+};
+
+/** The last screen before money moves. */
+const OrderPayment = (props: ScreenProps<'OrderPayment'>) => {
+  // What is paid here stays the same, though the purchase may be cleared before the screen has gone.
+  const [serviceType] = useState(usePaymentDetailsSelector().selectedMerchantData.serviceType);
+  const isSupplier = isQRPayment(serviceType) || isCashLoanPayment(serviceType);
+  return isSupplier ? <SupplierPayment navigation={props.navigation} /> : <StockPayment {...props} />;
 };
 
 export default OrderPayment;

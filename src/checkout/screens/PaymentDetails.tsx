@@ -22,6 +22,7 @@ import {
   isPaymentUsingCOD,
   isPaymentUsingCreditCard,
   isPaymentUsingTokara,
+  isQRPayment,
 } from '@/checkout/rules/paymentTests';
 import { removePaymentOption, updateAmountInfo, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
@@ -108,7 +109,11 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
   }
   return (
     <OrderTemplate {...frame}>
-      <PurchaseHead {...(order?.payload ?? selectedMerchant)} amount={figures?.total ?? totalAmount} />
+      <PurchaseHead
+        name={order?.payload.name ?? selectedMerchant?.name ?? selectedMerchant?.merchant_name}
+        image={order?.payload.image ?? selectedMerchant?.image ?? selectedMerchant?.logo}
+        amount={figures?.total ?? totalAmount}
+      />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>
         <PaymentOptions
           options={options}
@@ -121,7 +126,7 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
         </PaymentOptions>
         {status === 'loading' && <RowsLoader count={1} height={64} />}
         {status === 'failed' && <LoadFailed isSmall text={texts.OTHER_WAYS_NOT_LOADED} onTryAgain={reload} />}
-        {!isOrder && (
+        {!isOrder && !isQRPayment(serviceType) && (
           <View style={styles.summary}>
             <PaymentSummary title={texts.PAYMENT_SUMMARY} selectedPayment={selected} />
             {(isBillers(eService) || isWallets(eService)) && <CouponStep />}

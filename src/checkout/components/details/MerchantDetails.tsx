@@ -38,11 +38,13 @@ export const MerchantDetails = ({
     title: titleOf(eService),
     label: name || merchant_name,
   });
+  // Nothing is due until the owner has said how much.
+  const toPay = totalAmount > 0 ? `${texts.TO_PAY}:  ` : '';
   return (
     <OrderingMerchant
       merchant={{ ...(merchant as Partial<MerchantRecord>), name: merchantLabel }}
       customStyles={[styles.row, displayAmount && styles.top, containerStyles]}
-      bottomText={isMerchants(eService) ? `${appStrings.ORDER_TOTAL}: ` : `${texts.TO_PAY}:  `}
+      bottomText={isMerchants(eService) ? `${appStrings.ORDER_TOTAL}: ` : toPay}
       amount={totalAmount - additionalDiscount}
       totalDiscountFromPromo={additionalDiscount}
       slashedAmount={totalAmount}

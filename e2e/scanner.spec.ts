@@ -1,0 +1,91 @@
+import type { Page } from '@playwright/test';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+/** Gives the page a camera, and a reader that sees whatever code is held before it. */
+const giveCamera = (page: Page) =>
+  page.addInitScript(() => {
+    const seen = window as unknown as { codeInSight?: string };
+    const canvas = document.createElement('canvas');
+    canvas.width = canvas.height = 64;
+    const draw = () => canvas.getContext('2d')?.fillRect(0, 0, 64, 64);
+    setInterval(draw, 100);
+    const devices = {
+      getUserMedia: async () => canvas.captureStream(10),
+      enumerateDevices: async () => [{ kind: 'videoinput', deviceId: 'a', label: 'back', groupId: '' }],
+      getSupportedConstraints: () => ({}),
+    };
+    Object.defineProperty(navigator, 'mediaDevices', { value: devices });
+    Object.defineProperty(window, 'BarcodeDetector', {
+      value: class {
+        static getSupportedFormats = async () => ['qr_code'];
+        detect = async () =>
+          seen.codeInSight
+            ? [{ rawValue: seen.codeInSight, format: 'qr_code', cornerPoints: [], boundingBox: new DOMRect() }]
+            : [];
+      },
+    });
+  });
+
+const hold = (page: Page, code: string) =>
+  page.evaluate((text) => {
+    (window as unknown as { codeInSight?: string }).codeInSight = text;
+  }, code);
+
+const openScanner = async (page: Page, qrUseCase?: string) => {
+  await page.goto(`/?open=ScanQRCode&with=${encodeURIComponent(JSON.stringify({ qrUseCase }))}`);
+};
+
+const press = async (page: Page, prefix: string, digits: string) => {
+  for (const digit of digits) await page.getByTestId(`${prefix}${digit}`).tap();
+};
+
+test('a supplier is paid by a typed code, once, with the coins that were chosen', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'SCAN_TO_PAY');
+  await page.getByText('Ilagay ang supplier code').click();
+
+  const type = async (code: string) => {
+    await page.getByTestId('-enter-code-field').click();
+    await press(page, '-enter-code-key-', code);
+    await page.getByTestId('-enter-promo-code-redeem-promo-btn').click();
+  };
+  // A code that nobody has: the sheet stays, and takes the rest of the right one.
+  await type('2010000');
+  await expect(page.getByTestId('-enter-code-field')).toHaveText('2010000');
+  await type('1');
+
+  await expect(page.getByText('Scan to Pay: Kanto Supply')).toBeVisible();
+  await press(page, 'enter-amount-', '250');
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
+  await sandbox.trouble('create_payment', 'answerLost');
+  await page.getByTestId('order-payment-confirm-btn').dblclick();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(750);
+
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+});
+
+test('after a code that was refused, and one that could not be checked, the next one is read', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, 'nobody');
+  await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
+  await hold(page, '');
+  await page.getByText('Subukan ulit', { exact: true }).click();
+  await sandbox.trouble('get_merchant_details', 'serverError');
+  await hold(page, '20100002');
+  await expect(page.getByTestId('toast')).toBeVisible();
+  // It is still in sight, and names its sum.
+  await expect(page.getByText('₱1,250').first()).toBeVisible();
+});

@@ -1,0 +1,85 @@
+import { ScrollView, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { usePayee } from '@/checkout/components/usePayee';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { testIds } from '@/checkout/testIds';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import type { Navigation } from '@/core/navigation';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useCreateQRPayment } from './useCreateQRPayment';
+
+const screenName = screenNames.ConfirmPaymentActivity;
+
+/** The last look before a supplier is paid, or a cash loan is sent. */
+export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
+  const styles = useStyles();
+  const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
+  const { serviceType, selectedMerchant = {}, amountInfo = {}, selectedPayment = {}, selectedCreditOption } = purchase;
+  const { isLoading, handleQRPayment } = useCreateQRPayment();
+  const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo.modeValue : amountInfo.totalAmount);
+  const discount = toNumber(selectedPayment.totalDiscountFromPromo);
+  const due = sum([amount, -discount]);
+  const billingDate = selectedCreditOption?.expected_billing_date;
+
+  usePayee(navigation);
+  useHandleBackButtonClick({ loading: isLoading });
+
+  const onPressConfirmPayment = () => {
+    // The payment may have ended already, while this screen is still on its way out.
+    if (!navigation.isFocused()) return;
+    click_button({ parameters: { button_name: ButtonNames.CONFIRM_PAYMENT, current_screen_name: screenName } });
+    handleQRPayment(amount);
+  };
+
+  return (
+    <OrderTemplate headerTitle={texts.CHECK_PAYMENT} screenName={screenName}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <MerchantHeader
+          merchant={{ ...selectedMerchant, merchant_name: selectedMerchant.merchant_name ?? selectedMerchant.name }}
+          qrType={selectedMerchant.qrType}
+          containerStyle={styles.payee}
+          testID="order-payment-"
+        />
+        <View style={styles.card}>
+          <KeyValueText keyText={texts.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
+          {discount > 0 && <KeyValueText keyText={texts.PAYMENT_PROMO} valueText={getFormattedPesos(-discount)} />}
+          <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(due)} />
+          {billingDate && (
+            <KeyValueText keyText={appStrings.DUE_ON} valueText={formatDate(billingDate, dateFormats.mmmDDyyyyddd)} />
+          )}
+        </View>
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={texts.PAY_SUPPLIER(getFormattedPesos(due))}
+          onPress={onPressConfirmPayment}
+          isDisabled={amount <= 0}
+          buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
+        />
+      </ScreenFoot>
+      <LoadingModal show={isLoading} message={texts.PAYING_SUPPLIER} />
+    </OrderTemplate>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 16 },
+  payee: { marginBottom: 24 },
+  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+}));

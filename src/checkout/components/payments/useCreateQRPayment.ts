@@ -1,0 +1,90 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { type SupplierPaymentOutcome, supplierPaymentService } from '@/checkout/requests/supplierPayments';
+import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { restPaths } from '@/contract/restPaths';
+import { OutboundQrTypes } from '@/contract/scanner';
+import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { navigate } from '@/core/navigation';
+import type { Screens } from '@/core/routes';
+import { dispatch, read } from '@/core/store';
+import { creditChanged } from '@/credit/requests/creditChanged';
+import { missionsChanged } from '@/rewards/requests/missions';
+import { usePayment } from '@/services/payments/usePayment';
+import { Toast } from '@/ui/components/Toast';
+
+const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
+
+/** Nothing of the purchase stays open below, where a press or two would pay it again. */
+const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N, params: Screens[N]) => {
+  navigate('App');
+  navigate('PaymentDetailsStack', { screen, params });
+};
+
+const openCashLoan = (status: string, { answer }: SupplierPaymentOutcome) => {
+  dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+  navigate('App');
+  navigate('PaymentDetailsStack', {
+    screen: 'TransactionStatusScreen',
+    params: { statusInfo: { status, ...answer?.data } },
+  });
+};
+
+const fail = ({ text, answer, reason }: SupplierPaymentOutcome) => {
+  // Nothing has left the phone: the owner is still before the button, and can press it again.
+  if (reason === 'notSent') return Toast({ message: text, isShort: false });
+  navigate('PaymentDetailsStack', {
+    screen: 'PaymentError',
+    params: { errorMessage: answer ? answer.data?.error_message : text },
+  });
+};
+
+/** Pays the supplier, or sends the cash loan, of the purchase in progress, and moves its owner on. */
+export const useCreateQRPayment = () => {
+  const { kind, baseURL } = supplierPaymentService(currentPurchase());
+  const isLoan = () => isCashLoanPayment(currentPurchase().serviceType);
+  const { pay, isPaying } = usePayment(kind, {
+    onPaid: (outcome) => {
+      creditChanged();
+      missionsChanged();
+      if (isLoan()) return openCashLoan(TRANSACTION_STATUS.SUCCESSFUL, outcome);
+      const { payment, answer, isEarlier } = outcome;
+      openResult('PaymentSuccess', {
+        receiptUrl: answer?.data?.receipt_url,
+        screenName: 'TransactionReceiptScreen',
+        paymentReferenceId: payment.reference,
+      });
+      if (isEarlier) {
+        const name = payment.details?.name || texts.YOUR_SUPPLIER;
+        Toast({ message: texts.SUPPLIER_WAS_PAID(name), kind: 'good', isShort: false });
+      }
+    },
+    onNotPaid: (outcome) => {
+      if (outcome.answer) creditChanged();
+      fail(outcome);
+    },
+    onNotKnown: (outcome) => {
+      creditChanged();
+      if (isLoan()) return openCashLoan(TRANSACTION_STATUS.PROCESSING, outcome);
+      openResult('PaymentProcessing', { paymentReferenceId: outcome.payment.reference });
+    },
+  });
+
+  const handleQRPayment = (amount: number) => {
+    const purchase = currentPurchase();
+    const { id, name, merchant_name, qrString, qr_type } = purchase.selectedMerchant ?? {};
+    pay({
+      // A code that names its sum is one bill.
+      payee: [id ?? name, amount, qr_type === OutboundQrTypes.DYNAMIC ? qrString : ''].join(' '),
+      amount,
+      details: { name: merchant_name || name || '' },
+      request: (reference) => ({
+        baseURL,
+        path: restPaths.SCAN_QR.CREATE_PAYMENT,
+        data: supplierPaymentBody(purchase, reference),
+      }),
+    });
+  };
+  return { isLoading: isPaying, handleQRPayment };
+};

@@ -1,0 +1,123 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { NOT_PAID } from '@/contract/payments';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { restPaths } from '@/contract/restPaths';
+import { QRTypes } from '@/contract/scanner';
+import { STATUS_TYPES, TRANSACTION_SERVICE } from '@/contract/transactions';
+import { envConfig } from '@/core/settings/envConfig';
+import { creditChanged } from '@/credit/requests/creditChanged';
+import type { PaymentKind, PaymentOutcome, Standing } from '@/services/payments/paymentKind';
+import { settlePayments } from '@/services/payments/payOnce';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import type { RestBody } from '@/services/requests/sendRest';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { Toast } from '@/ui/components/Toast';
+
+/** How a payment stands. The answer to the payment itself has only its name. */
+export interface SupplierPaymentStatus {
+  status?: string;
+  receipt_url?: string;
+  error_message?: string;
+  bank?: { display_name?: string; name?: string };
+  account_number?: string;
+  reference_number?: string;
+  amount?: number;
+  created_at?: string;
+  payment_method?: string;
+}
+
+interface PaidSupplier {
+  name: string;
+}
+
+type Answer = RestBody<SupplierPaymentStatus | null>;
+type SupplierPayments = PaymentKind<Answer, PaidSupplier>;
+export type SupplierPaymentOutcome = PaymentOutcome<Answer, PaidSupplier>;
+
+const standings: Readonly<Record<string, Standing>> = {
+  [STATUS_TYPES.SUCCESS]: 'paid',
+  [STATUS_TYPES.COMPLETED_SUCCESS]: 'paid',
+  [STATUS_TYPES.FAILED]: 'notPaid',
+  [STATUS_TYPES.COMPLETED_ERROR]: 'notPaid',
+};
+
+const standingOf = ({ data }: Answer): Standing | undefined =>
+  data?.status ? (standings[data.status] ?? 'notKnown') : undefined;
+
+// In milliseconds
+const pause = 3000;
+const patience = 15_000;
+/** An older payment is asked for once: whoever wants to pay again doesn't wait for it. */
+const isRecent = (startedAt: number) => Math.abs(Date.now() - startedAt) < 180_000;
+
+/** Reads a status until it is final, or for so long. */
+const untilFinal = async (read: () => Promise<Answer>, startedAt: number) => {
+  const until = isRecent(startedAt) ? Date.now() + patience : 0;
+  for (;;) {
+    const mayRepeat = Date.now() + pause <= until;
+    try {
+      const answer = await read();
+      const standing = standingOf(answer);
+      if (standing === 'paid' || standing === 'notPaid' || !mayRepeat) return answer;
+    } catch (error) {
+      if (error instanceof SignInLost || !mayRepeat) throw error;
+    }
+    await new Promise((resolve) => setTimeout(resolve, pause));
+  }
+};
+
+type Service = Pick<Parameters<typeof sendSignedIn>[0], 'baseURL' | 'path'>;
+
+const paymentsBy = (name: string, { baseURL, path }: Service, service?: string): SupplierPayments => ({
+  name,
+  service,
+  standing: standingOf,
+  isRefusal: ({ code }) => code === NOT_PAID,
+  lookUp: async ({ reference, startedAt }) => {
+    const read = async () => {
+      const { data } = await sendSignedIn<SupplierPaymentStatus | null>({
+        baseURL,
+        path,
+        requestType: 'GET',
+        params: { payment_id: reference },
+      });
+      return data;
+    };
+    const answer = await untilFinal(read, startedAt);
+    return answer.data ? answer : undefined;
+  },
+  onSettled: ({ standing, payment }) => {
+    creditChanged();
+    const isPaid = standing === 'paid';
+    const tell = isPaid ? texts.SUPPLIER_WAS_PAID : texts.SUPPLIER_WAS_NOT_PAID;
+    Toast({
+      message: tell(payment.details?.name || texts.YOUR_SUPPLIER),
+      kind: isPaid ? 'good' : 'bad',
+      isShort: false,
+    });
+  },
+});
+
+const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, CASH_LOAN_API_BASE_URL } = envConfig;
+const { GET_PAYMENT_STATUS } = restPaths.SCAN_QR;
+const scanToPay = { baseURL: SCAN_TO_PAY_API_BASE_URL, path: GET_PAYMENT_STATUS };
+const outbound = { baseURL: OUTBOUND_PAY_API_BASE_URL, path: GET_PAYMENT_STATUS };
+const cashLoan = { baseURL: CASH_LOAN_API_BASE_URL, path: restPaths.CASH_LOAN.GET_ORDER_DETAILS };
+
+const kinds = {
+  scanToPay: paymentsBy('scanToPay', scanToPay),
+  outbound: paymentsBy('supplier', outbound, TRANSACTION_SERVICE.OUTBOUND_PAYMENTS),
+  cashLoan: paymentsBy('cashLoan', cashLoan),
+};
+
+/** Each kind of supplier has a service of its own. */
+export const supplierPaymentService = ({ serviceType, selectedMerchant }: PaymentInProgress) => {
+  if (isCashLoanPayment(serviceType)) return { kind: kinds.cashLoan, baseURL: CASH_LOAN_API_BASE_URL };
+  return selectedMerchant?.qrType === QRTypes.SCAN_TO_PAY
+    ? { kind: kinds.scanToPay, baseURL: SCAN_TO_PAY_API_BASE_URL }
+    : { kind: kinds.outbound, baseURL: OUTBOUND_PAY_API_BASE_URL };
+};
+
+/** Looks up the payments whose end isn't known, as after the app was closed on the way. */
+export const settleSupplierPayments = () => Promise.all(Object.values(kinds).map((kind) => settlePayments(kind)));

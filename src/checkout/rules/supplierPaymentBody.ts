@@ -1,0 +1,51 @@
+import { getProfile } from '@/account/rules/profile';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { computeTOCRebates } from '@/vouchers/rules/computeTOCRebates';
+import { isDiscountVoucher } from '@/vouchers/rules/kinds';
+import { isCashLoanPayment, isPaymentTypeUsingLedra } from './paymentTests';
+import { getMerchantPaymentProfileID } from './selectedPayment';
+
+const stored = (key: string) => String(keyValueStore.get(key) ?? '');
+
+/** The promotion of the way to pay, as the service takes it: none, or one. */
+const couponsOf = ({ merchantPaymentProfile }: SelectedPayment, amount?: number) => {
+  const promo = merchantPaymentProfile?.paymentPromoOption;
+  if (!promo?.adapter_coupon_code) return [];
+  const worth = computeTOCRebates({ voucherAppliedStatus: 2, amount, promo });
+  return [
+    {
+      amount: isDiscountVoucher(promo) ? worth.totalDiscountFromPromo : worth.totalRebateFromPromo,
+      type: promo.promo_type,
+      code: promo.adapter_coupon_code,
+    },
+  ];
+};
+
+/** What the services take to pay a supplier, or to send a cash loan. */
+export const supplierPaymentBody = (purchase: PaymentInProgress, payment_id: string) => {
+  const { serviceType, selectedMerchant: payee = {}, amountInfo = {}, selectedPayment = {} } = purchase;
+  const { mode = '', type } = selectedPayment;
+  const isLoan = isCashLoanPayment(serviceType);
+  return {
+    payment_id,
+    entity_id: payee.id,
+    payment_type: (isPaymentTypeUsingLedra(type) ? envConfig.LEDRA_PAYMENT_OPTION : mode).toUpperCase(),
+    amount: isLoan ? amountInfo.modeValue : amountInfo.totalAmount,
+    store_id: stored(storageKeys.FMCG_STORE_ID),
+    account_id: stored(storageKeys.FMCG_ACCOUNT_ID),
+    credit_service_option_id: purchase.selectedCreditOption?.credit_service_option_id,
+    credit_service_key: payee.credit_service_key,
+    merchant_payment_profile_id: getMerchantPaymentProfileID({ selectedMerchantData: purchase }),
+    coupons: couponsOf(selectedPayment, amountInfo.totalAmount),
+    ...(payee.qrType === QRTypes.LEDRA_OUTBOUND && {
+      raw_string: payee.qrString,
+      qr_type: payee.qr_type ?? OutboundQrTypes.STATIC,
+      warehouse_id: getProfile().fmcg_profile.config?.warehouse_id,
+    }),
+    ...(isLoan && { remarks: { supplierName: payee.name } }),
+  };
+};

@@ -1,0 +1,122 @@
+import { type ReactNode, useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { CameraPreview, useCameraPermission } from '@/platform/camera';
+import { openAppSettings } from '@/platform/phoneSettings';
+import { NoCameraAccess as NoCameraForSupplier } from '@/scanner/components/suppliers/NoCameraAccess';
+import { scannerTestIds } from '@/scanner/testIds';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { NoCameraAccess } from './NoCameraAccess';
+
+interface CodeReaderProps {
+  onCodeRead: (code: string) => void;
+  /** A code is being checked. */
+  isChecking: boolean;
+  /** Where a code can be typed instead. */
+  onEnterCode?: () => void;
+  /** Stands below the camera. */
+  footer: ReactNode;
+}
+
+/** The camera, with the box in which a code is read. */
+export const CodeReader = ({ onCodeRead, isChecking, onEnterCode, footer }: CodeReaderProps) => {
+  const styles = useStyles();
+  const isFocused = useIsScreenFocused();
+  const { isGranted, ask } = useCameraPermission();
+  const [wasRefused, setRefused] = useState(false);
+  const [isMissing, setMissing] = useState(false);
+  const [isStarted, setStarted] = useState(false);
+
+  // Whoever comes back from the settings is asked again: a permission that was given there counts at once.
+  useEffect(() => {
+    if (isFocused && isGranted === false) ask().then(({ granted }) => setRefused(!granted));
+  }, [isFocused, isGranted]);
+
+  if (isMissing || (wasRefused && !isGranted)) {
+    const onSettings = () => openAppSettings().then(() => setMissing(false));
+    return onEnterCode ? (
+      <NoCameraForSupplier onPrimaryPress={onEnterCode} onSecondaryPress={onSettings} />
+    ) : (
+      <>
+        <NoCameraAccess onPrimaryPress={onSettings} />
+        {footer}
+      </>
+    );
+  }
+  const waiting = isChecking ? texts.CHECKING_CODE : !isStarted && texts.OPENING_CAMERA;
+  return (
+    <>
+      <View style={styles.camera} {...getID(scannerTestIds.CODE_READER)}>
+        {isGranted && isFocused && (
+          <CameraPreview
+            style={styles.preview}
+            onStart={() => setStarted(true)}
+            onCodeScanned={([first]) => first && onCodeRead(first.value)}
+            onUnavailable={() => setMissing(true)}
+          />
+        )}
+        <View style={styles.above} />
+        <View style={[styles.box, isChecking && styles.found]} />
+        <View style={styles.below}>
+          {waiting ? (
+            <View
+              style={styles.waiting}
+              accessibilityRole="progressbar"
+              accessibilityLabel={waiting || appStrings.LOADING_MESSAGE}
+              {...getID(isChecking ? scannerTestIds.LOADING_MESSAGE : scannerTestIds.CAMERA_LOADING)}
+            >
+              <LoadingDots />
+              <Text style={styles.words}>{waiting}</Text>
+            </View>
+          ) : null}
+        </View>
+        <View style={styles.hint}>
+          <Text style={styles.words}>{texts.HOLD_CODE_IN_BOX}</Text>
+        </View>
+      </View>
+      {footer}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  camera: { flex: 1, overflow: 'hidden', backgroundColor: theme.black },
+  preview: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 0 },
+  above: { flex: 1 },
+  box: {
+    width: 260,
+    height: 260,
+    alignSelf: 'center',
+    borderWidth: 4,
+    borderRadius: 24,
+    borderColor: theme.colorBGTextHigh,
+    // Darkens all that lies around it.
+    boxShadow: `0 0 0 1000px ${theme.overlay60}`,
+  },
+  found: { borderColor: theme.accentText },
+  below: { flex: 1.6, alignItems: 'center', paddingTop: 24 },
+  waiting: {
+    ...Containers.rowCenterCenter,
+    gap: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 20,
+    borderRadius: 12,
+    backgroundColor: theme.overlay60,
+  },
+  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  hint: {
+    position: 'absolute',
+    top: 20,
+    alignSelf: 'center',
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    borderRadius: 16,
+    backgroundColor: theme.overlay60,
+  },
+}));

@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { type ScanningItem, scanningItems } from '@/scanner/rules/scannerHelp';
+import { codeTypes } from '@/scanner/rules/scanQRConstants';
+import { scannerTexts as texts } from '@/scanner/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { type BottomSheetRef, closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface WhatCanBeScannedProps {
+  sheetRef: React.RefObject<BottomSheet | null> & BottomSheetRef;
+  onClickEnterSupplier: (id: string) => void;
+  onCloseBottomSheet?: () => void;
+}
+
+const sheetHeight = 600;
+
+/** The kinds of codes that the scanner reads. */
+export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottomSheet }: WhatCanBeScannedProps) => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const arePromosOn = isFeatureEnabled(flags, featureFlagKeys.MIRABO_PROMOS);
+  const isSupplierListHidden = isFeatureEnabled(flags, featureFlagKeys.IS_LUNARO_STORE_ENABLED);
+  const close = onCloseBottomSheet ?? (() => closeBottomSheetByRef(sheetRef));
+
+  const row = ({ id, image, title, subTitle, primaryButton, testId }: ScanningItem) => (
+    <View style={styles.row}>
+      <View style={styles.picture}>
+        <ZTIcons icon={image} width={80} height={51} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.title}>{title}</Text>
+        <Text style={styles.text}>{subTitle}</Text>
+        {primaryButton && !(id === codeTypes.SCAN_TO_PAY && isSupplierListHidden) && (
+          <ZTButton
+            label={primaryButton}
+            onPress={() => {
+              closeBottomSheetByRef(sheetRef);
+              onClickEnterSupplier(id);
+            }}
+            buttonStyles={styles.button}
+            textStyles={styles.label}
+            rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.label.color} />}
+            buttonTestID={testId}
+          />
+        )}
+      </View>
+    </View>
+  );
+
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={sheetHeight}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={close}
+    >
+      <ConfirmSheetContent
+        headerText={texts.ANONG_PWEDENG_I_SCAN}
+        headerStyle={styles.header}
+        showXMark
+        onXMarkPress={close}
+        maxSnap={sheetHeight}
+        confirmSheetId="what-can-be-scanned"
+        renderContent={() => (
+          <ZTFlatList
+            data={scanningItems.filter(({ id }) => arePromosOn || id !== codeTypes.PROMO_SCAN)}
+            keyExtractor={({ id }) => id}
+            renderItem={({ item }) => row(item)}
+            contentContainerStyle={styles.list}
+          />
+        )}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { ...Typography.boldText, fontSize: 18, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  list: { gap: 20, paddingVertical: 8, paddingHorizontal: 14 },
+  row: { ...Containers.rowStartStart, gap: 16 },
+  picture: { width: 80, height: 64, alignItems: 'center', justifyContent: 'center' },
+  words: { flex: 1 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 20, color: theme.textMid },
+  button: { ...Containers.rowStartCenter, gap: 4, minHeight: 44 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.primaryBase },
+}));

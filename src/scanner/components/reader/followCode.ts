@@ -1,0 +1,145 @@
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
+import { OutboundQrTypes, PROMO_CODE_REFUSALS, type QRType } from '@/contract/scanner';
+import { storageKeys } from '@/contract/storageKeys';
+import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
+import type { Navigation } from '@/core/navigation';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/store';
+import { getSupplierOfCode, validateStoreCode } from '@/scanner/requests/codes';
+import { getVoucher } from '@/scanner/requests/getVoucher';
+import { readAgent, readBill } from '@/scanner/rules/readCode';
+import { purchaseOfCode } from '@/scanner/rules/scannedSupplier';
+import {
+  type CodeRefusal,
+  InActiveFeatureFlagStatusProps,
+  InvalidQRModalProps,
+  PromoAlreadyRedeemedProps,
+  PromoExpireModalProps,
+} from '@/scanner/rules/scanQRConstants';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { Toast } from '@/ui/components/Toast';
+import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
+import { topupListSlice } from '@/wallet/state/topupListSlice';
+
+export interface ScannedCode {
+  /** As it was read or typed. */
+  code: string;
+  /** The scanner was opened for every kind of code. */
+  fromHome: boolean;
+  startTime: number;
+}
+
+/** Where an accepted code leads, in place of the scanner, or why it isn't accepted. */
+type Followed = { open: (navigation: Navigation) => void } | { refusal: CodeRefusal };
+
+const refused = { refusal: InvalidQRModalProps };
+
+const isSwitchedOff = () => {
+  const statuses = read(featureFlagsSlice.selectors.featureFlagStatus);
+  return isFeatureFlagStatusInActive(getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED));
+};
+
+const paySupplier =
+  (qrType: QRType) =>
+  async ({ code, ...scan }: ScannedCode): Promise<Followed> => {
+    if (isSwitchedOff()) return { refusal: InActiveFeatureFlagStatusProps };
+    const text = code.trim();
+    const supplier = text ? await getSupplierOfCode(text, qrType) : undefined;
+    if (!supplier || !Object.keys(supplier).length || supplier.qr_type === OutboundQrTypes.INVALID) return refused;
+    const { purchase, isAmountFixed } = purchaseOfCode({ supplier, qrString: code, qrType, ...scan });
+    return {
+      open: (navigation) => {
+        dispatch(startPurchase(purchase));
+        if (isAmountFixed) setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+        navigation.replace('PaymentDetailsStack', {
+          screen: isAmountFixed ? 'PaymentDetails' : 'OrderSelectedPayment',
+        });
+      },
+    };
+  };
+
+const notVerified = (qrType: 'agent' | 'ledra', { fromHome }: ScannedCode): Followed => ({
+  open: (navigation) =>
+    navigation.replace('VerifyAgentStack', {
+      screen: 'VerifyAgentErrorModal',
+      params: { qrType, fromHome, startTime: getCurrentTime() },
+    }),
+});
+
+const followAgent = async ({ code, ...scan }: ScannedCode): Promise<Followed> => {
+  const agent = readAgent(code);
+  if (!agent) return notVerified('agent', { code, ...scan });
+  return {
+    open: (navigation) =>
+      navigation.replace('VerifyAgentStack', { screen: 'VerifyAgentDetails', params: { ...agent, ...scan } }),
+  };
+};
+
+const followBill = async ({ code, ...scan }: ScannedCode): Promise<Followed> => {
+  const bill = readBill(code);
+  if (!bill) return notVerified('ledra', { code, ...scan });
+  return {
+    open: (navigation) =>
+      navigation.replace('VerifyAgentStack', { screen: 'VerifyLedraCollectorDetails', params: { ...bill, ...scan } }),
+  };
+};
+
+const followRider = async ({ code: data, ...scan }: ScannedCode): Promise<Followed> => ({
+  open: (navigation) => {
+    const id = TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
+    // The list may not have been loaded; without its type, a planned collection would be asked for.
+    const rechargeType = { id, ...getRechargeTypeById(id, read(topupListSlice.selectors.rechargeTypes)) };
+    Toast({ message: UNPLANNED_TOPUP.QR_SUCCESSFULLY_SCANNED_MESSAGE, kind: 'good' });
+    navigation.replace('TopUpStack', { screen: 'TopUpAmountInputNew', params: { data, rechargeType, ...scan } });
+  },
+});
+
+const followStoreCode = async ({ code, startTime }: ScannedCode): Promise<Followed> => {
+  const { data, message } = await validateStoreCode(code);
+  if (!data || !Object.keys(data).length || message === QRApplicationMessages.INVALID_QR) return refused;
+  const status = data.application_status ?? QRApplicationStates.FAILED;
+  return {
+    open: (navigation) =>
+      navigation.replace('AcceptQRPayments', { screen: 'QRApplicationStatus', params: { status, startTime } }),
+  };
+};
+
+const { INVALID_CODE, PROMO_EXPIRED } = PROMO_CODE_REFUSALS;
+
+const whyRefused = (failure: unknown): CodeRefusal => {
+  // Without the service's own word nobody knows whether the code is good.
+  if (!(failure instanceof RequestFailure) || failure instanceof SignInLost || !failure.graphQLErrors.length) {
+    throw failure;
+  }
+  if (failure.message === INVALID_CODE) return InvalidQRModalProps;
+  return failure.message === PROMO_EXPIRED ? PromoExpireModalProps : PromoAlreadyRedeemedProps;
+};
+
+export const followPromo = async ({ code }: Pick<ScannedCode, 'code'>): Promise<Followed> => {
+  try {
+    const voucher = await getVoucher(code);
+    return voucher ? { open: (navigation) => navigation.replace('MiraboConfirmRedemption', { voucher }) } : refused;
+  } catch (failure) {
+    return { refusal: whyRefused(failure) };
+  }
+};
+
+const follow: Readonly<Record<QRType, (scan: ScannedCode) => Promise<Followed>>> = {
+  SCAN_TO_PAY: paySupplier('SCAN_TO_PAY'),
+  LEDRA_OUTBOUND: paySupplier('LEDRA_OUTBOUND'),
+  PERSONNEL_VERIFICATION: followAgent,
+  LEDRA_BILL: followBill,
+  SHIPPER_TOPUP: followRider,
+  QRPH_VALIDATION: followStoreCode,
+  SUKI_PROMO: followPromo,
+};
+
+/** Checks a code for its use, and says what follows. Throws when it can't be checked. */
+export const followCode = async (qrUseCase: string | undefined, scan: ScannedCode): Promise<Followed> =>
+  follow[qrUseCase as QRType]?.(scan) ?? refused;

@@ -1,0 +1,66 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EnterSupplierCodeProps {
+  label?: string;
+  /** The code as far as it is typed, or what stands there before. */
+  textToDisplay: string | number;
+  isError: boolean;
+  isEmpty?: boolean;
+  message?: string;
+  handleToggleSheet?: () => void;
+  testID?: string;
+}
+
+/** A field that is filled by the app's own keys. */
+export const EnterSupplierCode = ({
+  label = texts.SUPPLIER_CODE,
+  textToDisplay,
+  isError,
+  isEmpty = false,
+  message = '',
+  handleToggleSheet,
+  testID,
+}: EnterSupplierCodeProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.column}>
+      <Text style={styles.label}>{label}</Text>
+      <TouchableOpacity
+        style={[styles.field, isError && styles.wrong]}
+        onPress={handleToggleSheet}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        accessibilityLabel={label}
+        {...getID(testID)}
+      >
+        <Text style={[styles.code, isEmpty && styles.placeholder]} numberOfLines={1}>
+          {textToDisplay}
+        </Text>
+      </TouchableOpacity>
+      {message ? <Text style={[styles.message, isError && styles.fault]}>{message}</Text> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  column: { gap: 8 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  field: {
+    justifyContent: 'center',
+    height: 60,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: theme.borderSecondary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  wrong: { borderColor: theme.negativeBase },
+  code: { ...Typography.regularText, fontSize: 15, lineHeight: 24, letterSpacing: 0.75, color: theme.lightBGHigh },
+  placeholder: { color: theme.lightBGLow },
+  message: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textLow },
+  fault: { color: theme.errorText },
+}));

@@ -1,0 +1,20 @@
+import { CameraNotice } from '@/scanner/components/reader/CameraNotice';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+
+interface NoCameraAccessProps {
+  onPrimaryPress: () => void;
+  onSecondaryPress: () => void;
+}
+
+/** In place of the camera where a supplier's code can be typed as well. */
+export const NoCameraAccess = ({ onPrimaryPress, onSecondaryPress }: NoCameraAccessProps) => (
+  <CameraNotice title={texts.NO_CAMERA_ACCESS} text={texts.PLEASE_ENTER_A_SUPPLIER_CODE}>
+    <LargeButton
+      label={texts.ENTER_SUPPLIER_CODE}
+      onPress={onPrimaryPress}
+      buttonTestID="no-camera-access-enter-code-btn"
+    />
+    <LargeButton isPlain label={texts.GO_TO_SETTINGS} onPress={onSecondaryPress} />
+  </CameraNotice>
+);

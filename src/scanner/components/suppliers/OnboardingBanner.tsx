@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { scanToPayTestIds } from '@/scanner/testIds';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface OnboardingBannerProps {
+  isOnboarded?: boolean;
+  leftHeader?: () => ReactNode;
+}
+
+const { CONTENT, BANNER } = scanToPayTestIds.ONBOARDING;
+
+/** What paying by codes is about: in full the first time, then a picture alone. */
+export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: OnboardingBannerProps) => {
+  const styles = useStyles();
+  if (isOnboarded) {
+    return (
+      <View style={styles.small}>
+        <ZTIcons icon={illustrationNames.PAYMENTS} />
+      </View>
+    );
+  }
+  return (
+    <>
+      {leftHeader?.()}
+      <Text style={styles.line} {...getID(CONTENT)}>
+        {`${texts.MAGBAYAD_NA_GAMIT_ANG_IYONG} ${LEDRA_REBRANDING.Ledra}! 🛒`}
+      </Text>
+      <View style={styles.large} {...getID(BANNER)}>
+        <ZTIcons icon={illustrationNames.PHOTO_QR} width={294} height={186} />
+      </View>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  small: { alignItems: 'center', marginTop: 8 },
+  line: { ...Typography.regularText, paddingHorizontal: 24, fontSize: 15, lineHeight: 24, color: theme.textMid },
+  large: { alignItems: 'center', marginTop: 12, paddingVertical: 24 },
+}));

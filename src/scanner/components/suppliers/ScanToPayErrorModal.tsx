@@ -1,0 +1,51 @@
+import { appStrings } from '@/core/appStrings';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+
+interface ScanToPayErrorModalProps {
+  /** A value of `illustrationNames`. */
+  iconName?: string;
+  title: string;
+  message: string;
+  primaryButtonText: string;
+  secondaryButtonText?: string;
+  showSecondaryButton?: boolean;
+  handlePrimaryButton?: () => void;
+  handleSecondaryButton?: () => void;
+  testID: string;
+}
+
+/** Says what is wrong, for as long as it is drawn. Only its buttons lead out. */
+export const ScanToPayErrorModal = ({
+  iconName = illustrationNames.INFO,
+  title,
+  message,
+  primaryButtonText,
+  secondaryButtonText = appStrings.CANCEL,
+  showSecondaryButton = true,
+  handlePrimaryButton,
+  handleSecondaryButton,
+  testID,
+}: ScanToPayErrorModalProps) => (
+  <Dialog
+    isDark
+    width="85%"
+    onCloseModal={null}
+    picture={<ZTIcons icon={iconName} />}
+    title={title}
+    message={message}
+    primary={{
+      label: primaryButtonText,
+      onPress: handlePrimaryButton,
+      buttonTestID: `${testID}-${primaryButtonText}`,
+    }}
+    secondary={{
+      label: secondaryButtonText,
+      onPress: handleSecondaryButton,
+      isVisible: showSecondaryButton,
+      buttonTestID: `${testID}-${secondaryButtonText}`,
+    }}
+    testID={testID}
+  />
+);

@@ -1,0 +1,27 @@
+import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
+import { iconNames } from '@/contract/iconNames';
+import { navigate } from '@/core/navigation';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { Header } from '@/ui/header/Header';
+
+/** Explains the store credit with which codes are paid, without offering it. */
+export const explainCredit = () =>
+  navigate('LedraStack', {
+    screen: 'LedraOnboarding',
+    params: { ledraOnBoardingSource: LEDRA_ONBOARDING_SOURCES.SCAN_TO_PAY, showCTAButton: false },
+  });
+
+interface ScanToPayHeaderProps {
+  title?: string;
+  showRightIcon?: boolean;
+}
+
+export const ScanToPayHeader = ({ title = texts.SCAN_TO_PAY, showRightIcon = true }: ScanToPayHeaderProps) => (
+  <Header
+    theme="primary"
+    title={title}
+    showBackButton
+    showCustomButton={showRightIcon}
+    customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: texts.HELP, onPress: explainCredit }}
+  />
+);

@@ -1,0 +1,131 @@
+import { useEffect, useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { getCurrentTime } from '@/analytics/timing';
+import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { navigate } from '@/core/navigation';
+import { scanQRFAQCarousel as pages, type TutorialPage } from '@/scanner/rules/scannerHelp';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { PageDots } from '@/ui/components/PageDots';
+import { SnapCarousel, type SnapCarouselHandle } from '@/ui/components/SnapCarousel';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ScanQRCodeCarouselProps {
+  showCarouselModal?: boolean;
+  onCloseModal: () => void;
+}
+
+const popup_name = CarouselNames.SCAN_QR_CODE_CAROUSEL;
+const width = 312;
+
+const renderPage = ({ image, title, label, labels, linkLabel }: TutorialPage, onLink: () => void, styles: Styles) => (
+  <View style={styles.page}>
+    <ZTIcons icon={image} />
+    <Text style={styles.title}>{title}</Text>
+    <Text style={styles.text}>
+      {linkLabel ? (
+        <>
+          {`${labels?.[0] ?? ''} `}
+          <Text style={styles.link} onPress={onLink} accessibilityRole="link">
+            {linkLabel}
+          </Text>
+          {` ${labels?.[1] ?? ''}`}
+        </>
+      ) : (
+        label
+      )}
+    </Text>
+  </View>
+);
+
+const Pages = ({ onCloseModal }: Pick<ScanQRCodeCarouselProps, 'onCloseModal'>) => {
+  const styles = useStyles();
+  const [active, setActive] = useState(0);
+  const carousel = useRef<SnapCarouselHandle>(null);
+  const { callbackRunScrollCarousel } = useScrollCarousel({
+    carouselName: popup_name,
+    shouldTriggerSideEffects: false,
+  });
+
+  useEffect(() => {
+    const { currentScreen: current_screen_name, previousScreen: previous_screen_name } = screenHistory();
+    const flow = `${ButtonNames.SCAN_QR}_info_${active + 1}`;
+    view_popup({ parameters: { current_screen_name, previous_screen_name, popup_name, flow } });
+  }, [active]);
+
+  const openLink = ({ redirectTo }: TutorialPage) => {
+    if (redirectTo !== 'PaySupplierEducation') return;
+    onCloseModal();
+    navigate('ScanToPayStack', {
+      screen: 'PaySupplierEducation',
+      params: { startTime: getCurrentTime(), isFromQRPHSupplier: false },
+    });
+  };
+
+  const isLast = active === pages.length - 1;
+  const { btnName = '' } = pages[active] ?? {};
+  const onPress = () => {
+    click_popup_button({
+      parameters: {
+        button_name: isLast ? ButtonNames.SCAN_QR : btnName.toLowerCase(),
+        popup_name,
+        popup_button_type: 'primary',
+        current_screen_name: screenHistory().currentScreen,
+      },
+    });
+    if (isLast) return onCloseModal();
+    carousel.current?.snapToItem(active + 1);
+    setActive(active + 1);
+  };
+
+  return (
+    <View style={styles.card}>
+      <SnapCarousel
+        ref={carousel}
+        data={pages}
+        renderItem={({ item }) => renderPage(item, () => openLink(item), styles)}
+        onSnap={(index) => {
+          if (index === active) return;
+          callbackRunScrollCarousel({ depth: index * width, maxVisibleIndex: index });
+          setActive(index);
+        }}
+        style={styles.pages}
+      />
+      <PageDots count={pages.length} active={active} />
+      <LargeButton label={btnName} onPress={onPress} buttonTestID="scan-qr-tutorial-btn" />
+    </View>
+  );
+};
+
+/** How to scan, and what for. Each opening begins with the first page. */
+export const ScanQRCodeCarousel = ({ showCarouselModal = false, onCloseModal }: ScanQRCodeCarouselProps) =>
+  showCarouselModal ? (
+    <ZTModal onCloseModal={null} onRequestClose={onCloseModal}>
+      <Pages onCloseModal={onCloseModal} />
+    </ZTModal>
+  ) : null;
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    width,
+    gap: 16,
+    paddingVertical: 20,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.surface,
+  },
+  pages: { flexGrow: 0 },
+  page: { alignItems: 'center', gap: 8 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  link: { ...Typography.boldText, textDecorationLine: 'underline', color: theme.textPrimary },
+}));
+type Styles = ReturnType<typeof useStyles>;

@@ -1,0 +1,34 @@
+import { restPaths } from '@/contract/restPaths';
+import { type QRType, QRTypes } from '@/contract/scanner';
+import { envConfig } from '@/core/settings/envConfig';
+import type { SupplierOfCode } from '@/scanner/rules/scannedSupplier';
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+/** The service's whole answer: what it says of a code may stand beside the data. */
+const ask = async <Data>(baseURL: APIRequest['baseURL'], path: string, params: object) =>
+  (await sendSignedIn<Data>({ requestType: 'POST', baseURL, path, params })).data;
+
+const { SCAN_TO_PAY_API_BASE_URL, OUTBOUND_PAY_API_BASE_URL, WALLETS_TOPUP_API_BASE_URL } = envConfig;
+
+/** What a code is for that doesn't tell by itself. */
+export const identifyCode = async (code: string) => {
+  const { IDENTIFY_QR } = restPaths.UNIVERSAL_SCANNER;
+  const { data } = await ask<{ qr_use_case?: string }>(OUTBOUND_PAY_API_BASE_URL, IDENTIFY_QR, { code });
+  return data?.qr_use_case;
+};
+
+/** The supplier behind a code. */
+export const getSupplierOfCode = async (code: string, qrType: QRType) => {
+  const isScanToPay = qrType === QRTypes.SCAN_TO_PAY;
+  const { data } = await ask<SupplierOfCode | null>(
+    isScanToPay ? SCAN_TO_PAY_API_BASE_URL : OUTBOUND_PAY_API_BASE_URL,
+    restPaths.SCAN_QR.GET_MERCHANT_DETAILS,
+    { code: isScanToPay ? code.toUpperCase() : code },
+  );
+  return data ?? undefined;
+};
+
+/** Registers the code that the store wants to be paid by. */
+export const validateStoreCode = (qr_string: string) =>
+  ask<{ application_status?: string }>(WALLETS_TOPUP_API_BASE_URL, restPaths.QRPH.ACTIVATE_QR, { qr_string });

@@ -1,0 +1,84 @@
+import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { brivo } from '@/contract/eServices';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { envConfig } from '@/core/settings/envConfig';
+import { scannerTexts as texts } from '@/scanner/texts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const { Ledra } = LEDRA_REBRANDING;
+
+/** Kinds of suppliers, and of the sections that list them. */
+export const SupplierTypes = {
+  /** Outside the catalog: paid by scanning its code. */
+  outbound: 'outbound',
+  /** A biller of the wallet: paid by billing details. */
+  brivo,
+  popular: 'popular',
+} as const;
+
+/** The ways to pay a supplier whose code was scanned. */
+export const PaymentOptions = [
+  { id: 1, mode: envConfig.LEDRA_PAYMENT_OPTION },
+  { id: 2, mode: envConfig.TOKARA_PAYMENT_OPTION },
+] as const;
+
+export const TOKARA_MINIMUM_AMOUNT_OUTBOUND = 0;
+
+export const PayOutbound = {
+  PaySupplierEducation: { linearGradient: { colors: ['#ED5A29', '#FCAF26', '#FCAF26'] } },
+} as const;
+
+export const Onboarding = {
+  sectionTitle: `${texts.PAY_SUPPLIERS_WITH} ${Ledra}`,
+  bodyTitle: texts.SCAN_TO_PAY,
+  content: `${texts.HANAPIN_ANG} ${Ledra} ${texts.ONBOARDING_CONTENT}`,
+  Onboarding: {
+    title: texts.CANT_USE_SCAN_TO_PAY,
+    message: `${texts.YOU_ARE_BLOCKED_FROM_USING} ${Ledra}${texts.ONBOARDING_BLOCKED_MESSAGE}`,
+    primaryButtonText: `${texts.BACK_TO} ${Ledra} ${texts.DASHBOARD}`,
+    scanQrButton: texts.SCAN_QR_CODE,
+    getStartedButton: texts.GET_STARTED,
+  },
+} as const;
+
+export const CashLoanInstructions = [
+  {
+    id: 1,
+    image: illustrationNames.CONNECT,
+    instruction: texts.CASH_LOAN_INSTRUCTION1,
+    additionalInstruction: texts.GCASH_SAME_AS_ZENTARO,
+  },
+  { id: 2, image: illustrationNames.CASH, instruction: texts.CASH_LOAN_INSTRUCTION2 },
+  { id: 3, image: illustrationNames.PAYMENTS, instruction: texts.CASH_LOAN_INSTRUCTION3 },
+] as const;
+
+interface FailedPayment {
+  serviceType?: string;
+  /** Who should have got the money. */
+  name?: string;
+  errorMessage?: string;
+}
+
+/** The words for a supplier payment, or a cash loan, that failed. */
+export const getPaymentErrorTexts = ({ serviceType, name = '', errorMessage = '' }: FailedPayment) => {
+  if (!isCashLoanPayment(serviceType)) {
+    return {
+      title: texts.PAYMENT_FAILED_SMALL,
+      subTitle: [texts.YOUR_PAYMENT_ATTEMPT_TO, name, texts.WAS_UNSUCCESSFUL_PLEASE_TRY_AGAIN].join(' '),
+      btnText: texts.SUBUKAN_MULI,
+      hasBtnIcon: true,
+      screenName: screenNames.ScanToPay.PaymentError,
+    };
+  }
+  const number = keyValueStore.get(storageKeys.CONTACT_NO) ?? '';
+  return {
+    title: texts.TRANSFER_FAILED,
+    subTitle: errorMessage || [texts.CASH_TRANSFER_FAILED_DESCRIPTION, number, texts.SUBUKAN_MULI_O_I_CHECK].join(' '),
+    btnText: texts.BUMALIK_SA_PAY_SUPPLIERS,
+    hasBtnIcon: false,
+    screenName: screenNames.PayOutbound.RimboFailed,
+  };
+};

@@ -1,0 +1,95 @@
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
+import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { goBack, navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { getPaymentErrorTexts } from '@/scanner/rules/scanToPayConstants';
+import { scanToPayTestIds } from '@/scanner/testIds';
+import { useShownTiming } from '@/suppliers/components/useShownTiming';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** A supplier payment, or a cash loan, that failed. */
+const PaymentError = ({ route: { params }, navigation }: ScreenProps<'PaymentError'>) => {
+  const styles = useStyles();
+  const { errorMessage = '' } = params;
+  const { selectedMerchantData } = usePaymentDetailsSelector();
+  // The purchase is cleared while the screen is still on its way out.
+  const [{ serviceType, selectedMerchant, transferToProvider }] = useState(selectedMerchantData);
+  const name = selectedMerchant?.merchant_name || transferToProvider?.title;
+  const texts = getPaymentErrorTexts({ serviceType, name, errorMessage });
+  const isLoan = isCashLoanPayment(serviceType);
+
+  useShownTiming(texts.screenName, {
+    startTime: params.startTime ?? getCurrentTime(),
+    componentName: ttiComponentNames.SCAN_TO_PAY.PaymentErrorScreen,
+  });
+
+  const clearPurchase = () => dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
+  const onClose = () => {
+    navigate('Products', { screen: 'ProductHome' });
+    clearPurchase();
+  };
+  /** The payment screens have lost their payee: a new payment starts where the scanner, or the loan, was opened. */
+  const startAnew = () => {
+    if (isLoan) navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
+    else {
+      navigation.popToTop();
+      goBack();
+    }
+    clearPurchase();
+  };
+
+  return (
+    <ResultFrame
+      screenName={texts.screenName}
+      onPressBack={onClose}
+      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      image={illustrationNames.FAILED}
+      title={texts.title}
+      description={texts.subTitle}
+      testID={scanToPayTestIds.ERROR.SCREEN}
+      foot={
+        <LargeButton
+          label={texts.btnText}
+          onPress={startAnew}
+          rightIconComponent={
+            texts.hasBtnIcon ? (
+              <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />
+            ) : undefined
+          }
+          buttonTestID={scanToPayTestIds.ERROR.TRY_AGAIN}
+        />
+      }
+    >
+      {!isLoan && errorMessage ? <Text style={styles.reason}>{errorMessage}</Text> : null}
+    </ResultFrame>
+  );
+};
+
+export default PaymentError;
+
+const useStyles = createStyles((theme) => ({
+  reason: {
+    ...Typography.regularText,
+    padding: 12,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    color: theme.textMid,
+  },
+  onButton: { color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,90 @@
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { removePaymentOption, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { scanToPayTestIds } from '@/scanner/testIds';
+import { useShownTiming } from '@/suppliers/components/useShownTiming';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { useCountdown } from '@/ui/hooks/useCountdown';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = 'PaymentProcessing';
+const { SCREEN, REFERENCE, HOME } = scanToPayTestIds.PROCESSING;
+/** In milliseconds. */
+const stay = 15_000;
+
+/** A payment whose end isn't known yet. Its reference is kept: the next start, and the next payment, look it up. */
+const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing'>) => {
+  const styles = useStyles();
+  const { paymentReferenceId = '' } = params;
+  const { selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
+  const [end] = useState(() => Date.now() + stay);
+  const isFocused = useIsScreenFocused();
+
+  useShownTiming(screenName, {
+    startTime: params.startTime ?? getCurrentTime(),
+    componentName: ttiComponentNames.SCAN_TO_PAY.PaymentProcessingScreen,
+  });
+
+  const leave = () => {
+    dispatch(removePaymentOption());
+    navigate('App');
+  };
+  const left = useCountdown(end);
+  // Another screen may lie over this one: it isn't torn away.
+  const isOver = left === 0 && isFocused;
+  useEffect(() => {
+    if (isOver) leave();
+  }, [isOver]);
+
+  return (
+    <ResultFrame
+      screenName={screenName}
+      onPressBack={leave}
+      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      image={illustrationNames.PROCESSING}
+      title={texts.PAYMENT_PROCESSING}
+      description={[
+        texts.YOUR_PAYMENT_ATTEMPT_TO,
+        selectedMerchant?.merchant_name || texts.YOUR_SUPPLIER,
+        texts.IS_BEING_PROCESSED,
+      ].join(' ')}
+      testID={SCREEN}
+      foot={
+        <>
+          <View style={styles.countdown}>
+            <LoadingDots />
+            <Text style={styles.text}>{`${texts.REDIRECTING_TO_HOME} ${texts.SECONDS(left)}`}</Text>
+          </View>
+          <LargeButton label={texts.BACK_TO_HOME} onPress={leave} buttonTestID={HOME} />
+        </>
+      }
+    >
+      <Text style={[styles.text, styles.reference]} selectable {...getID(REFERENCE)}>
+        {`${texts.PAYMENT_REFERENCE_ID} ${paymentReferenceId}`}
+      </Text>
+    </ResultFrame>
+  );
+};
+
+export default PaymentProcessing;
+
+const useStyles = createStyles((theme) => ({
+  countdown: { ...Containers.rowCenterCenter, gap: 8 },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  reference: { textAlign: 'center' },
+}));

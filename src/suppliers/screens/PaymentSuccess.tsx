@@ -1,0 +1,104 @@
+import { useEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { HelpSheet } from '@/auth/components/HelpSheet';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { isPaymentTypeUsingLedra } from '@/checkout/rules/paymentTests';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { getFormattedPesos } from '@/core/values/money';
+import { scanToPayTestIds } from '@/scanner/testIds';
+import { paySupplierEvent } from '@/suppliers/components/paySupplierEvent';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = 'PaymentSuccess';
+const { SCREEN, REFERENCE, DOWNLOAD, TRANSACTION, RECEIPT, HELP } = scanToPayTestIds.SUCCESS;
+
+const leave = () => navigate('App');
+
+/** The supplier is paid. */
+const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) => {
+  const styles = useStyles();
+  const { receiptUrl, paymentReferenceId = '' } = params;
+  const { selectedMerchant, amountInfo, selectedPayment } = usePaymentDetailsSelector().selectedMerchantData;
+  const { id, merchant_name = '' } = selectedMerchant ?? {};
+  const isCredit = isPaymentTypeUsingLedra(selectedPayment?.type);
+  const help = useRef<BottomSheet>(null);
+
+  useEffect(() => {
+    paySupplierEvent({
+      merchant_id: id,
+      merchant_name,
+      amount: amountInfo?.totalAmount,
+      payment_method: selectedPayment?.mode,
+    });
+  }, []);
+
+  const onViewTransaction = () => {
+    const opened = { ttiTimeStart: getCurrentTime(), previousScreenName: screenName };
+    leave();
+    if (isCredit) navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: opened });
+    else navigate('TokaraStack', { screen: 'TokaraHistory', params: opened });
+  };
+
+  return (
+    <>
+      <ResultFrame
+        screenName={screenName}
+        onPressBack={leave}
+        backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+        image={illustrationNames.SUCCESS}
+        title={texts.PAYMENT_SUCCESS}
+        description={texts.PAID_TO(merchant_name || texts.YOUR_SUPPLIER)}
+        testID={SCREEN}
+        foot={
+          <>
+            <LargeButton label={texts.BACK_TO_HOME} onPress={leave} />
+            <LargeButton
+              isPlain
+              label={isCredit ? texts.VIEW_LEDRA_BILL : texts.SEE_TOKARA_HISTORY}
+              onPress={onViewTransaction}
+              buttonTestID={TRANSACTION}
+            />
+          </>
+        }
+      >
+        <View style={styles.card} {...getID(RECEIPT)}>
+          <KeyValueText keyText={texts.AMOUNT_PAID} valueText={getFormattedPesos(amountInfo?.totalAmount)} />
+          {selectedPayment?.title && <KeyValueText keyText={texts.PAID_WITH} valueText={selectedPayment.title} />}
+          <Text style={styles.reference} selectable {...getID(REFERENCE)}>
+            {`${texts.PAYMENT_REFERENCE_ID} ${paymentReferenceId}`}
+          </Text>
+        </View>
+        {receiptUrl ? (
+          <LargeButton
+            isPlain
+            label={texts.SEE_RECEIPT}
+            onPress={() => navigate('OpenHyperLinkInApp', { urlToNavigate: receiptUrl, showHeader: true })}
+            buttonTestID={DOWNLOAD}
+          />
+        ) : null}
+        <LargeButton isPlain label={texts.NEED_HELP} onPress={() => showBottomSheetByRef(help)} buttonTestID={HELP} />
+      </ResultFrame>
+      <HelpSheet ref={help} screenName={screenName} />
+    </>
+  );
+};
+
+export default PaymentSuccess;
+
+const useStyles = createStyles((theme) => ({
+  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  reference: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+}));
