@@ -22,6 +22,25 @@ test('a known owner sees balance, suppliers and goods at once, also without any 
   await expect(page.getByText(balance)).toBeVisible();
 });
 
+test('goods that are recommended for the home go into the cart from there, and make room for others', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  // They come in the background, and stand first at the next start.
+  await expect(async () => {
+    await page.reload();
+    await expect(goods(page).first()).toContainText('Dagatin', { timeout: 3000 });
+  }).toPass();
+  await goods(page).first().tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(page.getByRole('button', { name: 'Cart ko, ₱21.50' })).toBeVisible();
+  await expect(goods(page).first()).toContainText('₱21.50');
+  await page.reload();
+  await expect(goods(page).first()).toContainText('₱52.00');
+});
+
 test('what fails on the first opening says so, and comes by a tap', async ({ page, sandbox }) => {
   const troubled = ['get_merchants', 'get_products_v2', 'get_wallets', 'get_profile'];
   for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });

@@ -109,6 +109,8 @@ export const texts = createTexts({
   ADD_FROM_OUR_SUGGESTIONS: ['Mga mungkahi para sa tindahan mo', 'Add from our suggestions'],
   CART_BONUS_ITEMS: ['ang mga may Cart Bonus', 'Cart Bonus items'],
   BUY_VUDARUR: ['Umorder ng paninda', 'Order stock'],
+  /** In a narrow pill. */
+  FIND: ['Hanap', 'Search'],
   VIEW_700_MORE_VUDARUR: ['Tingnan ang iba pang produkto', 'See more products'],
   NEW_BUY_LANDING_PAGE_RECO: ['Idagdag para sa Cart Bonus', 'Add these for your Cart Bonus'],
   NEW_PRE_CHECKOUT_UPTRADE: ['Kulang na lang ito para sa Cart Bonus', 'Add one of these to reach your Cart Bonus'],

@@ -1,4 +1,5 @@
-import { cartBonusRecoItems, defaultProducts, hardcodedTrendingItems, PRODUCT_BRANDS } from '@/contract/catalog';
+import { cartBonusRecoItems, defaultProducts } from '@/contract/catalog';
+import { hardcodedTrendingItems, PRODUCT_BRANDS } from '@/contract/offeredBrands';
 import { ownMerchant } from '@/contract/settings';
 import { World } from '../world';
 import { productsOf } from './products';

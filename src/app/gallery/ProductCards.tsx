@@ -10,7 +10,7 @@ import { TokaraIcon } from '@/catalog/components/pieces/TokaraIcon';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { PriceMovementPill } from '@/catalog/components/price/PriceMovementPill';
 import { RecommendedTile } from '@/catalog/components/recommended/RecommendedTile';
-import { viewMoreRecommendations } from '@/catalog/rules/recommendations/products';
+import { viewMoreRecommendations } from '@/catalog/rules/recommendations/blocks';
 import { ContentCardType } from '@/contract/catalog';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';

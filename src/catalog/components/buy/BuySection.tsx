@@ -1,31 +1,25 @@
-import { useLayoutEffect, useMemo, useRef, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { isActive } from '@/account/rules/storeStatus';
-import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { ScrollView, View } from 'react-native';
 import { click_card } from '@/analytics/events/popups';
+import { clickRecommendedProduct, viewRecommendedProducts } from '@/analytics/events/promotions';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { RECO_PROMO } from '@/cart/rules/uptrade';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import { findStored } from '@/catalog/rules/storedProducts';
-import { productsSlice } from '@/catalog/state/productsSlice';
+import { getVariants } from '@/catalog/rules/cardState';
 import { cardNames, sections } from '@/contract/analyticsNames';
-import { defaultProducts } from '@/contract/catalog';
-import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
-import { productRefreshEvents, useAppEventListener } from '@/core/events';
-import { navigate } from '@/core/navigation';
-import { afterPaint } from '@/platform/idle';
-import { useLoad } from '@/services/requests/useLoad';
-import { useIsPainted } from '@/ui/components/afterFirstPaint';
+import { read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { SeeMoreTile } from '@/home/components/products/SeeMoreTile';
+import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadFailed } from '@/ui/components/LoadFailed';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { BuySectionTop } from './BuySectionTop';
+import { useBuyProducts } from './useBuyProducts';
 
 interface BuySectionProps {
   screenName: string;
@@ -33,29 +27,18 @@ interface BuySectionProps {
   setLoading: (isLoading: boolean) => void;
 }
 
-const { MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
+const BuyQuickAdd = fetchedAfterPaint(async () => (await import('./BuyQuickAdd')).BuyQuickAdd);
+const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELECTION;
+
 /** So many fit beside each other. */
 const inSight = 3;
+const nothing = { isAlreadyInCart: false };
 
-/** Asks for the products afresh, though those of the last time are shown meanwhile. */
-const load = async (wanted: readonly string[]) => {
-  await new Promise<void>(afterPaint);
-  const { loadProducts } = await import('@/catalog/requests/loadProducts');
-  await loadProducts({ input: MOTHER_PRODUCT_ID, wanted });
-};
-
-/** Goods that most stores order, on the home. */
+/** Goods on the home, each added to the cart on the spot. */
 export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
   const styles = useStyles();
-  const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
-  const ids = defaultProducts[isActive(ORDERS) ? 'short' : 'long'];
-  const { status, reload } = useLoad(() => load(ids), ids.join());
-  useAppEventListener({ eventName: productRefreshEvents.onRefreshProducts, callBack: reload });
-  const stored = useSelector(productsSlice.selectors.products);
-  const products = useMemo(
-    () => findStored(stored, ids, MOTHER_PRODUCT_ID).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock),
-    [stored, ids],
-  );
+  const { products, recommendationId, status, reload } = useBuyProducts(screenName);
+  const [pressed, setPressed] = useState<{ product?: ProductRecord; isAlreadyInCart: boolean }>(nothing);
   const isPainted = useIsPainted();
   const isWaiting = !products.length && status === 'loading';
   useLayoutEffect(() => {
@@ -67,43 +50,46 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
     isDoneTTI: useRef(false),
     startTime,
     screenName,
-    componentName: ttiComponentNames.MERCHANT_SELECTION.defaultProductList,
+    componentName: recommendationId ? recommendations : defaultProductList,
   });
+  useEffect(() => {
+    if (!recommendationId) return;
+    const slots = { recommendation_id: recommendationId, number_of_slots_displayed: products.length };
+    viewRecommendedProducts({ parameters: { current_screen_name: screenName, ...slots } });
+  }, [recommendationId]);
 
   const open = (product: ProductRecord, index?: number) => {
+    const { id, mother_product_id = '', display_name, price, promoData } = product;
+    clickRecommendedProduct({
+      parameters: {
+        current_screen_name: screenName,
+        recommendation_id: recommendationId,
+        product_id: id,
+        promotion: isEmpty(promoData) ? '' : RECO_PROMO,
+        index,
+        mother_product_id,
+      },
+    });
     click_card({
       parameters: {
         card_name: cardNames.FMCG,
         current_screen_name: screenName,
         section: sections.BUY,
         index,
-        item_name: product.display_name,
-        item_id: product.mother_product_id,
-        item_amount: product.price,
+        item_name: display_name,
+        item_id: mother_product_id,
+        item_amount: price,
       },
     });
-    const { wholesaleItems = [] } = product;
-    navigate('Product', { products: [product, ...wholesaleItems], ttiTimeStart: getCurrentTime() });
+    const cart = read(myCartSlice.selectors.objProductList);
+    setPressed({ product, isAlreadyInCart: getVariants(product).some((pack) => cart[pack.id]) });
   };
   // Its owner keeps the place meanwhile.
   if (isWaiting) return null;
   return (
     <View style={styles.section}>
-      <View style={styles.top}>
-        <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
-          {appStrings.ORDER_VUDARUR}
-        </Text>
-        <TouchableOpacity
-          style={styles.more}
-          onPress={navigateToBuyLandingPage}
-          hitSlop={10}
-          accessibilityRole="button"
-        >
-          <Text style={styles.moreLabel}>{appStrings.VIEW_ALL}</Text>
-          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.moreLabel.color} />
-        </TouchableOpacity>
-      </View>
-      {products.length ? (
+      <BuySectionTop screenName={screenName} />
+      {products.length || status === 'loaded' ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.cards}>
           {(isPainted ? products : products.slice(0, inSight)).map((product, index) => (
             <ZTProductCarouselCard
@@ -114,19 +100,17 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
               productID={`home-product-${product.id}`}
             />
           ))}
+          <SeeMoreTile onPress={() => navigateToMerchantHome({})} />
         </ScrollView>
       ) : (
         <LoadFailed isSmall text={appStrings.PRODUCTS_NOT_LOADED} onTryAgain={reload} />
       )}
+      <BuyQuickAdd {...pressed} screenName={screenName} onDone={() => setPressed(nothing)} />
     </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  section: { paddingTop: 8, paddingBottom: 12, backgroundColor: theme.surface },
-  top: { ...Containers.rowBetweenCenter, gap: 8, marginHorizontal: 14 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  more: { ...Containers.rowStartCenter, gap: 4 },
-  moreLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
+  section: { paddingBottom: 12, backgroundColor: theme.surface },
   cards: { gap: 8, marginTop: 8, paddingHorizontal: 14 },
 }));

@@ -5,7 +5,7 @@ import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addT
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { RECO_PROMO } from '@/cart/rules/uptrade';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
-import { viewMoreRecommendations } from '@/catalog/rules/recommendations/products';
+import { viewMoreRecommendations } from '@/catalog/rules/recommendations/blocks';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { ProductRecord } from '@/contract/records/product';

@@ -3,11 +3,8 @@ import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
-import {
-  getCartBonusRecoProducts,
-  getRecommendationByScreen,
-  type RecommendationBlock,
-} from '@/catalog/rules/recommendations/products';
+import { getRecommendationByScreen, type RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
+import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/products';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { cartBonusRecoItems } from '@/contract/catalog';

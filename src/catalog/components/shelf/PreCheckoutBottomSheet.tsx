@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
 import { RecommendedProduct } from '@/catalog/components/recommended/RecommendedProduct';
 import type { Selection } from '@/catalog/rules/chosenQuantity';
-import type { RecommendationBlock } from '@/catalog/rules/recommendations/products';
+import type { RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { toNumber } from '@/core/values/numbers';

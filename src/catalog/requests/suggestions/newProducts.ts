@@ -3,7 +3,7 @@ import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { dispatchPromoProducts } from '@/catalog/state/products/superDeals';
 import { productsReducers } from '@/catalog/state/productsSlice';
 import { newProducts, superDealsSlice } from '@/catalog/state/superDealsSlice';
-import { hardcodedTrendingItems } from '@/contract/catalog';
+import { hardcodedTrendingItems } from '@/contract/offeredBrands';
 import { dispatch, read } from '@/core/store';
 import { shuffled } from '@/core/values/lists';
 

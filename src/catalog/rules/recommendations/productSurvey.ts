@@ -1,5 +1,5 @@
 import { texts } from '@/catalog/texts';
-import { PRODUCT_BRANDS } from '@/contract/catalog';
+import { PRODUCT_BRANDS } from '@/contract/offeredBrands';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 

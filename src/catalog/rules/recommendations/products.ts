@@ -4,66 +4,10 @@ import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { findStored } from '@/catalog/rules/storedProducts';
 import { texts } from '@/catalog/texts';
 import { cartBonusRecoItems } from '@/contract/catalog';
-import type { CartData } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
-import {
-  ATTRIBUTE,
-  getNewestRecommendation,
-  getRecommendedIds,
-  type Recommendations,
-  type RecommendationTarget,
-} from './rows';
+import { emptyBlock, type InCart, type RecommendationBlock, viewMoreRecommendations } from './blocks';
 
 type Products = readonly ProductRecord[];
-type InCart = CartData['objProductList'];
-
-/** The last entry of a block, which leads to more products. */
-export const viewMoreRecommendations = { id: 'view_more_recommendations', name: texts.VIEW_700_MORE_VUDARUR };
-
-/** Products under a title. */
-export interface RecommendationBlock {
-  id: string;
-  name: string;
-  image: string;
-  borderColor: string;
-  /** They may end with `viewMoreRecommendations`. */
-  products: readonly (ProductRecord & { name?: string })[];
-}
-
-const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', borderColor: '', products: [] };
-
-interface Stored {
-  recommendations: Recommendations;
-  storedProducts: Products;
-}
-
-/** What is recommended for a screen, a supplier or a category, without what is sold out. */
-export const getRecommendationBlock = ({
-  recommendations,
-  storedProducts,
-  ...target
-}: Stored & Omit<RecommendationTarget, 'recommendationAttribute'>): RecommendationBlock => {
-  const row = getNewestRecommendation(recommendations, { ...target, recommendationAttribute: ATTRIBUTE.product });
-  if (!row) return emptyBlock;
-  const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
-  const products = findStored(storedProducts, getRecommendedIds(row), 'product_template_id', merchant_id);
-  return { id, name, image, borderColor, products: products.filter((product) => !product.isTotalOutOfStock) };
-};
-
-interface OnScreen extends Stored {
-  screenName: string;
-  objProductList: InCart;
-  limit?: number;
-  addViewMore?: boolean;
-}
-
-/** The same for a screen, without what is in the cart already. */
-export const getRecommendationByScreen = ({ screenName, objProductList, limit, addViewMore, ...stored }: OnScreen) => {
-  const block = getRecommendationBlock({ ...stored, targetAttribute: ATTRIBUTE.screenName, targetValue: screenName });
-  const products = block.products.filter(({ id }) => !objProductList[id]);
-  const more = addViewMore && products.length ? [viewMoreRecommendations] : [];
-  return { ...block, products: [...products.slice(0, limit), ...more] };
-};
 
 const mostRecommended = 9;
 
@@ -99,8 +43,8 @@ export const getCartBonusRecoProducts = ({ products, objProductList = {}, isBuyL
     ? products
     : getFilteredProducts(products, cartBonusRecoItems, 'product_template_id');
   const offered = candidates.filter(
-    ({ isTotalOutOfStock, product_template_id, wholesale_items = [] }) =>
-      isTotalOutOfStock === false && !templates.has(product_template_id) && !wholesale_items.some((id) => ids.has(id)),
+    ({ isTotalOutOfStock, product_template_id, wholesale_items }) =>
+      isTotalOutOfStock === false && !templates.has(product_template_id) && !wholesale_items?.some((id) => ids.has(id)),
   );
   return {
     ...emptyBlock,

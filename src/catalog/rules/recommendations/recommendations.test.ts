@@ -1,6 +1,7 @@
 import type { ProductRecord } from '@/contract/records/product';
 import type { RecommendationRecord } from '@/contract/records/recommendation';
-import { getCartBonusRecoProducts, getRecommendationByScreen, getRecommendedProducts } from './products';
+import { getRecommendationByScreen } from './blocks';
+import { getCartBonusRecoProducts, getRecommendedProducts } from './products';
 import { getSponsoredSearch } from './rows';
 
 const product = (id: string, more: Partial<ProductRecord> = {}): ProductRecord => ({
@@ -38,6 +39,20 @@ test('a screen shows the newest row: in its order, without what is sold out or i
   expect(ids(show({}))).toBe('cab');
   expect(ids(show(inCart(product('c')), { limit: 1, addViewMore: true }))).toBe('aview_more_recommendations');
   expect(show(inCart(...storedProducts), { addViewMore: true })).toEqual([]);
+});
+
+test('a recommended pack stands for every product that is sold in it, the supplier of the row first', () => {
+  const soldIn = (id: string, merchant_id = '1') =>
+    product(id, { merchant_id, wholesaleItems: [product('pack', { product_template_id: 'tpack' })] });
+  const show = (products: ProductRecord[]) =>
+    ids(
+      getRecommendationByScreen({
+        ...{ screenName: 'Home', recommendations: [row("'tb','tpack','ta'")], objProductList: {} },
+        storedProducts: products,
+      }).products,
+    );
+  expect(show([soldIn('a'), product('b'), soldIn('c'), soldIn('d', '2')])).toBe('bac');
+  expect(show([soldIn('d', '2'), product('b')])).toBe('bd');
 });
 
 test('only what can be ordered from the supplier is recommended, nine at most', () => {

@@ -10,7 +10,6 @@ import { storageKeys } from '@/contract/storageKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredRecord } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { BuyCustomList } from '@/home/components/buy/BuyCustomList';
 import { BuySectionSkeleton } from '@/home/components/buy/BuySectionSkeleton';
 import { CrmStories } from '@/home/components/stories/CrmStories';
 import { useHadBefore } from '@/home/components/useHadBefore';
@@ -20,6 +19,9 @@ import { bannersSlice } from '@/home/state/bannersSlice';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 
 const screenName = screenNames.MerchantSelection;
+const BuyCustomList = fetchedAfterPaint(
+  async () => (await import('@/home/components/buy/BuyCustomList')).BuyCustomList,
+);
 const Services = fetchedAfterPaint(async () => (await import('@/home/components/shortcuts/Services')).Services);
 
 /** What stands above the suppliers: it depends on what the store may do. */

@@ -1,0 +1,36 @@
+import { click_button } from '@/analytics/events/popups';
+import { QuickAdd } from '@/catalog/components/card/QuickAdd';
+import { getVariants } from '@/catalog/rules/cardState';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { ProductRecord } from '@/contract/records/product';
+
+interface BuyQuickAddProps {
+  /** Opens the sheet. */
+  product?: ProductRecord;
+  isAlreadyInCart: boolean;
+  screenName: string;
+  onDone: () => void;
+}
+
+/** The sheet in which the quantities of a product from the home are chosen. */
+export const BuyQuickAdd = ({ product, isAlreadyInCart, screenName, onDone }: BuyQuickAddProps) => {
+  if (!product) return null;
+  const tellClosed = () =>
+    click_button({
+      parameters: {
+        'Button Name': isAlreadyInCart ? ButtonNames.CLOSE_QUICK_EDIT_CART : ButtonNames.CLOSE_QUICK_ADD_TO_CART,
+        current_screen_name: screenName,
+      },
+    });
+  return (
+    <QuickAdd
+      key={product.id}
+      product={product}
+      rows={getVariants(product).length}
+      isAlreadyInCart={isAlreadyInCart}
+      current_screen_name={screenName}
+      onClosed={tellClosed}
+      onDone={onDone}
+    />
+  );
+};

@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { texts } from '@/catalog/texts';
+import { sections } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { SearchButton } from '@/ui/components/SearchButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Spacing } from '@/ui/styles/spacing';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const Magnifier = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={16} color={useStyles().prompt.color} />;
+
+/** Heads the goods on the home, also while they load: search works already. */
+export const BuySectionTop = ({ screenName }: { screenName: string }) => {
+  const styles = useStyles();
+  const tellSearch = () =>
+    click_button({
+      parameters: { button_name: ButtonNames.SEARCH, current_screen_name: screenName, section: sections.BUY },
+    });
+  return (
+    <View style={styles.top}>
+      <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        {appStrings.ORDER_VUDARUR}
+      </Text>
+      <View style={styles.search}>
+        <SearchButton
+          displayText={texts.FIND}
+          onSearchButtonPress={tellSearch}
+          leftIconComponent={null}
+          rightIconComponent={Magnifier}
+          customStyles={styles.pill}
+          customInputStyles={styles.prompt}
+        />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  top: { ...Containers.rowBetweenCenter, gap: 8, marginTop: 5, marginHorizontal: Spacing.sectionPaddingHorizontal },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  search: { width: 95, height: 38 },
+  pill: {
+    minHeight: 38,
+    height: 38,
+    paddingLeft: 4,
+    paddingRight: 12,
+    borderRadius: 19,
+    backgroundColor: theme.highlight,
+  },
+  prompt: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

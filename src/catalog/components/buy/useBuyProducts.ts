@@ -1,0 +1,68 @@
+import { useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { isActive } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { getRecommendationByScreen } from '@/catalog/rules/recommendations/blocks';
+import { findStored } from '@/catalog/rules/storedProducts';
+import { productsSlice } from '@/catalog/state/productsSlice';
+import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
+import { defaultProducts } from '@/contract/catalog';
+import { productRefreshEvents, useAppEventListener } from '@/core/events';
+import { read } from '@/core/store';
+import { afterPaint } from '@/platform/idle';
+import { useLoad } from '@/services/requests/useLoad';
+
+const { ID, MOTHER_PRODUCT_ID } = GET_PRODUCTS_INPUT_PARAMS;
+
+interface Choice {
+  /** Of the recommendation; none for the goods that most stores order. */
+  recommendationId?: string;
+  input: typeof ID | typeof MOTHER_PRODUCT_ID;
+  wanted: readonly string[];
+}
+
+/** Asks for the products afresh, though those of the last time are shown meanwhile. */
+const load = async ({ input, wanted }: Choice) => {
+  await new Promise<void>(afterPaint);
+  const { loadProducts } = await import('@/catalog/requests/loadProducts');
+  await loadProducts({ input, wanted });
+};
+
+/**
+ * Goods for the home: those recommended for it that aren't in the cart yet, or else what most stores order. Once there are
+ * some, they stay until the owner loads the home anew.
+ */
+export const useBuyProducts = (screenName: string) => {
+  const { ORDERS } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const storedProducts = useSelector(productsSlice.selectors.products);
+  const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
+  const [isFew, usual] = isActive(ORDERS) ? [true, defaultProducts.short] : [false, defaultProducts.long];
+  const [chosen, setChosen] = useState<Choice>();
+
+  const find = ({ input, wanted }: Choice) =>
+    findStored(storedProducts, wanted, input).filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
+  const mostOrdered: Choice = { input: MOTHER_PRODUCT_ID, wanted: usual };
+  const choose = (): Choice | undefined => {
+    const objProductList = read(myCartSlice.selectors.objProductList);
+    const stored = { recommendations, storedProducts, objProductList };
+    const { id, products } = getRecommendationByScreen({ ...stored, screenName, limit: isFew ? 3 : 9 });
+    if (products.length) return { recommendationId: id, input: ID, wanted: products.map((product) => product.id) };
+    return find(mostOrdered).length ? mostOrdered : undefined;
+  };
+  const choice = chosen ?? choose();
+  if (choice !== chosen) setChosen(choice);
+
+  const products = useMemo(() => (choice ? find(choice) : []), [choice, storedProducts]);
+  const shown = choice ?? mostOrdered;
+  const { status, reload } = useLoad(() => load(shown), shown.wanted.join());
+  useAppEventListener({
+    eventName: productRefreshEvents.onRefreshProducts,
+    callBack: () => {
+      setChosen(undefined);
+      reload();
+    },
+  });
+  return { products, recommendationId: choice?.recommendationId, status, reload };
+};

@@ -1,0 +1,83 @@
+import { findStored } from '@/catalog/rules/storedProducts';
+import { texts } from '@/catalog/texts';
+import type { CartData } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { eachIdOnce } from '@/core/values/lists';
+import {
+  ATTRIBUTE,
+  getNewestRecommendation,
+  getRecommendedIds,
+  type Recommendations,
+  type RecommendationTarget,
+} from './rows';
+
+type Products = readonly ProductRecord[];
+export type InCart = CartData['objProductList'];
+
+/** The last entry of a block, which leads to more products. */
+export const viewMoreRecommendations = { id: 'view_more_recommendations', name: texts.VIEW_700_MORE_VUDARUR };
+
+/** Products under a title. */
+export interface RecommendationBlock {
+  id: string;
+  name: string;
+  image: string;
+  borderColor: string;
+  /** They may end with `viewMoreRecommendations`. */
+  products: readonly (ProductRecord & { name?: string })[];
+}
+
+export const emptyBlock: RecommendationBlock = { id: '', name: '', image: '', borderColor: '', products: [] };
+
+/** Products by the ids of their templates. An id that stands for a pack stands for the products that are sold in it. */
+const findRecommended = (storedProducts: Products, ids: readonly string[], merchantId?: string) => {
+  const wanted = new Set<string | undefined>(ids);
+  const inPacks = new Map<string | undefined, ProductRecord[]>();
+  for (const product of storedProducts) {
+    for (const { product_template_id: id } of product.wholesaleItems ?? [])
+      if (wanted.has(id)) inPacks.set(id, [...(inPacks.get(id) ?? []), product]);
+  }
+  const found = new Map(
+    findStored(storedProducts, ids, 'product_template_id', merchantId).map((one) => [one.product_template_id, one]),
+  );
+  return eachIdOnce(
+    ids.flatMap((id) => {
+      const sold = inPacks.get(id) ?? [];
+      const own = sold.filter(({ merchant_id }) => merchant_id === merchantId);
+      return own.length ? own : sold.length ? sold : (found.get(id) ?? []);
+    }),
+  );
+};
+
+interface Stored {
+  recommendations: Recommendations;
+  storedProducts: Products;
+}
+
+/** What is recommended for a screen, a supplier or a category, without what is sold out. */
+export const getRecommendationBlock = ({
+  recommendations,
+  storedProducts,
+  ...target
+}: Stored & Omit<RecommendationTarget, 'recommendationAttribute'>): RecommendationBlock => {
+  const row = getNewestRecommendation(recommendations, { ...target, recommendationAttribute: ATTRIBUTE.product });
+  if (!row) return emptyBlock;
+  const { id, name = '', image = '', border_color: borderColor = '', merchant_id } = row;
+  const products = findRecommended(storedProducts, getRecommendedIds(row), merchant_id);
+  return { id, name, image, borderColor, products: products.filter((product) => !product.isTotalOutOfStock) };
+};
+
+interface OnScreen extends Stored {
+  screenName: string;
+  objProductList: InCart;
+  limit?: number;
+  addViewMore?: boolean;
+}
+
+/** The same for a screen, without what is in the cart already. */
+export const getRecommendationByScreen = ({ screenName, objProductList, limit, addViewMore, ...stored }: OnScreen) => {
+  const block = getRecommendationBlock({ ...stored, targetAttribute: ATTRIBUTE.screenName, targetValue: screenName });
+  const products = block.products.filter(({ id }) => !objProductList[id]);
+  const more = addViewMore && products.length ? [viewMoreRecommendations] : [];
+  return { ...block, products: [...products.slice(0, limit), ...more] };
+};
