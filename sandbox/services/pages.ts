@@ -71,6 +71,13 @@ const still: Record<string, Content> = {
       'When an order is cancelled, all that was paid goes back to the card.',
     ],
   ],
+  [pagePaths.KALYO_PLUS_EDUC_URL]: [
+    ['Paano buksan ang Kalyo Plus', 'How to open Kalyo Plus'],
+    [
+      'Kumpletuhin ang profile ng tindahan at tanggapin ang unang order mo. Sa susunod na araw, puwede ka nang magbenta ng load at tumanggap ng bayad sa bills.',
+      "Complete your store's profile and receive your first order. From the next day on you can sell load and take payments for bills.",
+    ],
+  ],
   [pagePaths.MERCHANDISING_URL]: [
     ['Istanteng mabenta', 'Shelves that sell'],
     [

@@ -6,6 +6,7 @@ export const pagePaths = {
   HELP_DESK_URL: '/pages/help-desk',
   MERCHANDISING_URL: '/pages/merchandising',
   CREDIT_CARD_FAQS_URL: '/pages/kb/credit-card-faqs/',
+  KALYO_PLUS_EDUC_URL: '/pages/kb/draft-kalyo-activation/',
   ZENTARO_TERMS: '/pages/terms',
   ZENTARO_PRIVACY_POLICY: '/pages/privacy-policy',
   FB_URL: '/pages/community',

@@ -50,7 +50,7 @@ export interface DigitalProvider {
   sku?: string;
 }
 
-/** A way to put cash into an e-wallet; one wallet may have several, under one name. */
+/** A way to put cash into an e-wallet. One wallet may have several: their names begin with its own. */
 export interface WalletProvider {
   wallet_id: string;
   name: string;
@@ -70,7 +70,7 @@ export interface WalletProvider {
   sku?: string;
 }
 
-/** A wallet in the group of those that bear one name. */
+/** One of several ways into the same e-wallet, in their group. */
 export interface WalletAccordionEntry extends WalletProvider {
   providerName: string;
   is_accordion: true;

@@ -55,7 +55,7 @@ const telco = {
   categories: telcoCategories,
   API_BASE_URL: envConfig.TELCO_API_BASE_URL,
   ENDPOINTS: eServicePaths.telco,
-  FILTER_PARAMS: ['name', 'amount'],
+  FILTER_PARAMS: ['display_name', 'face_value'],
   statusCodes: telcoStatusCodes,
   ERROR_TITLES: { NETWORK_OFFLINE },
   MOBILE_NUMBER_SCREEN: { SUKI_CUSTOMER_HEADER: texts.SUKI_CUSTOMER_HEADER },

@@ -5,7 +5,8 @@ type Transactions = readonly EServiceTransactionEntry[];
 
 const KEPT_FOR = 30 * 60 * 1000;
 
-const orderId = ({ payload }: EServiceTransactionEntry): unknown => {
+/** The app's own name of a logged payment. */
+export const orderId = ({ payload }: Pick<EServiceTransactionEntry, 'payload'>): unknown => {
   try {
     return JSON.parse(payload)?.order_id;
   } catch {
@@ -23,6 +24,10 @@ export const eServiceTransactionSlice = stateSlice(
       ],
     }),
     resetTransactions: merge,
+    /** For a payment that was refused: there is nothing to wait for. */
+    forgetTransaction: (state, { order_id }: { order_id: string }) => ({
+      transactions: state.transactions.filter((entry) => orderId(entry) !== order_id),
+    }),
     /** Forgets what is older than half an hour at the given time. */
     deleteEServiceTransactions: (state, { timestamp }: { timestamp: number }) => ({
       transactions: state.transactions.filter((entry) => timestamp - entry.timestamp <= KEPT_FOR),
@@ -30,5 +35,5 @@ export const eServiceTransactionSlice = stateSlice(
   }),
 );
 
-export const { updateEServiceTransactions, resetTransactions, deleteEServiceTransactions } =
+export const { updateEServiceTransactions, resetTransactions, forgetTransaction, deleteEServiceTransactions } =
   eServiceTransactionSlice.actions;

@@ -1,0 +1,40 @@
+import { appStrings } from '@/core/appStrings';
+import { createTexts } from '@/core/texts';
+
+const history = appStrings.KALYO_PLUS;
+
+/** What payments of the services are called on the way and at their end. */
+export const outcomeTexts = createTexts({
+  // Lines of a result
+  LOAD_REQUEST: ['Load', 'Load'],
+  SENDING_TO: ['Para kay', 'Sent to'],
+  PAYMENT_METHOD: ['Paraan ng bayad', 'Paid with'],
+  PROMO_REBATE: ['Rebate mula sa promo', 'Rebate from a promo'],
+  E_WALLET: ['E-wallet', 'E-wallet'],
+  CUSTOMER_NUMBER: ['Number ng customer', "Customer's number"],
+  PROCESSED_ON: ['Petsa', 'Processed on'],
+  UPCOMING_REBATE: ['Paparating na rebate', 'Rebate to come'],
+
+  // On the way
+  CONTACTING_SERVERS: ['Kumokonekta…', 'Connecting…'],
+  CONNECTING: ['Ipinapadala ang bayad mo', 'Your payment is on its way'],
+  TRANSACTION_CONFIRMED: ['Nakumpirma na', 'Confirmed'],
+  DO_NOT_CLOSE: ['Huwag munang isara ang app', "Don't close the app yet"],
+  DOWNLOADING_INVOICE: ['Kinukuha ang resibo…', 'Getting the receipt…'],
+  PROCESSING: ['Pinoproseso…', 'Processing…'],
+  CONNECTING_WITH: ['Kumokonekta sa', 'Connecting to'],
+  TO: ['para sa', 'for'],
+
+  // Loads whose end is still to come, or has
+  UPDATES: ['May update sa mga load mo', 'There is news of your loads'],
+  UPDATES_DESCRIPTION: [`Tingnan sa history ng ${history}`, `See them in your ${history} history`],
+  ALL_PROCESSING: ['Pinoproseso pa ang mga load mo', 'Your loads are still being processed'],
+  ONE_SUCCESSFUL: ['Pumasok na ang load', 'The load has arrived'],
+  ONE_FAILED: ['Hindi pumasok ang load', "The load didn't go through"],
+  ONE_PROCESSING: ['Pinoproseso pa ang load', 'The load is still being processed'],
+
+  // The e-wallet on the home of the services
+  GET_CASH_BACK: ['May cashback sa bawat benta', 'Every sale earns cash back'],
+  TOP_UP_YOUR_WALLET: ['Mag-top up para makapagbenta', 'Top up to start selling'],
+  TOP_UP_NOW: ['Mag-top up', 'Top up'],
+});

@@ -1,0 +1,95 @@
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
+import { iconNames } from '@/contract/iconNames';
+import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { parseJSONObjectString } from '@/core/values/json';
+import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
+import type { Palette } from '@/ui/theme/palette';
+import { isTelcoProcessing, isTelcoSuccessful } from './outcomes';
+
+/** Tells above the providers how recent loads stand. */
+export interface LoadPrompt {
+  title: string;
+  description: string;
+  prefixIcon: string;
+  suffixIcon: string;
+  textColor: string;
+  backgroundColor: string;
+  /** Its name in events. */
+  screenCategory: string;
+  /** Of the one load that it tells of. */
+  order_id?: string;
+}
+
+const news = (theme: Palette) => ({
+  suffixIcon: iconNames.CHEVRON_RIGHT,
+  textColor: theme.warningText,
+  backgroundColor: theme.warningBG,
+  description: texts.UPDATES_DESCRIPTION,
+});
+
+const one = (title: string, sku = '', name = '') => ({
+  title,
+  description: [sku, texts.TO, name].filter(Boolean).join(' '),
+});
+
+/** The prompts, by what they tell. */
+export const TRANSACTION_STATUS_SNACKBAR = {
+  MULTIPLE_UPDATES: (theme: Palette): LoadPrompt => ({
+    ...news(theme),
+    title: texts.UPDATES,
+    prefixIcon: iconNames.CIRCLE_INFO,
+    screenCategory: 'Multiple updates',
+  }),
+  ALL_PROCESSING: (theme: Palette): LoadPrompt => ({
+    ...news(theme),
+    title: texts.ALL_PROCESSING,
+    prefixIcon: iconNames.CLOCK,
+    screenCategory: 'All processing',
+  }),
+  SINGLE_SUCCESSFUL: (theme: Palette, sku?: string, name?: string): LoadPrompt => ({
+    ...news(theme),
+    ...one(texts.ONE_SUCCESSFUL, sku, name),
+    prefixIcon: iconNames.CIRCLE_CHECK,
+    textColor: theme.positiveText,
+    backgroundColor: theme.surface,
+    screenCategory: 'Successful',
+  }),
+  SINGLE_FAILED: (theme: Palette, sku?: string, name?: string): LoadPrompt => ({
+    ...news(theme),
+    ...one(texts.ONE_FAILED, sku, name),
+    prefixIcon: iconNames.CIRCLE_XMARK,
+    textColor: theme.negativeText,
+    backgroundColor: theme.negativeBG,
+    screenCategory: 'Failed',
+  }),
+  SINGLE_PROCESSING: (theme: Palette, sku?: string, name?: string): LoadPrompt => ({
+    ...news(theme),
+    ...one(texts.ONE_PROCESSING, sku, name),
+    prefixIcon: iconNames.CLOCK,
+    screenCategory: 'Processing',
+  }),
+};
+
+interface Prompted {
+  appTheme: Palette;
+  data: readonly EServiceTransactionEntry[];
+}
+
+/** What is told of recent loads; nothing where there is nothing to tell. */
+export const getSnackBarPromptObject = ({ appTheme, data }: Prompted): LoadPrompt | undefined => {
+  const successful = data.filter(({ status }) => isTelcoSuccessful(status));
+  const failed = data.filter(({ status }) => status === telcoStatusCodes.STATUS_FAILED);
+  const pending = data.filter(({ status }) => isTelcoProcessing(status));
+  const groups = [successful, failed, pending].filter(({ length }) => length);
+  if (groups.length > 1 || successful.length > 1 || failed.length > 1) {
+    return TRANSACTION_STATUS_SNACKBAR.MULTIPLE_UPDATES(appTheme);
+  }
+  if (pending.length > 1) return TRANSACTION_STATUS_SNACKBAR.ALL_PROCESSING(appTheme);
+  const load = groups[0]?.[0];
+  if (!load) return;
+  const { sku, name, order_id } = parseJSONObjectString<EServicePayload>(load.payload);
+  const kind = successful.length ? 'SINGLE_SUCCESSFUL' : failed.length ? 'SINGLE_FAILED' : 'SINGLE_PROCESSING';
+  const prompt = TRANSACTION_STATUS_SNACKBAR[kind];
+  return { ...prompt(appTheme, sku, name || prefixMobileNumberWith0(load.phone_number)), order_id };
+};

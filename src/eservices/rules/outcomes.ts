@@ -1,0 +1,61 @@
+import {
+  billStatusCodes,
+  TRANSACTION_STATUS,
+  type TransactionOutcome,
+  telcoStatusCodes,
+  walletResponseCodes,
+  walletStatusCodes,
+} from '@/contract/eServiceCodes';
+
+type Test = (status?: unknown) => boolean;
+
+const isOneOf =
+  (...codes: readonly string[]): Test =>
+  (status) =>
+    codes.includes(String(status ?? ''));
+
+/** An empty status, and one that isn't known, count as failed: what may still arrive has the status "PROGRESS". */
+const outcomeBy =
+  (isSuccessful: Test, isProcessing: Test, notProcessed: string) =>
+  (status?: unknown): TransactionOutcome => {
+    if (isSuccessful(status)) return TRANSACTION_STATUS.SUCCESSFUL;
+    if (isProcessing(status)) return TRANSACTION_STATUS.PROCESSING;
+    return status === notProcessed ? TRANSACTION_STATUS.ORDER_NOT_PROCESSED : TRANSACTION_STATUS.FAILURE;
+  };
+
+export const isTelcoSuccessful = isOneOf(telcoStatusCodes.STATUS_SUCCESSFUL);
+export const isTelcoProcessing = isOneOf(telcoStatusCodes.STATUS_PENDING, telcoStatusCodes.STATUS_PROGRESS);
+export const setTelcoPaymentStatus = outcomeBy(
+  isTelcoSuccessful,
+  isTelcoProcessing,
+  telcoStatusCodes.ORDER_NOT_PROCESSED,
+);
+
+export const isWalletSuccessful = isOneOf(walletStatusCodes.STATUS_COMPLETED);
+export const isWalletProcessing = isOneOf(
+  walletStatusCodes.STATUS_PROCESSING,
+  walletStatusCodes.STATUS_CREDIT_TIMEOUT,
+  walletStatusCodes.STATUS_CREDIT_ERROR,
+  walletStatusCodes.PROGRESS,
+);
+export const isWalletFailed = isOneOf(
+  '',
+  walletStatusCodes.STATUS_FAILED,
+  walletStatusCodes.STATUS_FAILED_MANUAL,
+  walletStatusCodes.STATUS_VALIDATION_ERROR,
+);
+/** The service has had this cash-in before: it may have been made. */
+export const isDuplicateOrder = isOneOf(...Object.values(walletResponseCodes));
+export const setWalletsPaymentStatus = outcomeBy(
+  isWalletSuccessful,
+  isWalletProcessing,
+  walletStatusCodes.ORDER_NOT_PROCESSED,
+);
+
+export const isBillPaymentSuccessful = isOneOf(billStatusCodes.STATUS_SUCCESSFUL);
+export const isBillPaymentProcessing = isOneOf(billStatusCodes.STATUS_PENDING, billStatusCodes.STATUS_PROGRESS);
+export const setBillerPaymentStatus = outcomeBy(
+  isBillPaymentSuccessful,
+  isBillPaymentProcessing,
+  billStatusCodes.ORDER_NOT_PROCESSED,
+);

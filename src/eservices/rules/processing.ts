@@ -1,0 +1,91 @@
+import { popUpNames, states } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
+import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+import {
+  isBillPaymentProcessing,
+  isBillPaymentSuccessful,
+  isTelcoProcessing,
+  isTelcoSuccessful,
+  isWalletProcessing,
+  isWalletSuccessful,
+} from './outcomes';
+
+const { DB_TELCO, DB_BILLERS, DB_WALLETS, DB_FINANCE, DB_LEDRA } = eServiceTypes;
+
+/** In place of a service, for `getProcessingMessages`. */
+export const RECEIPT_LOADING = 'receipt_loading';
+
+const processingScreens: Readonly<Record<string, string>> = {
+  [DB_BILLERS]: screenNames.BillerPaymentProcessingActivity,
+  [DB_TELCO]: screenNames.LoadRequestProcessingActivity,
+  [DB_WALLETS]: screenNames.TopUpRequestProcessingActivity,
+  [DB_FINANCE]: screenNames.PaymentProcessingActivity,
+  [DB_LEDRA]: screenNames.LedraPaymentProcessingActivity,
+};
+
+/** The name under which events report that a payment is on its way. */
+export const getScreenName = (eServiceType: string): string | undefined => processingScreens[eServiceType];
+
+interface Message {
+  header: string;
+  message: string;
+}
+
+const lastMessage = (service: string, provider: string, name: string, number: string): Message | undefined => {
+  const to = (...words: string[]) => ({
+    header: texts.PROCESSING,
+    message: [texts.CONNECTING_WITH, ...words].filter(Boolean).join(' '),
+  });
+  if (service === DB_BILLERS) return to(provider);
+  if (service === DB_TELCO || service === DB_WALLETS) return to(name, number && texts.TO, number);
+  if (service === DB_FINANCE) return to(name);
+  if (service === DB_LEDRA) return { header: texts.PROCESSING, message: texts.CONNECTING };
+  if (service === RECEIPT_LOADING) return { header: texts.DOWNLOADING_INVOICE, message: texts.DO_NOT_CLOSE };
+};
+
+/** What is told, one after the other, while a payment is on its way. */
+export const getProcessingMessages = (service: string, provider = '', name = '', number = ''): Message[] => {
+  const last = lastMessage(service, provider, name, number);
+  return [
+    { header: texts.CONTACTING_SERVERS, message: texts.CONNECTING },
+    { header: texts.TRANSACTION_CONFIRMED, message: texts.DO_NOT_CLOSE },
+    ...(last ? [last] : []),
+  ];
+};
+
+type Names = readonly [successful: string, processing: string, failed: string];
+type Tests = readonly [isSuccessful: (status: unknown) => boolean, isProcessing: (status: unknown) => boolean];
+
+const popUps: Readonly<Record<string, readonly [Tests, Names]>> = {
+  [DB_BILLERS]: [
+    [isBillPaymentSuccessful, isBillPaymentProcessing],
+    [popUpNames.BillPaymentSuccessModal, popUpNames.BillPaymentProcessingModal, popUpNames.BillPaymentErrorModal],
+  ],
+  [DB_TELCO]: [
+    [isTelcoSuccessful, isTelcoProcessing],
+    [popUpNames.TelcoSuccessModal, popUpNames.TelcoProcessingModal, popUpNames.TelcoErrorModal],
+  ],
+  [DB_WALLETS]: [
+    [isWalletSuccessful, isWalletProcessing],
+    [popUpNames.WalletSuccessModal, popUpNames.WalletProcessingModal, popUpNames.WalletErrorModal],
+  ],
+};
+
+/** The name under which events report a result, by the status that the service gave. */
+export const getPopUpParameters = (eServiceType: string, { status }: { status?: string }): string | undefined => {
+  const [tests, names] = popUps[eServiceType] ?? [];
+  if (!tests || !names) return;
+  if (tests[0](status)) return names[0];
+  return tests[1](status) ? names[1] : names[2];
+};
+
+/** What events call a service. */
+export const getProviderName = (eServiceType: string): string => {
+  const service = Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+  return service.LEANPLUM_ESERVICE_NAME || service.USE_CASE?.DEFAULT || '';
+};
+
+/** What events say of a load that began on the home of the shop. */
+export const isFromQuickLoad = (fromQuickLoad?: boolean) => (fromQuickLoad ? states.QUICK_LOAD : '');

@@ -1,0 +1,84 @@
+import type { WalletAccordionEntry, WalletProvider } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toNumber } from '@/core/values/numbers';
+import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+import { isTelcoCategory } from './serviceTests';
+
+/** The entry of a service in `ESERVICE_MERCHANT_DATA`; of load that of what is sold. */
+export const serviceEntry = (eServiceType: string, category?: string): Readonly<Record<string, unknown>> => {
+  if (eServiceType !== eServiceTypes.DB_TELCO) return Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+  const { TELCO, GAMING } = ESERVICE_MERCHANT_DATA.telco;
+  return isTelcoCategory(category) ? TELCO : GAMING;
+};
+
+interface Asked {
+  checkOrders?: boolean;
+  eServiceType: string;
+  serviceCategory?: string;
+}
+
+/** What the window of a service says that isn't open to the store, and whether it has never ordered. */
+export const getDataForStatusModal = ({ checkOrders, eServiceType, serviceCategory }: Asked) => ({
+  hasZeroOrders: checkOrders ? toNumber(keyValueStore.get(storageKeys.ORDERS_COUNT)) === 0 : undefined,
+  data: serviceEntry(eServiceType, serviceCategory),
+});
+
+interface Search<Product> {
+  skuList: readonly Product[];
+  eServiceType: string;
+  filterKeyword: string | number;
+}
+
+/** The products whose name or price holds what was typed. */
+export const filterSKUs = <Product extends object>({ skuList, eServiceType, filterKeyword }: Search<Product>) => {
+  const [name = 'name', price = 'amount'] = Object(ESERVICE_MERCHANT_DATA)[eServiceType]?.FILTER_PARAMS ?? [];
+  const typed = String(filterKeyword);
+  const textOf = (product: Product, field: string) => String((product as Record<string, unknown>)[field] ?? '');
+  return skuList.filter(
+    (product) =>
+      textOf(product, name).toLowerCase().includes(typed.toLowerCase()) || textOf(product, price).includes(typed),
+  );
+};
+
+/** The wallet that is named like the group stands for all of them. */
+export const isMerchantAccordion = ({ name }: WalletProvider, names: readonly string[]) =>
+  names.some((group) => group.toLowerCase() === name.toLowerCase());
+
+const placeOf = ({ provider_priority = Number.MAX_SAFE_INTEGER }: WalletProvider) => provider_priority;
+
+/** The ways to put cash into one e-wallet, as a group. */
+export const getMerchantAccordionOptions = (
+  wallets: readonly WalletProvider[],
+  providerName: string,
+): WalletAccordionEntry[] =>
+  wallets
+    .filter(({ name, header }) => header && name.toLowerCase().includes(providerName.toLowerCase()))
+    .map((wallet) => {
+      const isAccordionHeader = isMerchantAccordion(wallet, [providerName]);
+      return {
+        ...wallet,
+        providerName,
+        is_accordion: true as const,
+        isAccordionHeader,
+        isAccordionOption: !isAccordionHeader,
+      };
+    })
+    .sort((one, other) => placeOf(one) - placeOf(other));
+
+/** A group as its list shows it. */
+export const getMerchantAccordions = (entries: readonly WalletAccordionEntry[]) =>
+  entries
+    .filter(({ isAccordionHeader }) => isAccordionHeader)
+    .map((header) => ({ header, options: entries.filter(({ isAccordionOption }) => isAccordionOption) }));
+
+/** The wallets without those that their group shows. */
+export const getFinalMerchantList = (
+  wallets: readonly WalletProvider[],
+  entries: readonly WalletAccordionEntry[],
+): readonly WalletProvider[] => {
+  if (!entries.some(({ isAccordionHeader }) => isAccordionHeader)) return wallets;
+  const shown = new Set(entries.filter(({ isAccordionOption }) => isAccordionOption).map(({ name }) => name));
+  return wallets.filter(({ name }) => !shown.has(name));
+};

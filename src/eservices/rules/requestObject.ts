@@ -1,0 +1,130 @@
+import type { FormDefinition } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import type { RemittanceRequest } from '@/contract/records/remittance';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONObjectString } from '@/core/values/json';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { checkAmountDue } from './calculateTotalAmount';
+import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
+import { isRewardDisocuntType } from './serviceTests';
+import { paymentModes } from './summaries';
+
+interface RequestOf {
+  /** The purchase. The body gets its `reference`, which is made when it is confirmed, never here. */
+  selectedLoadData: PaymentInProgress;
+  eServiceType: string;
+  creditAmount?: number;
+  isLedra?: boolean;
+  deviceIntelligence?: unknown;
+}
+
+type Body = Readonly<Record<string, unknown>>;
+
+const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+
+/** What was confirmed: the price, less a coupon's discount. */
+const amountOf = ({ amount, amountInfo, promoInfo }: PaymentInProgress) => {
+  const discount = isRewardDisocuntType(promoInfo?.reward_type) ? toNumber(promoInfo?.discount) : 0;
+  return checkAmountDue(toNumber(amountInfo?.principalAmount ?? amount) - discount);
+};
+
+const loadBody = (purchase: PaymentInProgress): Body => {
+  const { reference, selectedMerchant: provider, inputNumber = '', sku_id, toAccountId } = purchase;
+  const isMobile = toBoolean(provider?.is_mobile_number ?? true);
+  return {
+    order_id: reference,
+    account_id: accountId(),
+    store_id: keyValueStore.get(storageKeys.FMCG_STORE_ID),
+    provider: provider?.key,
+    sku_id,
+    phone_number: isMobile ? prefixMobileNumberWith0(inputNumber) : toAccountId || inputNumber,
+    amount: amountOf(purchase),
+  };
+};
+
+const cashInBody = (purchase: PaymentInProgress): Body => ({
+  order_id: purchase.reference,
+  transaction_id: purchase.reference,
+  from_account_id: accountId(),
+  wallet_id: purchase.selectedMerchant?.wallet_id ?? purchase.id,
+  to_account_id: purchase.toAccountId,
+  amount: amountOf(purchase),
+});
+
+const formOf = (form: unknown): FormDefinition =>
+  typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : ((form as FormDefinition) ?? {});
+
+const billBody = ({ reference, selectedMerchant: biller = {}, amountInfo }: PaymentInProgress): Body => ({
+  client_id: reference,
+  account_id: accountId(),
+  biller_id: biller.id,
+  amount: toNumber(biller.billerAmount ?? amountInfo?.principalAmount),
+  pass_on_cost: toNumber(biller.billerFee),
+  sms_fee: toNumber(biller.smsFee),
+  comms_options: biller.comms_options ?? [],
+  fields: Object.fromEntries((formOf(biller.form_fields).views ?? []).map(({ key, value }) => [key, value])),
+  validation_token: biller.validation_token,
+});
+
+const creditBillBody = ({ reference, selectedMerchant: bill = {}, amountInfo }: PaymentInProgress): Body => ({
+  account_id: accountId(),
+  ...(bill.providerId === undefined
+    ? { client_order_id: reference }
+    : {
+        reference_id: reference,
+        provider_id: bill.providerId,
+        source_id: bill.sourceId,
+        provider_payload: bill.providerPayload,
+        payment_type: bill.paymentType,
+      }),
+  bill_id: bill.billId,
+  credit_transaction_ids: bill.transactionIds,
+  amount: toNumber(amountInfo?.totalAmount),
+});
+
+/** The `paymentMode` of a remittance; what is received has none. */
+const remittanceModes: Readonly<Record<string, string>> = {
+  PMORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.TOKARA,
+  VLORA: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PAYMENT_OPTIONS.VELORA,
+};
+
+const remittanceRequest = (purchase: PaymentInProgress, code: string | undefined): Partial<RemittanceRequest> => {
+  const { inputData, partner, receiveCode, flow, processingFeeData } = purchase.selectedMerchant ?? {};
+  return { data: inputData, partner, receiveCode, flow, paymentMode: remittanceModes[code ?? ''], processingFeeData };
+};
+
+const bodies: Readonly<Record<string, (purchase: PaymentInProgress) => Body>> = {
+  [eServiceTypes.DB_TELCO]: loadBody,
+  [eServiceTypes.DB_WALLETS]: cashInBody,
+  [eServiceTypes.DB_BILLERS]: billBody,
+  [eServiceTypes.DB_LEDRA]: creditBillBody,
+};
+
+/** The body with which a service is asked for a payment; of a remittance what `getFormData` makes one from. */
+export const getTransactionRequestObject = ({
+  selectedLoadData,
+  eServiceType,
+  creditAmount,
+  isLedra = false,
+  deviceIntelligence,
+}: RequestOf): Body => {
+  const { selectedPayment, selectedCreditOption, promoInfo } = selectedLoadData;
+  const code = paymentModes[selectedPayment?.mode ?? ''];
+  if (eServiceType === eServiceTypes.DB_FINANCE) return { ...remittanceRequest(selectedLoadData, code) };
+  const hasCoupon = eServiceType !== eServiceTypes.DB_LEDRA && !isEmpty(promoInfo?.couponCodes);
+  return {
+    ...bodies[eServiceType]?.(selectedLoadData),
+    payment_mode: code,
+    device_intelligence: deviceIntelligence,
+    ...(isLedra && {
+      credit_amount: creditAmount,
+      credit_service_option_id: selectedCreditOption?.credit_service_option_id,
+    }),
+    ...(hasCoupon && { coupon_code: promoInfo?.couponCodes?.[0], coupon_session_id: promoInfo?.sessionId }),
+  };
+};

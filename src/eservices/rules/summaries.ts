@@ -1,0 +1,75 @@
+import { paymentModeCodes } from '@/contract/eServices';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
+import type { ServiceOutcome, SummaryRow } from '@/contract/records/eService';
+import type { Numeric } from '@/contract/records/values';
+import { appStrings } from '@/core/appStrings';
+import { toFullDate } from '@/core/dates';
+import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { productNames } from '@/core/productNames';
+import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
+
+/** How the services call a way to pay. */
+export const paymentModes: Readonly<Record<string, string>> = {
+  [envConfig.TOKARA_PAYMENT_OPTION]: paymentModeCodes.TOKARA,
+  [envConfig.LEDRA_PAYMENT_OPTION]: paymentModeCodes.LEDRA,
+};
+
+/** How its owner calls it. */
+export const getPaymentMode = (mode: string = '') => {
+  const code = paymentModes[mode] ?? mode;
+  if (code === paymentModeCodes.LEDRA) return productNames.Ledra;
+  return code === paymentModeCodes.TOKARA ? productNames.BrivoWallet : mode;
+};
+
+const mobileNumber = (number: unknown) =>
+  formatMobileNumber(String(number ?? ''), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT);
+
+const method = (mode?: string): SummaryRow => ({
+  header: texts.PAYMENT_METHOD,
+  message: getPaymentMode(mode),
+  isCollapsible: true,
+});
+const today = (): SummaryRow => ({ header: appStrings.DATE, message: toFullDate(new Date()), isCollapsible: true });
+
+interface LoadSummary {
+  sku?: string;
+  /** Ten digits. */
+  mobileNumber?: string;
+  promoRebate?: Numeric;
+  totalAmount?: Numeric;
+  paymentMode?: string;
+}
+
+export const getTelcoStatusTexts = (load: LoadSummary): SummaryRow[] => [
+  { header: texts.LOAD_REQUEST, message: load.sku ?? '' },
+  { header: texts.SENDING_TO, message: mobileNumber(prefixMobileNumberWith0(load.mobileNumber ?? '')) },
+  { header: appStrings.AMOUNT, message: getFormattedPesos(load.totalAmount) },
+  method(load.paymentMode),
+  today(),
+  ...(toNumber(load.promoRebate) > 0
+    ? [{ header: texts.PROMO_REBATE, message: getRoundedPrice(load.promoRebate), appendTokara: true }]
+    : []),
+];
+
+interface CashInSummary {
+  statusInfo: ServiceOutcome;
+  provider?: string;
+  paymentMode?: string;
+}
+
+export const getWalletStatusTexts = ({ statusInfo, provider = '', paymentMode }: CashInSummary): SummaryRow[] => [
+  { header: texts.E_WALLET, message: provider },
+  { header: texts.SENDING_TO, message: mobileNumber(statusInfo.customer_number) },
+  { header: appStrings.AMOUNT, message: `${appStrings.PESOS} ${getRoundedPrice(statusInfo.amount)}` },
+  method(paymentMode),
+  today(),
+];
+
+export const getRemittanceStatusTexts = ({ rebate, mobileNumber: number }: ServiceOutcome): SummaryRow[] => [
+  { header: texts.CUSTOMER_NUMBER, message: mobileNumber(number) },
+  { header: texts.PROCESSED_ON, message: toFullDate(new Date()) },
+  ...(toNumber(rebate) > 0 ? [{ header: texts.UPCOMING_REBATE, message: `${appStrings.PESOS} ${rebate}` }] : []),
+];

@@ -1,0 +1,42 @@
+import { combineReducers, createStore } from 'redux';
+import { eServiceTypes } from '@/contract/settings';
+import { connectStore, read } from '@/core/store';
+import { getSnackBarPromptObject } from '@/eservices/rules/loadPrompt';
+import type { Palette } from '@/ui/theme/palette';
+import { eServiceTransactionSlice } from './eServiceTransactionSlice';
+import { forgetLoad, getTransactionsByTimestamp, logLoad, updateMultipleTransactions } from './recentLoads';
+
+const serviceName = eServiceTypes.DB_TELCO;
+const log = () => read(eServiceTransactionSlice.selectors.transactions);
+const pending = (minutes = 0) =>
+  getTransactionsByTimestamp({ transactions: log(), serviceName, timestamp: Date.now() + minutes * 60_000 });
+const load = (order_id: string, status?: string) =>
+  logLoad({ payload: { order_id, sku: 'Data 99' }, phone_number: '9171234567', status });
+const prompt = () => getSnackBarPromptObject({ appTheme: {} as Palette, data: log() });
+
+test('a load is logged as it is sent, and stays until its end is known', () => {
+  connectStore(
+    createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never,
+  );
+  load('a');
+  load('b');
+  load('c');
+  expect(pending()).toHaveLength(3);
+  expect(pending(31)).toEqual([]);
+
+  forgetLoad('a');
+  load('b', 'SUCCESSFUL');
+  expect(log().map(({ status, is_seen }) => [status, is_seen])).toEqual([
+    ['SUCCESSFUL', true],
+    ['PROGRESS', false],
+  ]);
+  expect(prompt()).not.toHaveProperty('order_id');
+
+  forgetLoad('b');
+  expect(prompt()).toMatchObject({ order_id: 'c', description: expect.stringContaining('09171234567') });
+  updateMultipleTransactions({
+    transactions: log(),
+    responseData: [{ transaction_order_id: 'c', transaction_status: 'FAILED' }],
+  });
+  expect(log()).toMatchObject([{ status: 'FAILED', is_seen: false }]);
+});

@@ -1,0 +1,116 @@
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
+import type { EServicePayload, EServiceTransactionEntry } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { THIRTY_MIN_UTC_TIME } from '@/core/dates';
+import { dispatch } from '@/core/store';
+import { isTelcoProcessing } from '@/eservices/rules/outcomes';
+import {
+  deleteEServiceTransactions,
+  forgetTransaction,
+  orderId,
+  updateEServiceTransactions,
+} from './eServiceTransactionSlice';
+
+type Log = readonly EServiceTransactionEntry[];
+
+const { STATUS_SUCCESSFUL, STATUS_FAILED, STATUS_PROGRESS } = telcoStatusCodes;
+
+export const isFinished = (status: unknown) => status === STATUS_SUCCESSFUL || status === STATUS_FAILED;
+
+const write = (transactions: Log) => {
+  dispatch(deleteEServiceTransactions({ timestamp: Date.now() }));
+  dispatch(updateEServiceTransactions({ transactions }));
+};
+
+interface Load {
+  payload: EServicePayload;
+  /** Ten digits. */
+  phone_number: string;
+  /** What the service has answered. As it is sent, a load has none. */
+  status?: string;
+}
+
+/** Logs a load when it is sent, and again with its answer: one whose answer is lost is not sold twice. */
+export const logLoad = ({ payload, phone_number, status = STATUS_PROGRESS }: Load) =>
+  write([
+    {
+      serviceName: eServiceTypes.DB_TELCO,
+      payload: JSON.stringify(payload),
+      phone_number,
+      timestamp: Date.now(),
+      status,
+      is_seen: isFinished(status),
+    },
+  ]);
+
+/** Takes out a load that was refused. */
+export const forgetLoad = (order_id: string) => dispatch(forgetTransaction({ order_id }));
+
+const oldestFirst = (log: Log) => [...log].sort((one, other) => (one.timestamp ?? 0) - (other.timestamp ?? 0));
+
+interface Asked {
+  transactions?: Log;
+  serviceName: string;
+}
+
+/** The payments of a service whose end is still to be told. */
+export const getTransactionsByTimestamp = ({
+  transactions = [],
+  serviceName,
+  timestamp,
+}: Asked & { timestamp: number }) =>
+  oldestFirst(
+    transactions.filter(
+      (entry) =>
+        entry.serviceName === serviceName &&
+        isTelcoProcessing(entry.status) &&
+        !entry.is_seen &&
+        timestamp - entry.timestamp <= THIRTY_MIN_UTC_TIME,
+    ),
+  );
+
+export const getTransactionsByServiceAndPhone = ({
+  transactions = [],
+  serviceName,
+  phoneNumber,
+  status,
+}: Asked & { phoneNumber: string; status: string }) =>
+  oldestFirst(
+    transactions.filter(
+      (entry) => entry.serviceName === serviceName && entry.phone_number === phoneNumber && entry.status !== status,
+    ),
+  );
+
+/** The owner has been told of what has ended. */
+export const updateTransactionsSeenStatus = ({ transactions = [], serviceName }: Asked) =>
+  dispatch(
+    updateEServiceTransactions({
+      transactions: transactions.map((entry) =>
+        entry.serviceName === serviceName && isFinished(entry.status) ? { ...entry, is_seen: true } : entry,
+      ),
+    }),
+  );
+
+interface OrderStatus {
+  transaction_order_id: string;
+  transaction_status: string;
+}
+
+/** Writes down which payments have ended, by what the service has answered about several. */
+export const updateMultipleTransactions = ({
+  transactions = [],
+  responseData = [],
+}: {
+  transactions?: Log;
+  responseData?: readonly OrderStatus[];
+}) => {
+  const statuses = new Map<unknown, string>(
+    responseData.map(({ transaction_order_id, transaction_status }) => [transaction_order_id, transaction_status]),
+  );
+  write(
+    transactions.flatMap((entry) => {
+      const status = statuses.get(orderId(entry)) ?? '';
+      return isFinished(status) ? [{ ...entry, status }] : [];
+    }),
+  );
+};
