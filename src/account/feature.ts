@@ -14,6 +14,7 @@ const AccountDetails = loadedWhenShown(() =>
 
 export const account: Feature = {
   screens: {
+    AccountHome: () => import('./screens/AccountHome'),
     ContactUs: () => import('./screens/ContactUs'),
     LocationConfirmation: () => import('./screens/LocationConfirmation'),
     CaptureImage: () => import('./screens/CaptureImage'),

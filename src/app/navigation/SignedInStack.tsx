@@ -2,9 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BottomTabContainer } from '@/app/tabs/BottomTabContainer';
 import { connectRoutes } from '@/core/routeWay';
 import { Destination } from './Destination';
-import { routeTable, signedInRoutes } from './plans';
+import { routeTable, screens, signedInRoutes } from './plans';
 
-connectRoutes(routeTable);
+connectRoutes(routeTable, screens);
 
 const Stack = createNativeStackNavigator();
 const options = { headerShown: false, animation: 'none' } as const;

@@ -1,13 +1,12 @@
+import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
 import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_popup_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { storageKeys } from '@/contract/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import { sharedModals } from '@/ui/modals/sharedModals';
@@ -25,21 +24,7 @@ export const TabRefusal = ({ refusal, onClose }: { refusal: Refusal | undefined;
   if (!refusal) return null;
   const screenName = screenHistory().currentScreen;
   if (refusal === 'unserviceable') {
-    return (
-      <SignUpModal
-        isVisible
-        setVisibility={onClose}
-        title={appStrings.ESERVE_UNSERVICEABLE_TITLE}
-        subtitle={appStrings.ESERVE_UNSERVICEABLE_SUBTITLE}
-        eserveUnserviceable
-        showRightArrowIcon
-        showHotline
-        onCustomCloseModal={leadOn}
-        onCustomNavigation={leadOn}
-        eventPopupName={popUpNames.OrderingComingSoon}
-        screenName={screenName}
-      />
-    );
+    return <OrderingComingSoon screenName={screenName} onClose={onClose} leadOn={leadOn} mustLeave />;
   }
   const close = () => {
     const parameters = {

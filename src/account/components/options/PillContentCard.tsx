@@ -1,4 +1,20 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useRef, useState } from 'react';
+import { type StyleProp, Text, TouchableOpacity, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { screenHistory } from '@/analytics/screenHistory';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { Pill } from '@/catalog/components/pieces/Pill';
+import { SEVEN_AM_CONTENT_CARD_LOCATIONS } from '@/contract/catalog';
+import type { ContentCardRecord } from '@/contract/records/marketingTool';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { getContentCards } from '@/home/requests/marketingTools';
+import { getSevenAmContentCards } from '@/home/rules/contentCardChoice';
+import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useSevenAMDeals } from '@/vouchers/components/useSevenAMDeals';
 
 export interface PillContentCardProps {
   /** Where it stands: chooses the card. */
@@ -7,5 +23,66 @@ export interface PillContentCardProps {
   containerStyles?: StyleProp<ViewStyle>;
 }
 
+const timedComponents: Readonly<Record<string, string>> = {
+  [screenNames.AccountActivity]: ttiComponentNames.ACCOUNT_OPTIONS.sevenAmAccountActivityPill,
+  [screenNames.SearchBrandCategoryActivity]: ttiComponentNames.SEARCH_BRAND_ACTIVITY.sevenAmSearchRecommendation,
+};
+
 /** Points to the morning deals while they run. */
-export const PillContentCard = (_: PillContentCardProps) => null;
+export const PillContentCard = ({ pillLocation = '', onPress, containerStyles }: PillContentCardProps) => {
+  const styles = useStyles();
+  const cards = useSelector(contentCardsSlice.selectors.contentCards);
+  const isFetched = useSelector(contentCardsSlice.selectors.isDataFetchedAlready);
+  const { products, isSevenAmDeals } = useSevenAMDeals();
+  const [card, setCard] = useState<ContentCardRecord>();
+  const isShown = isSevenAmDeals && card !== undefined;
+
+  useEffect(() => {
+    // Without its card the place stays empty; the request reports a failure.
+    if (!isFetched && isSevenAmDeals) getContentCards().catch(() => {});
+  }, [isFetched, isSevenAmDeals]);
+  useEffect(() => {
+    const [first] = isSevenAmDeals ? getSevenAmContentCards(cards, pillLocation) : [];
+    if (first) setCard(first);
+  }, [cards, isSevenAmDeals, pillLocation, products]);
+
+  const screenName = screenHistory().currentScreen;
+  const componentName = timedComponents[screenName];
+  useViewComponentTTI({
+    predicate: isShown && componentName !== undefined,
+    isDoneTTI: useRef(false),
+    startTimeKey: storageKeys.TTI_START_PILL_CONTENT_CARD,
+    componentName,
+    screenName,
+  });
+
+  if (!isShown) return null;
+  const { header_title, header_text_color, body_text, body_text_color, card_bg_color, element1, image, icon } = card;
+  return (
+    <TouchableOpacity
+      style={[styles.row, containerStyles]}
+      onPress={onPress}
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+    >
+      {pillLocation !== SEVEN_AM_CONTENT_CARD_LOCATIONS.ACCOUNT_OPTIONS && (
+        <Text style={[styles.title, header_text_color ? { color: header_text_color } : null]}>{header_title}</Text>
+      )}
+      <Pill
+        text={body_text}
+        textStyles={body_text_color ? { color: body_text_color } : null}
+        containerStyles={card_bg_color ? { backgroundColor: card_bg_color } : null}
+        showIcon={false}
+        showImage={element1 === 'image' || element1 === 'icon'}
+        image={image || icon}
+        iconContainerStyles={styles.picture}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8 },
+  title: { ...Typography.mediumText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  picture: { width: 14, height: 14 },
+}));

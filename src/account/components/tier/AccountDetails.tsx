@@ -23,10 +23,8 @@ export const AccountDetails = () => {
   const styles = useStyles();
   const { name, customer_name } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
   const { username = '' } = getProfile().fmcg_profile.account ?? {};
-  const hasTiers = !envConfig.IS_TIERS_DISABLED;
-  const Ground = hasTiers ? TierGradient : View;
   return (
-    <Ground style={[styles.block, !hasTiers && styles.plain]}>
+    <TierGradient style={styles.block}>
       <Text style={styles.name} numberOfLines={2} accessibilityRole="header">
         {name || customer_name || ''}
       </Text>
@@ -46,14 +44,13 @@ export const AccountDetails = () => {
         ) : null}
       </View>
       <View style={styles.line} />
-      {hasTiers && <TierButton />}
-    </Ground>
+      {!envConfig.IS_TIERS_DISABLED && <TierButton />}
+    </TierGradient>
   );
 };
 
 const useStyles = createStyles((theme) => ({
   block: { paddingHorizontal: 14, paddingTop: 12 },
-  plain: { backgroundColor: theme.accentBase },
   name: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.colorBGTextHigh },
   user: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12 },
   username: {

@@ -4,13 +4,16 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { getColors } from '@/account/rules/tierColors';
 import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
+import { envConfig } from '@/core/settings/envConfig';
 import { useTheme } from '@/ui/theme/themeContext';
 
-/** A ground in the colours of the store's tier. */
+/** A ground in the colours of the store's tier, or in one where the edition has no tiers. */
 export const TierGradient = ({ style, children }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => {
-  const { start, end } = getColors(useSelector(upgradeProfileSlice.selectors.tier), useTheme());
+  const theme = useTheme();
+  const { start, end } = getColors(useSelector(upgradeProfileSlice.selectors.tier), theme);
+  const plain = envConfig.IS_TIERS_DISABLED && theme.accentBase;
   return (
-    <LinearGradient colors={[start, end]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={style}>
+    <LinearGradient colors={[plain || start, plain || end]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 0 }} style={style}>
       {children}
     </LinearGradient>
   );

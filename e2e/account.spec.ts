@@ -11,7 +11,8 @@ test('a bronze store asks for silver, with the place that the app tells the form
   sandbox,
 }) => {
   await startSignedIn(page, sandbox, username);
-  await page.goto('/?open=UpgradeToSilverEducationScreen');
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await page.getByText('Bronze account').tap();
   await page.getByText('Mag-upgrade sa Silver', { exact: true }).tap();
   const form = page.frameLocator('iframe');
   await form.getByLabel('Pangalan ng tindahan').fill('Puring Sari-Sari');
@@ -28,5 +29,18 @@ test('a bronze store asks for silver, with the place that the app tells the form
 
   await sandbox.forward(day);
   await page.reload();
-  await expect.poll(async () => (await sandbox.store(username)).tier).toBe('SILVER');
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await expect(page.getByText('Silver account')).toBeVisible();
+});
+
+test('whoever wants the account to be deleted is told whom to call, also the next time', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await page.getByText('Burahin ang account ko').tap();
+  await page.getByText('Oo', { exact: true }).tap();
+  await expect(page.getByText(/walang magbabago/)).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await expect(page.getByText(/walang magbabago/)).toBeHidden();
+  await page.getByText('Burahin ang account ko').tap();
+  await expect(page.getByText(/walang magbabago/)).toBeVisible();
 });

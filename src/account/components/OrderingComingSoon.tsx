@@ -1,0 +1,29 @@
+import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
+import { popUpNames } from '@/contract/analyticsNames';
+import { appStrings } from '@/core/appStrings';
+
+interface OrderingComingSoonProps {
+  screenName: string;
+  onClose: () => void;
+  /** To what the store can do already. */
+  leadOn: () => void;
+  /** Closing it leads there, too. */
+  mustLeave?: boolean;
+}
+
+/** Tells a store that it can't order stock yet. */
+export const OrderingComingSoon = ({ screenName, onClose, leadOn, mustLeave = false }: OrderingComingSoonProps) => (
+  <SignUpModal
+    isVisible
+    setVisibility={onClose}
+    title={appStrings.ESERVE_UNSERVICEABLE_TITLE}
+    subtitle={appStrings.ESERVE_UNSERVICEABLE_SUBTITLE}
+    eserveUnserviceable
+    showRightArrowIcon
+    showHotline
+    onCustomCloseModal={mustLeave ? leadOn : undefined}
+    onCustomNavigation={leadOn}
+    eventPopupName={popUpNames.OrderingComingSoon}
+    screenName={screenName}
+  />
+);

@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface AccountOptionProps {
+  textTitle: string;
+  subTitle?: string;
+  handlePress?: () => unknown;
+  /** At the right end of the title. */
+  pill?: ReactNode;
+  /** Joins the event of the press. */
+  additionalParameters?: object;
+  loading?: boolean;
+  testId?: string;
+}
+
+/** A row of the account tab that leads somewhere. */
+export const AccountOption = ({
+  textTitle,
+  subTitle,
+  handlePress,
+  pill,
+  additionalParameters,
+  loading = false,
+  testId,
+}: AccountOptionProps) => {
+  const styles = useStyles();
+  const press = () => {
+    click_button({
+      parameters: {
+        button_name: textTitle,
+        current_screen_name: screenNames.AccountActivity,
+        ...additionalParameters,
+      },
+    });
+    handlePress?.();
+  };
+  return (
+    <TouchableOpacity style={styles.row} onPress={press} accessibilityRole="button" {...getID(testId)}>
+      <View style={styles.words}>
+        <Text style={styles.title}>{textTitle}</Text>
+        {subTitle ? <Text style={styles.hint}>{subTitle}</Text> : null}
+      </View>
+      {pill}
+      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={styles.hint.color} />
+      <LoadingModal show={loading} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 44,
+    paddingVertical: 6,
+    paddingHorizontal: 14,
+    backgroundColor: theme.surface,
+  },
+  words: { flex: 1 },
+  title: { ...Typography.mediumText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));

@@ -1,0 +1,74 @@
+import { type ReactNode, useMemo } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { AccountDetails } from '@/account/components/tier/AccountDetails';
+import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { useStoredValue } from '@/core/keyValueStore';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { DripQuestions } from '@/messages/components/questions/DripQuestions';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { TOCPromoRewardsWrapper } from '@/vouchers/components/checkoutVoucher/TOCPromoRewardsWrapper';
+import { AccountOption } from './AccountOption';
+import { NeedHelpCard } from './NeedHelpCard';
+import { SectionHeading } from './SectionHeading';
+import { type AccountRow, shownOptions } from './shownOptions';
+import { TermsAndPrivacy } from './TermsAndPrivacy';
+
+const { AccountActivity, AccountHome } = screenNames;
+
+/** The whole tab as one list. */
+export const Options = () => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  // Some options hang on these.
+  const loyaltyStatus = useStoredValue(storageKeys.LOYALTY_STATUS);
+  const hasCustomers = useStoredValue(storageKeys.SHOW_END_CONSUMERS);
+  const rows = useMemo(() => shownOptions(flags), [flags, loyaltyStatus, hasCustomers]);
+
+  const draw = (row: AccountRow): ReactNode => {
+    if (row.kind === 'heading') return <SectionHeading label={row.label} section={row.section} />;
+    const { label, Row = AccountOption, flag: _flag, screen: _screen, isShown: _isShown, ...option } = row.option;
+    return (
+      <View style={row.isLastItem && styles.last}>
+        <Row textTitle={label} {...option} />
+      </View>
+    );
+  };
+
+  return (
+    <ViewportTracker>
+      <ZTFlatList
+        data={rows}
+        keyExtractor={({ label }) => label}
+        renderItem={({ item }) => <>{draw(item)}</>}
+        style={styles.list}
+        ListHeaderComponent={
+          <>
+            <AccountDetails />
+            <TOCPromoRewardsWrapper screenName={AccountHome} isNextNudge />
+          </>
+        }
+        ListFooterComponent={
+          <View style={styles.foot}>
+            <NeedHelpCard />
+            {isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION) && <DripQuestions screenName={AccountActivity} />}
+            <UpdateNudge type={UPDATE_NUDGE_TYPES.ALL} screenName={AccountActivity} />
+            <TermsAndPrivacy />
+          </View>
+        }
+      />
+    </ViewportTracker>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { flex: 1, backgroundColor: theme.backgroundColor },
+  last: { marginBottom: 8, paddingBottom: 6, backgroundColor: theme.surface },
+  foot: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
+}));

@@ -1,0 +1,37 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
+import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { screenHistory } from '@/analytics/screenHistory';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import type { StoreProfile } from '@/contract/records/profile';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { AccountOption, type AccountOptionProps } from './AccountOption';
+
+const leadOn = () => {
+  const { store_type } = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
+  if (isUnserviceableStores(store_type)) {
+    navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
+  } else navigate('Products', { screen: 'ProductHome' });
+};
+
+/** Leads to the goods that the store orders most, if it may order. */
+export const ReOrderMyTopItems = (option: AccountOptionProps) => {
+  const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const [isRefused, setRefused] = useState(false);
+  return (
+    <>
+      <AccountOption {...option} handlePress={() => (isActive(FMCG) ? navigateToBuyLandingPage() : setRefused(true))} />
+      {isRefused && (
+        <OrderingComingSoon
+          screenName={screenHistory().currentScreen}
+          onClose={() => setRefused(false)}
+          leadOn={leadOn}
+        />
+      )}
+    </>
+  );
+};

@@ -1,0 +1,8 @@
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { AccountOption, type AccountOptionProps } from './AccountOption';
+
+/** Opens the page on which owners tell what went wrong. */
+export const ReportIssue = (option: AccountOptionProps) => {
+  const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
+  return <AccountOption {...option} loading={isLoading} handlePress={() => navigateToAddIssue({ tracking_id: '' })} />;
+};

@@ -1,0 +1,223 @@
+import type { ComponentType } from 'react';
+import { accountTexts as texts } from '@/account/accountTexts';
+import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { sections } from '@/contract/analyticsNames';
+import { SEVEN_AM_CONTENT_CARD_LOCATIONS } from '@/contract/catalog';
+import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
+import { featureFlagKeys as flags } from '@/contract/featureFlagKeys';
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import type { LoyaltyStatus } from '@/contract/records/loyalty';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import type { ScreenName } from '@/core/routes';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import { openInApp } from '@/platform/openLink';
+import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
+import { navigateToQRPH } from '@/wallet/links';
+import type { AccountOptionProps } from './AccountOption';
+import { InsurancePill } from './InsurancePill';
+import * as openers from './openers';
+import { PillContentCard } from './PillContentCard';
+import { ReOrderMyTopItems } from './ReOrderMyTopItems';
+import { ReportIssue } from './ReportIssue';
+import { RequestForAccountDeletion } from './RequestForAccountDeletion';
+import { VerifyAccount } from './VerifyAccount';
+
+export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'> {
+  /** Unlike all others. */
+  label: string;
+  /** The feature flag that it hangs on. */
+  flag?: string;
+  /** Where it leads to. */
+  screen?: ScreenName;
+  isShown?: () => boolean;
+  /** Draws the row in place of the plain one. */
+  Row?: ComponentType<AccountOptionProps>;
+}
+
+const fromScreen = screenNames.AccountActivity;
+const loyaltyStatus = () => keyValueStore.getJSONObject<LoyaltyStatus>(storageKeys.LOYALTY_STATUS);
+/** The edition has no such page. */
+const hasReports = () => !isNuro();
+
+/** The options of the account tab below their headings. */
+export const accountOptions: readonly { label: string; section: string; options: readonly AccountOptionEntry[] }[] = [
+  {
+    label: texts.AN_EMPLOYEE_IS_AT_MY_STORE,
+    section: sections.VERIFY_EMPLOYEE_IN_STORE,
+    options: [
+      {
+        label: texts.CONFIRM_ZENTARO_EMPLOYEE,
+        screen: 'VerifyAgentZentaroPersonnel',
+        handlePress: () =>
+          navigate('VerifyAgentStack', {
+            screen: 'VerifyAgentZentaroPersonnel',
+            params: { startTime: getCurrentTime() },
+          }),
+      },
+    ],
+  },
+  {
+    label: texts.I_WANT_TO_SEE_MY_TRANSACTIONS,
+    section: sections.VIEW_TRANSACTIONS,
+    options: [
+      { label: texts.VIEW_ORDER_TRANSACTIONS, flag: flags.VUDARUR_ORDERING_FLOW, handlePress: openers.openOrders },
+      { label: appStrings.TOKARA, flag: flags.IS_TOKARA_ENABLED, handlePress: openers.openCoinActivities },
+      { label: appStrings.LEDRA, flag: flags.IS_LEDRA_ENABLED, handlePress: openers.openLedraActivities },
+      { label: texts.VIEW_KALYO_TRANSACTIONS, flag: flags.ESERVICES, handlePress: openers.openServicePayments },
+      { label: texts.VIEW_ALL_HISTORY, handlePress: () => navigate('ActivitiesDashboard', { isGoBack: true }) },
+    ],
+  },
+  {
+    label: texts.I_NEED_HELP_WITH_A_TRANSACTION,
+    section: sections.TRANSACTION_HISTORY,
+    options: [
+      {
+        label: texts.CANCEL_MY_ORDER,
+        subTitle: texts.FOR_PENDING_ORDERS_ONLY,
+        flag: flags.VUDARUR_ORDERING_FLOW,
+        handlePress: openers.openPlacedOrders,
+      },
+      {
+        label: texts.REPORT_ISSUE_WITH_MY_ORDER,
+        subTitle: texts.SELECT_AN_ORDER_THEN_REPORT,
+        flag: flags.VUDARUR_ORDERING_FLOW,
+        handlePress: openers.openOrders,
+      },
+      {
+        label: texts.REPORT_ISSUE_WITH_MY_WALLET,
+        subTitle: texts.SELECT_A_TRANSACTION_THEN_REPORT,
+        screen: 'TokaraHistory',
+        handlePress: openers.openCoinHistory,
+      },
+      {
+        label: texts.REPORT_ISSUE_WITH_MY_LEDRA,
+        subTitle: texts.SELECT_A_BILL_THEN_REPORT,
+        flag: flags.IS_LEDRA_ENABLED,
+        screen: 'MyLedraDashBoard',
+        handlePress: () => navigate('MyLedraStack', { screen: 'MyLedraDashBoard' }),
+      },
+      { label: texts.REPORT_ISSUE_WITH_KALYO, flag: flags.ESERVICES, isShown: hasReports, Row: ReportIssue },
+      { label: texts.REPORT_INAPPROPRIATE_BEHAVIOR, isShown: hasReports, Row: ReportIssue },
+      { label: texts.REPORT_OTHER_ISSUE, isShown: hasReports, Row: ReportIssue },
+    ],
+  },
+  {
+    label: texts.I_WANT_TO_GROW_MY_STORE,
+    section: sections.GROW_MY_STORE,
+    options: [
+      { label: texts.UPGRADE_ACCOUNT, flag: flags.KYC, Row: VerifyAccount },
+      {
+        label: texts.MY_LOYALTY_STATUS,
+        screen: 'MyLoyaltyStatus',
+        isShown: () => !isEmpty(loyaltyStatus()),
+        handlePress: () =>
+          navigate('MyLoyaltyStatus', { loyaltyStatus: loyaltyStatus(), ttiTimeStart: getCurrentTime() }),
+      },
+      { label: texts.RE_ORDER_MY_TOP_ITEMS, flag: flags.VUDARUR_ORDERING_FLOW, Row: ReOrderMyTopItems },
+      {
+        label: texts.GET_THE_MOST_OUT_OF_LEDRA,
+        flag: flags.IS_LEDRA_ENABLED,
+        screen: 'LedraOnboarding',
+        handlePress: () =>
+          navigate('LedraStack', {
+            screen: 'LedraOnboarding',
+            params: { ledraOnBoardingSource: LEDRA_ONBOARDING_SOURCES.WALLET_BAR, showCTAButton: false },
+          }),
+      },
+      {
+        label: texts.SEE_KALYO_DEALS,
+        flag: flags.ESERVICES,
+        screen: 'EServicesHome',
+        handlePress: () => navigate('Services', { screen: 'EServicesHome' }),
+      },
+      {
+        label: texts.GET_MY_QR_PH,
+        flag: flags.IS_MY_QRPH_ENABLED,
+        screen: 'QRPaymentsOnboarding',
+        handlePress: navigateToQRPH,
+      },
+      {
+        label: texts.MY_SUKI_CUSTOMERS,
+        screen: 'SukiCustomers',
+        isShown: () => keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) === '1',
+        handlePress: () => {
+          openers.reportPress(texts.MY_SUKI_CUSTOMERS);
+          setTTIStartTime({ key: storageKeys.TTI_START_SUKI_BOOK });
+          navigate('SukiCustomers', { fromScreen });
+        },
+      },
+      {
+        label: texts.CASH_MANAGER,
+        flag: flags.CASH_MANAGER,
+        screen: 'CashManagerHome',
+        handlePress: () => {
+          openers.reportPress(texts.CASH_MANAGER);
+          openers.openCashManager();
+        },
+      },
+      {
+        label: texts.VALURO,
+        flag: flags.VALURO,
+        screen: 'ValuroHome',
+        handlePress: () => {
+          openers.reportPress(texts.VALURO);
+          return navigateToValuroHome();
+        },
+      },
+      {
+        label: texts.SUPER_DEALS,
+        flag: flags.VOUCHERS,
+        pill: <PillContentCard pillLocation={SEVEN_AM_CONTENT_CARD_LOCATIONS.ACCOUNT_OPTIONS} />,
+        handlePress: () => openSuperDeals(VOUCHER_TAB_KEYS.ALL),
+      },
+      {
+        label: texts.MY_INSURANCE,
+        flag: flags.ESERVICES,
+        screen: 'MyInsurance',
+        pill: <InsurancePill />,
+        additionalParameters: { description: 'Qualified for free insurance' },
+        handlePress: () => {
+          setTTIStartTime({ key: storageKeys.TTI_START_MY_INSURANCE });
+          navigate('MyInsurance');
+        },
+      },
+      {
+        label: texts.MY_REWARDS,
+        flag: flags.VUDARUR_ORDERING_FLOW,
+        screen: 'MyRewards',
+        handlePress: () => {
+          setTTIStartTime({ key: storageKeys.TTI_START_MY_REWARDS });
+          openers.reportPress(texts.MY_REWARDS);
+          navigate('MyRewards');
+        },
+      },
+      { label: texts.JOIN_OUR_FB_GROUP, handlePress: () => openInApp(envConfig.FB_DEEPLINK, envConfig.FB_URL) },
+      {
+        label: texts.MERCHANDISING_PROGRAM,
+        flag: flags.IS_MERCHANDIZING_ENABLED,
+        handlePress: openers.openMerchandising,
+      },
+    ],
+  },
+  {
+    label: texts.I_WANT_TO_UPDATE_MY_STORE_DETAILS,
+    section: sections.STORE_DETAILS,
+    options: [
+      {
+        label: texts.VIEW_ACCOUNT_DETAILS,
+        screen: 'MyAccountDetails',
+        pill: <UpdateNudge type={UPDATE_NUDGE_TYPES.TAG} screenName={fromScreen} />,
+        handlePress: () => navigate('MyAccountDetails'),
+      },
+      { label: texts.REQUEST_FOR_ACCOUNT_DELETION, Row: RequestForAccountDeletion },
+    ],
+  },
+];

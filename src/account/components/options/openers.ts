@@ -1,0 +1,62 @@
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as categories } from '@/contract/activities';
+import { states } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { getBearerAccessToken } from '@/core/session/tokens';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { toCashManagerStackScreenGenerator } from '@/storetools/components/toCashManagerStackScreenGenerator';
+
+const fromScreen = screenNames.AccountActivity;
+
+/** Some rows send an event of their own beside the common one. */
+export const reportPress = (title: string) =>
+  click_button({ parameters: { 'Button Name': title, current_screen_name: fromScreen } });
+
+/** What every screen hears that a row leads to. */
+const arrival = () => ({ previousScreenName: fromScreen, ttiTimeStart: getCurrentTime() });
+
+export const openOrders = () => {
+  setTTIStartTime({ key: storageKeys.TTI_START_ACCOUNT_ORDERS_ACTIVITY });
+  const from = states.ORDER_FROM_MORE;
+  navigateToCategorizedActivityList({ activityCategoryName: categories.myOrders, isGoBack: true, from });
+};
+
+const openActivities = (activityCategoryName: string, from = '', filterIndex?: number) =>
+  navigateToCategorizedActivityList({ activityCategoryName, isGoBack: true, from, filterIndex });
+
+/** The orders that have just been placed: these can still be cancelled. */
+export const openPlacedOrders = () => openActivities(categories.myOrders, '', 1);
+export const openServicePayments = () => openActivities(categories.myDUridu, states.KALYO_FROM_MORE);
+export const openLedraActivities = () => openActivities(categories.myLedra, states.LEDRA_FROM_MORE);
+export const openCoinHistory = () => navigate('TokaraStack', { screen: 'TokaraHistory', params: arrival() });
+export const openCoinActivities = () =>
+  isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
+
+export const openCashManager = () => {
+  const { toScreen: screen } = toCashManagerStackScreenGenerator();
+  navigate('CashManagerStack', { screen, params: { fromScreen } });
+};
+
+/** The page knows the store by its sign-in, and the phone by what the app knows of it. */
+export const openMerchandising = () => {
+  const open = () =>
+    navigate('OpenHyperLinkInApp', {
+      urlToNavigate: envConfig.MERCHANDISING_URL,
+      httpHeader: {
+        ...envConfig.ZENTARO_APP_HTTP_HEADERS,
+        app: envConfig.app,
+        'x-device-intelligence': String(keyValueStore.get(storageKeys.DEVICE_INTELLIGENCE)),
+        authorization: getBearerAccessToken(),
+        'x-zentaro-version-code': String(envConfig.BUNDLE_BUILD_CODE),
+      },
+    });
+  if (keyValueStore.get(storageKeys.DEVICE_INTELLIGENCE)) open();
+  else getShieldDeviceIntelligence({ onShieldDataReceived: open });
+};

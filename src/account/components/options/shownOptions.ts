@@ -1,0 +1,24 @@
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { hasScreen } from '@/core/routeWay';
+import { type AccountOptionEntry, accountOptions } from './accountOptions';
+
+export type AccountRow =
+  | { kind: 'heading'; label: string; section: string }
+  | { kind: 'option'; label: string; option: AccountOptionEntry; isLastItem: boolean };
+
+/** The rows of the tab for a store: a heading with nothing below it is left out. */
+export const shownOptions = (flags: Readonly<Record<string, unknown>>): AccountRow[] =>
+  accountOptions.flatMap(({ label, section, options }) => {
+    const shown = options.filter(
+      ({ flag, screen, isShown }) =>
+        (!flag || isFeatureEnabled(flags, flag)) && (!screen || hasScreen(screen)) && (!isShown || isShown()),
+    );
+    if (!shown.length) return [];
+    return [
+      { kind: 'heading', label, section },
+      ...shown.map((option): AccountRow => {
+        const isLastItem = option === shown.at(-1);
+        return { kind: 'option', label: option.label, option, isLastItem };
+      }),
+    ];
+  });

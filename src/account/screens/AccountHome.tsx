@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { Options } from '@/account/components/options/Options';
+import { TierGradient } from '@/account/components/tier/TierGradient';
+import { callTTIEvent } from '@/analytics/timing';
+import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+
+const screenName = screenNames.AccountActivity;
+
+/** The owner's menu. */
+const AccountHome = ({ route }: ScreenProps<'AccountHome'>) => {
+  const { ttiTimeStart } = route.params;
+  const { top } = useSafeAreaInsets();
+  useScreenFocusLogger({ screenName });
+  useEffect(() => {
+    if (ttiTimeStart) callTTIEvent({ startTime: ttiTimeStart, current_screen_name: screenName });
+  }, [ttiTimeStart]);
+  return (
+    <ScreenFrame style={styles.frame} testID="account-header">
+      {/* The header's colours reach below the phone's own bar. */}
+      <TierGradient style={{ height: top }} />
+      <Options />
+    </ScreenFrame>
+  );
+};
+
+export default AccountHome;
+
+const styles = { frame: { paddingTop: 0 } } as const;
