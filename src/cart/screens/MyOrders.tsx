@@ -1,8 +1,9 @@
+import { useState } from 'react';
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { CartFlashMessage } from '@/cart/components/checkout/CartFlashMessage';
-import { CheckOutButton } from '@/cart/components/checkout/CheckOutButton';
+import { CheckOutButton, type FreeDeliveryData } from '@/cart/components/checkout/CheckOutButton';
 import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart';
 import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
 import { Subtotal } from '@/cart/components/summary/Subtotal';
@@ -27,13 +28,14 @@ const screenName = screenNames.KartActivity;
 
 /** The cart of one supplier, in which quantities are changed. */
 const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
-  const { merchantId = '' } = route.params;
-  return merchantId ? <SupplierCart merchantId={merchantId} /> : null;
+  const { merchantId = '', hasExistingOrder } = route.params;
+  return merchantId ? <SupplierCart merchantId={merchantId} hasExistingOrder={hasExistingOrder} /> : null;
 };
 
 export default MyOrders;
 
-const SupplierCart = ({ merchantId }: { merchantId: string }) => {
+const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; hasExistingOrder?: boolean }) => {
+  const [freeDeliveryData, setFreeDeliveryData] = useState<FreeDeliveryData>();
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const { productList } = useCartDataPerMerchant({ merchantId });
   const isKeyboardShown = useKeyboardListener();
@@ -73,7 +75,7 @@ const SupplierCart = ({ merchantId }: { merchantId: string }) => {
         <View style={styles.value}>
           <MerchantDetailsNudge
             merchant={merchant}
-            deliveryDate={formatDate(merchant.earliest_delivery_day, dateFormats.ddddMMMD)}
+            deliveryDate={formatDate(merchant.earliest_delivery_day, dateFormats.dddMMMD)}
             onPress={() => navigateToMerchantHome()}
           />
         </View>
@@ -82,9 +84,13 @@ const SupplierCart = ({ merchantId }: { merchantId: string }) => {
       {!isKeyboardShown &&
         hasGoods &&
         (isSimplified ? (
-          <Subtotal merchant={merchant as MerchantRecord} />
+          <Subtotal
+            merchant={merchant as MerchantRecord}
+            freeDeliveryData={freeDeliveryData}
+            hasExistingOrder={hasExistingOrder || merchant.with_existing_order}
+          />
         ) : (
-          <CheckOutButton merchantId={merchantId} screenName={screenName} />
+          <CheckOutButton merchantId={merchantId} handleFreeDelivery={setFreeDeliveryData} screenName={screenName} />
         ))}
       <CartFlashMessage />
     </SimpleTemplate>

@@ -68,7 +68,7 @@ export const DiscoveryItemSku = ({
     >
       <View style={styles.band}>
         <Text style={styles.title}>{texts.OFFER(getFormattedPesos(ATC_UPTRADE_BUNDLE_REBATE_VALUE, false))}</Text>
-        <ZTIcons icon={illustrationNames.ZT_COIN} width={56} height={56} />
+        <ZTIcons icon={illustrationNames.ZT_COIN} width={56} height={56} iconStyle={styles.coin} />
       </View>
       <ZTFlatList
         data={discoveryProducts}
@@ -115,6 +115,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.warningBG,
   },
   title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.warningText },
+  coin: { marginBottom: 0 },
   card: {
     flex: 1,
     marginTop: -20,

@@ -50,7 +50,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         failedText={texts.CARTS_NOT_LOADED}
         skeleton={<CartsLoader />}
         ListFooterComponent={
-          <View style={styles.wide}>
+          <View style={orderPayload.length > 0 && styles.wide}>
             <VerticalRecommendedProducts
               source={RecommendationsSource.ORDER_HOME}
               merchantId={envConfig.ZT_DEFAULT_MERCHANT_ID}
@@ -72,6 +72,6 @@ const useStyles = createStyles((theme) => ({
   filled: { backgroundColor: theme.backgroundColor },
   offer: { marginTop: 8, borderRadius: 12 },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
-  // It brings its own margins.
+  // It brings its own margins, and those of the carts don't hold for an empty list.
   wide: { marginHorizontal: -14 },
 }));

@@ -1,18 +1,23 @@
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { lineTexts } from '@/cart/lineTexts';
 import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
+import { summaryTexts } from '@/cart/summaryTexts';
 import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reservation/DeliveryDateReservationNudgeWrapper';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
 import { useSupplierOrder } from '@/checkout/state/useSupplierOrder';
-import { toNumber } from '@/core/values/numbers';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { getFormattedPesos } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
 import { Toast } from '@/ui/components/Toast';
 import { createStyles } from '@/ui/theme/createStyles';
 import { TOCCNudgeWrapper } from '@/vouchers/components/checkoutVoucher/TOCCNudgeWrapper';
+import { AvailablePromosBottomSheet } from '@/vouchers/components/sheets/AvailablePromosBottomSheet';
 import { CheckoutSummarySection } from './CheckoutSummarySection';
 import { useSupplierCheckout } from './useSupplierCheckout';
 
@@ -39,10 +44,12 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
   });
   const selectedTOCId = useSelector(dealChosenFor(merchantId));
   const { goods, deals, fees } = orderFigures(useSupplierOrder({ merchantId, selectedTOCId }));
-  const { shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
+  const { fee, shippingFeeName } = useGetDeliveryFee({ merchant_id: merchantId });
+  const isSmallOrder = fees > 0 && isFlagEnabled(featureFlagKeys.IS_SMALL_ORDER_FEE_ENABLED);
+  const [isDealsOpen, setDealsOpen] = useState(false);
 
   const hasExistingOrder = merchant.with_existing_order === true;
-  const hasMetMinAmount = hasMetMinimumOrderAmount(merchant, cart.amountNoShippingFee);
+  const hasMetMinAmount = hasMetMinimumOrderAmount(merchant, sum([cart.amountNoShippingFee, cart.crpDiscount]));
   const isZentaro = merchant.isZentaro === true;
   const storeMinOrderAmount = toNumber(merchant.minimum_order);
   useEffect(
@@ -59,13 +66,16 @@ export const CheckOutButton = ({ merchantId, handleFreeDelivery, screenName }: C
         deals={deals}
         tokara={cart.rebate}
         showCashback={cart.rebate > 0}
-        deliveryFeeName={shippingFeeName}
+        deliveryFeeName={isSmallOrder ? summaryTexts.SMALL_ORDER_FEE : shippingFeeName}
         deliveryFee={getFormattedDeliveryFee(fees)}
+        savedFee={fees === 0 && fee > 0 ? getFormattedPesos(fee, false) : ''}
+        onPressViewMore={isZentaro ? () => setDealsOpen(true) : undefined}
         onPressCheckout={checkout}
         isDisabled={!isAllowed}
         loading={isChecking}
       />
       {outOfStockSheet}
+      {isDealsOpen && <AvailablePromosBottomSheet merchantId={merchantId} onClosed={() => setDealsOpen(false)} />}
     </View>
   );
 };

@@ -1,4 +1,5 @@
-import { Text, View } from 'react-native';
+import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { testIds } from '@/cart/testIds';
 import { appStrings } from '@/core/appStrings';
@@ -17,6 +18,10 @@ interface CheckoutSummarySectionProps {
   showCashback?: boolean;
   deliveryFeeName?: string;
   deliveryFee?: string;
+  /** The fee that a larger order has saved. */
+  savedFee?: string;
+  /** Leads to the deals that the order could have. */
+  onPressViewMore?: () => void;
   onPressCheckout?: () => void;
   isDisabled?: boolean;
   loading?: boolean;
@@ -25,19 +30,27 @@ interface CheckoutSummarySectionProps {
 
 interface TileProps {
   name: string;
-  value: string;
-  look?: 'saved' | 'earned';
+  value: ReactNode;
+  look?: 'saved' | 'earned' | 'link';
+  onPress?: () => void;
 }
 
-const Tile = ({ name, value, look }: TileProps) => {
+const Tile = ({ name, value, look, onPress }: TileProps) => {
   const styles = useStyles();
   return (
-    <View style={styles.tile}>
+    <TouchableOpacity
+      style={styles.tile}
+      onPress={onPress}
+      disabled={!onPress}
+      hitSlop={8}
+      activeOpacity={0.8}
+      accessibilityRole={onPress ? 'button' : 'none'}
+    >
       <Text style={styles.name} numberOfLines={2}>
         {name}
       </Text>
       <Text style={[styles.value, look && styles[look]]}>{value}</Text>
-    </View>
+    </TouchableOpacity>
   );
 };
 
@@ -49,6 +62,8 @@ export const CheckoutSummarySection = ({
   showCashback = false,
   deliveryFeeName = appStrings.DELIVERY_FEE,
   deliveryFee = '',
+  savedFee,
+  onPressViewMore,
   onPressCheckout,
   isDisabled = false,
   loading = false,
@@ -66,8 +81,24 @@ export const CheckoutSummarySection = ({
         </Text>
       </View>
       <View style={styles.tiles}>
-        <Tile name={deliveryFeeName} value={deliveryFee} />
-        {deals > 0 && <Tile name={appStrings.SUPER_DEALS} value={getFormattedPesos(-deals)} look="saved" />}
+        <Tile
+          name={deliveryFeeName}
+          value={
+            <>
+              {deliveryFee}
+              {savedFee ? ' ' : ''}
+              {savedFee ? <Text style={styles.struck}>{savedFee}</Text> : null}
+            </>
+          }
+        />
+        {(deals > 0 || onPressViewMore) && (
+          <Tile
+            name={appStrings.SUPER_DEALS}
+            value={deals > 0 ? getFormattedPesos(-deals) : appStrings.VIEW_ALL}
+            look={deals > 0 ? 'saved' : 'link'}
+            onPress={onPressViewMore}
+          />
+        )}
         {showCashback && <Tile name={texts.TOTAL_CASHBACK} value={getFormattedPesos(tokara)} look="earned" />}
       </View>
       {showCheckout && (
@@ -93,6 +124,8 @@ const useStyles = createStyles((theme) => ({
   tile: { flex: 1 },
   name: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  struck: { ...Typography.regularText, fontSize: 11, textDecorationLine: 'line-through', color: theme.textLow },
   saved: { color: theme.accentText },
+  link: { color: theme.primaryBase },
   earned: { color: theme.warningText },
 }));

@@ -26,12 +26,13 @@ export const RebateSummary = ({ label, value, showTokaraIcon, customStyles, text
         {appStrings.PESOS}
         {numberWithCommas(getRoundedPrice(value))}
       </Text>
-      {showTokaraIcon && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} />}
+      {showTokaraIcon && <ZTIcons icon={illustrationNames.ZT_COIN} width={18} height={18} iconStyle={styles.coin} />}
     </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
+  coin: { marginBottom: 0 },
   row: { ...Containers.rowStartCenter, gap: 6 },
   label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textColor },

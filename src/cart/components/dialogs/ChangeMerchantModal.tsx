@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { dialogTexts as texts } from '@/cart/dialogTexts';
+import { minimumTexts } from '@/cart/minimumTexts';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
@@ -45,7 +46,11 @@ export const ChangeMerchantModal = ({ merchant, onProceedPressed, onCloseModal }
     >
       <View style={styles.details}>
         <Text style={styles.name}>{name}</Text>
-        {detail(iconNames.TRUCK_FAST, texts.EARLIEST_DELIVERY, formatDate(earliest_delivery_day, dateFormats.dddMMMD))}
+        {detail(
+          iconNames.TRUCK_FAST,
+          minimumTexts.EARLIEST_DELIVERY,
+          formatDate(earliest_delivery_day, dateFormats.dddMMMD),
+        )}
         {detail(iconNames.MONEY_BILL, texts.MINIMUM_ORDER_AMOUNT, getPesosPrefixFixedToTwoDigits(minimum_order))}
       </View>
     </Dialog>

@@ -8,6 +8,7 @@ import { sortRecommendedProducts } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
 import { useLoad } from '@/services/requests/useLoad';
 import { Toast } from '@/ui/components/Toast';
+import { ZTLoader } from '@/ui/components/ZTLoader';
 import { useBlurTextInputOnCloseKeyboard } from '@/ui/hooks/useBlurTextInputOnCloseKeyboard';
 import { ItemOutOfStockModal } from '@/ui/modals/ItemOutOfStockModal';
 import { Typography } from '@/ui/styles/typography';
@@ -33,18 +34,14 @@ export interface QuantityAddMinusProps {
   onBlur?: (text: string) => void;
 }
 
-/** Says that a product can't be had, and offers others in its place where there are any. */
-const OutOfStock = ({ product, onClose }: { product?: ProductRecord; onClose: () => void }) => {
-  const { id, substitutes = [] } = product ?? {};
+/** What can be had in place of a product that is out of stock, the best first. */
+const useSubstitutes = (product: ProductRecord | undefined, isOutOfStock: boolean) => {
+  const wanted = (isOutOfStock && product?.substitutes) || [];
   const { data, status } = useLoad(
-    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: substitutes }),
-    substitutes.length > 0 && substitutes.join(),
+    () => loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted }),
+    wanted.length > 0 && wanted.join(),
   );
-  const found = sortRecommendedProducts(data?.items ?? [], substitutes);
-  if (found.length)
-    return <RecommendedOOSModal isVisible recommendedItems={found} productId={id} onCloseModal={onClose} />;
-  const isWaiting = substitutes.length > 0 && status === 'loading';
-  return <ItemOutOfStockModal visible={!isWaiting} productId={id} onCloseModal={onClose} />;
+  return { found: sortRecommendedProducts(data?.items ?? [], wanted), status: wanted.length ? status : 'loaded' };
 };
 
 /** Sets the quantity of one product, by steps or typed. */
@@ -65,6 +62,11 @@ export const QuantityAddMinus = ({
   const field = useRef<TextInput>(null);
   const [text, setText] = useState(String(quantity));
   const [isNoticeShown, setIsNoticeShown] = useState(false);
+  const substitutes = useSubstitutes(productInfo, isDisable);
+  const hasNone = substitutes.status === 'failed';
+  useEffect(() => {
+    if (hasNone) setIsNoticeShown(true);
+  }, [hasNone]);
   useBlurTextInputOnCloseKeyboard({ ref: field });
   useEffect(() => {
     setText(String(quantity));
@@ -82,6 +84,12 @@ export const QuantityAddMinus = ({
       if (typed === '') setText('');
       else if (/^\d+$/.test(typed)) setText(accept(Number(typed)));
     })();
+  const notice = () => {
+    const outOfStock = { productId: productInfo?.id, onCloseModal: () => setIsNoticeShown(false) };
+    if (substitutes.status === 'loading') return <ZTLoader showModal containerStyles={styles.loader} />;
+    if (!substitutes.found.length) return <ItemOutOfStockModal visible {...outOfStock} />;
+    return <RecommendedOOSModal isVisible recommendedItems={substitutes.found} {...outOfStock} />;
+  };
   return (
     <View style={styles.row}>
       <MinusOrAddQuantity
@@ -110,13 +118,14 @@ export const QuantityAddMinus = ({
         onPress={unlessOutOfStock(onAddQuantity)}
         testId={plusButtonId}
       />
-      {isNoticeShown ? <OutOfStock product={productInfo} onClose={() => setIsNoticeShown(false)} /> : null}
+      {isNoticeShown && notice()}
     </View>
   );
 };
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  loader: { opacity: 0.8 },
   field: {
     ...Typography.boldText,
     width: 56,

@@ -1,11 +1,13 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { minimumTexts } from '@/cart/minimumTexts';
-import { DeliveryDetail } from '@/checkout/components/notes/DeliveryDetail';
-import { MerchantDeliveryDatesCard } from '@/checkout/components/notes/MerchantDeliveryDatesCard';
+import { cartProgress } from '@/cart/rules/cartProgress';
+import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { PartlyColoredText } from '@/checkout/components/summary/PartlyColoredText';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -18,7 +20,7 @@ interface MerchantDetailsNudgeProps {
   isNextDayAvailable?: boolean;
 }
 
-/** When a supplier can deliver next, and how far its cart is from its least order. */
+/** When a supplier can deliver next, and how far its cart is from its least order and from free delivery. */
 export const MerchantDetailsNudge = ({
   merchant,
   deliveryDate,
@@ -26,35 +28,72 @@ export const MerchantDetailsNudge = ({
   isNextDayAvailable = false,
 }: MerchantDetailsNudgeProps) => {
   const styles = useStyles();
+  const { mainText, subText, progress } = cartProgress(merchant, useCartDataPerMerchant({ merchantId: merchant.id }));
   const day = isNextDayAvailable ? appStrings.BUKAS : deliveryDate;
-  const heading = () => (
-    <View style={styles.heading}>
-      <View style={styles.supplier}>
+  return (
+    <TouchableOpacity
+      style={styles.card}
+      onPress={onPress}
+      disabled={!onPress}
+      activeOpacity={0.8}
+      accessibilityRole={onPress ? 'button' : 'none'}
+    >
+      <View style={styles.row}>
         {merchant.image ? <ZTImage source={{ uri: String(merchant.image) }} customStyles={styles.logo} /> : null}
         <Text style={styles.name} numberOfLines={2}>
           {merchant.name}
         </Text>
       </View>
       {day ? (
-        <DeliveryDetail icon={iconNames.TRUCK_FAST} label={minimumTexts.EARLIEST_DELIVERY} description={day} />
+        <View style={styles.row}>
+          <View style={styles.badge}>
+            <FAIcon icon={iconNames.TRUCK_FAST} size={18} color={styles.truck.color} />
+          </View>
+          <Text style={styles.delivery}>
+            {`${isNextDayAvailable ? appStrings.NEXT_DELIVERY : minimumTexts.EARLIEST_DELIVERY}: `}
+            <Text style={styles.day}>{day}</Text>
+          </Text>
+        </View>
       ) : null}
-    </View>
-  );
-  return (
-    <TouchableOpacity onPress={onPress} disabled={!onPress} activeOpacity={0.8}>
-      <MerchantDeliveryDatesCard
-        merchant={merchant}
-        showHeading={false}
-        showDeliveryDate={false}
-        customHeading={heading}
-      />
+      {mainText ? (
+        <View style={styles.progress}>
+          <PartlyColoredText mainText={mainText} subText={subText} textColor={styles.main.color} />
+          {progress !== undefined && (
+            <View style={styles.track}>
+              <View style={[styles.bar, progress === 1 && styles.reached, { width: `${progress * 100}%` }]} />
+            </View>
+          )}
+        </View>
+      ) : null}
     </TouchableOpacity>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  heading: { gap: 12 },
-  supplier: { ...Containers.rowStartCenter, gap: 12 },
+  card: {
+    gap: 12,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  row: { ...Containers.rowStartCenter, gap: 12 },
   logo: { width: 32, height: 32, borderRadius: 8 },
   name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  badge: {
+    ...Containers.columnCenterCenter,
+    width: 32,
+    height: 32,
+    borderRadius: 16,
+    backgroundColor: theme.iconLightBG,
+  },
+  truck: { color: theme.primaryBase },
+  delivery: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  day: { ...Typography.semiBoldText, fontSize: 13, color: theme.textHigh },
+  progress: { gap: 8 },
+  main: { color: theme.textHigh },
+  track: { height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
+  bar: { height: 6, borderRadius: 3, backgroundColor: theme.warningBase },
+  reached: { backgroundColor: theme.accentBase },
 }));

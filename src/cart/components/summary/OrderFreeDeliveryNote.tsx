@@ -6,7 +6,7 @@ import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts as texts } from '@/cart/summaryTexts';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
-import { DeliveryFeeLine } from '@/checkout/components/notes/DeliveryFeeLine';
+import { CostLine } from '@/checkout/components/notes/CostLine';
 import { Callout } from '@/checkout/components/summary/Callout';
 import { customBannerIds } from '@/contract/analyticsNames';
 import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
@@ -85,12 +85,13 @@ export const OrderFreeDeliveryNote = ({
   return (
     <View>
       {!isOwnScreen && (
-        <DeliveryFeeLine
+        <CostLine
           name={name()}
           value={
             <>
               {value}
-              {savedFee ? <Text style={styles.saved}> {savedFee}</Text> : null}
+              {savedFee ? ' ' : ''}
+              {savedFee ? <Text style={styles.saved}>{savedFee}</Text> : null}
             </>
           }
         />

@@ -1,33 +1,40 @@
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { useViewMerchantCart } from '@/analytics/events/cart';
-import { RebateSummary } from '@/cart/components/checkout/RebateSummary';
+import type { FreeDeliveryData } from '@/cart/components/checkout/CheckOutButton';
 import { getCartDeliveryFee } from '@/cart/rules/deliveryFee';
 import { isCheckoutAllowed } from '@/cart/rules/minimumOrder';
 import { screenTexts as texts } from '@/cart/screenTexts';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
-import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { OrderValueDetailsLoader } from '@/checkout/components/summary/OrderValueDetailsLoader';
+import { FREE_DELIVERY_NOTE_SOURCE } from '@/contract/catalog';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
 import { appStrings } from '@/core/appStrings';
-import { isNuro } from '@/core/settings/editions';
 import { getFormattedPesos } from '@/core/values/money';
-import { Typography } from '@/ui/styles/typography';
+import { sum } from '@/core/values/numbers';
 import { createStyles } from '@/ui/theme/createStyles';
+import { OrderFreeDeliveryNote } from './OrderFreeDeliveryNote';
+import { Item, Tokara, TotalPaymentItem } from './SubtotalRows';
 
 interface SubtotalProps {
   merchant: MerchantRecord;
+  /** How the cart stands towards free delivery, where that is known already. */
+  freeDeliveryData?: FreeDeliveryData;
+  /** An order of this supplier is on its way, and this one may come along. */
+  hasExistingOrder?: boolean;
   deliveryDates?: readonly DeliveryDate[];
 }
 
-/** The foot of a supplier's cart that is checked out together with others. */
-export const Subtotal = ({ merchant, deliveryDates }: SubtotalProps) => {
+/** What a supplier's cart comes to, where it is checked out together with others. */
+export const Subtotal = ({ merchant, freeDeliveryData, hasExistingOrder = false, deliveryDates }: SubtotalProps) => {
   const styles = useStyles();
   const { id: merchantId } = merchant;
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
   const cart = useCartDataPerMerchant({ merchantId });
-  const { amount, amountNoShippingFee, totalDiscountAvailed, rebate, promoRebate } = cart;
+  const { amount, amountNoShippingFee, crpDiscount, totalDiscountAvailed, rebate, promoRebate } = cart;
   const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: merchantId });
   const { runEventViewMerchantCart } = useViewMerchantCart();
   useEffect(() => {
@@ -39,32 +46,44 @@ export const Subtotal = ({ merchant, deliveryDates }: SubtotalProps) => {
       brand_ids: Object.values(cart.brand_id),
     });
   }, [amount]);
-  const fee = getCartDeliveryFee(merchant, amountNoShippingFee + cart.crpDiscount, deliveryDates);
-  const isAllowed = isCheckoutAllowed(merchant, amountNoShippingFee, merchant.with_existing_order);
-  const whatIsMissing = <OrderValueDetailsLoader merchant={merchant} deliveryDates={deliveryDates} showFreeDelCard />;
+
+  const isKnownFree = freeDeliveryData?.hasExistingOrder || freeDeliveryData?.hasMetMinAmount;
+  const fee = isKnownFree ? 0 : getCartDeliveryFee(merchant, sum([amountNoShippingFee, crpDiscount]), deliveryDates);
+  const isAllowed = isCheckoutAllowed(merchant, amountNoShippingFee, hasExistingOrder);
+  const whatIsMissing = isSimplified && (
+    <OrderValueDetailsLoader
+      merchant={{ ...merchant, with_existing_order: hasExistingOrder }}
+      deliveryDates={deliveryDates}
+      showFreeDelCard={fee > 0}
+    />
+  );
   return (
     <View style={styles.foot}>
       {!isAllowed && whatIsMissing}
-      <KeyValueText
-        keyText={texts.ORDER_SUBTOTAL}
-        valueText={getFormattedPesos(amountNoShippingFee)}
-        keyStyles={styles.name}
-        valueStyles={styles.subtotal}
-      />
-      {totalDiscountAvailed > 0 && (
-        <KeyValueText
-          keyText={`${appStrings.DISCOUNT}:`}
-          valueText={getFormattedPesos(-totalDiscountAvailed)}
-          valueStyles={styles.saved}
+      <TotalPaymentItem amount={amountNoShippingFee} />
+      {!isSimplified && freeDeliveryData && (
+        <OrderFreeDeliveryNote
+          isVisible={freeDeliveryData.isZentaro}
+          hasMetMinAmount={freeDeliveryData.hasMetMinAmount}
+          hasExistingOrder={freeDeliveryData.hasExistingOrder}
+          minOrderAmount={freeDeliveryData.storeMinOrderAmount}
+          source={FREE_DELIVERY_NOTE_SOURCE.CART}
+          cartAmount={sum([amountNoShippingFee, crpDiscount])}
+          merchantId={merchantId}
         />
       )}
-      {fee > 0 && <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedPesos(fee)} />}
+      {totalDiscountAvailed > 0 && (
+        <Item
+          title={`${appStrings.DISCOUNT}:`}
+          value={getFormattedPesos(-totalDiscountAvailed)}
+          textColor={styles.saved.color}
+        />
+      )}
+      {isSimplified && fee > 0 && <Item title={shippingFeeNameCOD} value={getFormattedPesos(fee)} />}
       {isAllowed && whatIsMissing}
-      <RebateSummary
-        label={texts.TOTAL_TOKARA_EARNED}
-        value={cart.totalPromotionRebates + cart.regRebate - cart.crpRebate}
-        textColor={styles.earned.color}
-        showTokaraIcon={!isNuro()}
+      <Tokara
+        title={texts.TOTAL_TOKARA_EARNED}
+        value={sum([cart.totalPromotionRebates, cart.regRebate, -cart.crpRebate])}
       />
     </View>
   );
@@ -80,8 +99,5 @@ const useStyles = createStyles((theme) => ({
     borderTopColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
-  name: { ...Typography.boldText, fontSize: 15, lineHeight: 32, color: theme.textHigh },
-  subtotal: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   saved: { color: theme.accentText },
-  earned: { color: theme.warningText },
 }));

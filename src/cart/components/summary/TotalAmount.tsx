@@ -1,16 +1,21 @@
-import { View } from 'react-native';
+import { Text, View } from 'react-native';
+import { getFormattedDeliveryFee } from '@/cart/rules/deliveryFee';
 import { hasMetMinimumOrderAmount } from '@/cart/rules/minimumOrder';
+import { useGetDeliveryFee } from '@/cart/state/useGetDeliveryFee';
 import { summaryTexts as texts } from '@/cart/summaryTexts';
+import { useGetIsSimplifiedOrderingFlow } from '@/catalog/components/price/useGetIsSimplifiedOrderingFlow';
 import { isZentaroFulFillment } from '@/catalog/rules/merchantHelpers';
+import { CostLine } from '@/checkout/components/notes/CostLine';
 import { NonZTDeliveryNote } from '@/checkout/components/notes/NonZTDeliveryNote';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { orderFigures } from '@/checkout/rules/orderFigures';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
 import { useGetFeatureFlag } from '@/core/featureFlags';
 import { getFormattedPesos } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { EarliestDelivery } from './EarliestDelivery';
@@ -21,43 +26,21 @@ interface TotalAmountProps {
   screenName?: string;
 }
 
-/** What is to be paid for a supplier's cart, with when it comes and what the delivery costs. */
+/** What is to be paid for a supplier's cart. One that is checked out by itself tells when it comes and how to save the fee. */
 export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   const styles = useStyles();
-  const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
-  const { deals, fees, total } = orderFigures(payload);
-  const { merchant_id: merchantId, amount } = payload;
-  const isZentaro = isZentaroFulFillment(payload);
-  const minOrderAmount = toNumber(payload.minimum_order);
+  const isSimplified = useGetIsSimplifiedOrderingFlow();
+  const { fees, total } = orderFigures(payload);
+  const { shippingFeeNameCOD } = useGetDeliveryFee({ merchant_id: payload.merchant_id });
   return (
-    <View style={styles.part}>
-      {deals > 0 && (
-        <KeyValueText
-          keyText={appStrings.SUPER_DEALS}
-          valueText={getFormattedPesos(-deals)}
-          valueStyles={styles.saved}
-        />
-      )}
-      {isZentaro && hasDateNudge && <EarliestDelivery merchant={payload} screenName={screenName} />}
-      {isZentaro ? (
-        <OrderFreeDeliveryNote
-          isVisible
-          hasExistingOrder={payload.with_existing_order}
-          hasMetMinAmount={hasMetMinimumOrderAmount(payload, amount)}
-          cartAmount={amount}
-          amountNoShippingFee={amount}
-          {...{ merchantId, minOrderAmount, screenName }}
-        />
+    <View style={isSimplified ? styles.ofSeveral : styles.part}>
+      {isSimplified ? (
+        <KeyValueText keyText={shippingFeeNameCOD} valueText={getFormattedDeliveryFee(fees)} />
       ) : (
-        <NonZTDeliveryNote
-          cartAmount={amount + fees}
-          amountNoShippingFee={amount}
-          hasError={false}
-          {...{ merchantId, minOrderAmount, screenName }}
-        />
+        <Notes payload={payload} screenName={screenName} />
       )}
       <KeyValueText
-        keyText={texts.ORDER_TOTAL}
+        keyText={isSimplified ? texts.SUBTOTAL : texts.ORDER_TOTAL}
         valueText={getFormattedPesos(total)}
         keyStyles={styles.total}
         valueStyles={styles.total}
@@ -66,8 +49,53 @@ export const TotalAmount = ({ payload, screenName = '' }: TotalAmountProps) => {
   );
 };
 
+const Notes = ({ payload, screenName }: Required<TotalAmountProps>) => {
+  const styles = useStyles();
+  const { flagEnabled: hasDateNudge } = useGetFeatureFlag(featureFlagKeys.DELIVERY_DATE_NUDGE);
+  const { merchant_id: merchantId, amount, crpDiscount, selectedTOCVoucher, appliedTOCCRPVouchers = [] } = payload;
+  const { deals, fees } = orderFigures(payload);
+  const count = appliedTOCCRPVouchers.length + (selectedTOCVoucher ? 1 : 0);
+  const isZentaro = isZentaroFulFillment(payload);
+  const minOrderAmount = toNumber(payload.minimum_order);
+  // The fee goes by the goods before the discounts of cart rules.
+  const goods = sum([amount, crpDiscount]);
+  return (
+    <>
+      {count > 0 && (
+        <CostLine
+          icon={iconNames.TAG}
+          name={`${appStrings.SUPER_DEALS} x ${count}`}
+          // One that pays coins back takes nothing off.
+          value={deals > 0 && <Text style={styles.saved}>{getFormattedPesos(-deals)}</Text>}
+        />
+      )}
+      {isZentaro && hasDateNudge && (
+        <EarliestDelivery merchant={payload} fallbackText={texts.PLEASE_SELECT_ORDER} screenName={screenName} />
+      )}
+      {isZentaro ? (
+        <OrderFreeDeliveryNote
+          isVisible
+          hasExistingOrder={payload.with_existing_order}
+          hasMetMinAmount={hasMetMinimumOrderAmount(payload, goods)}
+          cartAmount={goods}
+          amountNoShippingFee={goods}
+          {...{ merchantId, minOrderAmount, screenName }}
+        />
+      ) : (
+        <NonZTDeliveryNote
+          cartAmount={goods + fees}
+          amountNoShippingFee={goods}
+          hasError={false}
+          {...{ merchantId, minOrderAmount, screenName }}
+        />
+      )}
+    </>
+  );
+};
+
 const useStyles = createStyles((theme) => ({
   part: { gap: 6, marginBottom: 12 },
+  ofSeveral: { gap: 2, paddingTop: 8, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   saved: { color: theme.accentText },
   total: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
 }));

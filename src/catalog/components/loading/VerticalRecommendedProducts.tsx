@@ -113,7 +113,13 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
 };
 
 const useStyles = createStyles((theme) => ({
-  section: { gap: 8, paddingHorizontal: 14, paddingBottom: 14, backgroundColor: theme.sectionHeaderBackground },
+  section: {
+    gap: 8,
+    paddingTop: 16,
+    paddingHorizontal: 14,
+    paddingBottom: 14,
+    backgroundColor: theme.sectionHeaderBackground,
+  },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
   card: {

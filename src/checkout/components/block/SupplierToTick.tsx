@@ -1,6 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { UserContext } from '@/account/state/userContext';
 import { useLumoOOSChecker } from '@/cart/components/stock/useLumoOOSChecker';
+import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
@@ -71,6 +72,7 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
       }
     >
       <OrderChoices payload={payload} dates={dates} {...others} />
+      {isSelected && <TotalAmount payload={payload} />}
       {outOfStockSheet}
     </BlockFrame>
   );

@@ -8,7 +8,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
 import { useScreenReturn } from '@/core/screenFocus';
 import { isSame } from '@/core/values/isSame';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { useLoaded } from '@/services/requests/useLoaded';
 
 type Dates = readonly DeliveryDate[];
@@ -17,7 +17,7 @@ const chosenIn = (dates: Dates) => dates.find(({ selected }) => selected)?.date;
 
 /** Keeps the dates of a supplier's order to those that are open for it, one of them chosen. */
 export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (change: PayloadChange) => void) => {
-  const { merchant_id, deliveryDates: known, amount, with_existing_order } = payload;
+  const { merchant_id, deliveryDates: known, amount, crpDiscount, with_existing_order } = payload;
   const answer = useLoaded<{ response?: Dates | null }>(
     { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
     { merchant_id },
@@ -30,7 +30,7 @@ export const useCartDates = (payload: MerchantOrderPayload, onPayloadChanged: (c
       minimumOrder: toNumber(payload.minimum_order),
       cartAmount: amount,
       // Whatever the chosen date makes of it.
-      deliveryFee: getFeeForAmount(payload, amount),
+      deliveryFee: getFeeForAmount(payload, sum([amount, crpDiscount])),
     };
     const isBlocked = (date: DeliveryDate) => isDateBlocked(date, cart);
     const deliveryDates = getCartDates(dates, { chosen, merchant: payload, isBlocked });

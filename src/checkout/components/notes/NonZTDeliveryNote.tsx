@@ -12,7 +12,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DeliveryFeeLine } from './DeliveryFeeLine';
+import { CostLine } from './CostLine';
 
 interface NonZTDeliveryNoteProps {
   minOrderAmount: number;
@@ -52,7 +52,7 @@ export const NonZTDeliveryNote = ({
   if (hasError) return null;
   return (
     <View>
-      <DeliveryFeeLine name={shippingFeeNameCOD} value={getDisplayAmount(fee)} />
+      <CostLine name={shippingFeeNameCOD} value={getDisplayAmount(fee)} />
       {canBeSaved && (
         <>
           <ToolTipArrow direction="up" toolTipArrowStyles={styles.arrow} />

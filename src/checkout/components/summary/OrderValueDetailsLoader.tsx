@@ -4,6 +4,7 @@ import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { noteTexts as texts } from '@/checkout/noteTexts';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { DeliveryDate } from '@/contract/records/order';
+import { sum } from '@/core/values/numbers';
 import { MOQCheckout, MOQFreeDelivery } from './minimumCallouts';
 
 interface OrderValueDetailsLoaderProps {
@@ -19,15 +20,19 @@ export const OrderValueDetailsLoader = ({
   showFreeDelCard = false,
 }: OrderValueDetailsLoaderProps) => {
   const cartData = useCartDataPerMerchant({ merchantId: merchant.id });
-  const { amountNoShippingFee: amount } = cartData;
+  const { amountNoShippingFee: amount, crpDiscount } = cartData;
+  // Cart rules don't make a delivery dearer.
+  const goods = sum([amount, crpDiscount]);
   const callout = { merchant, cartData, mainText: texts.ADD };
   if (!isCheckoutAllowed(merchant, amount, merchant.with_existing_order)) {
     return <MOQCheckout {...callout} showButton={false} subText={texts.FROM_THIS_MERCHANT_TO_CHECKOUT} />;
   }
   const canBeFree =
     showFreeDelCard &&
-    getCartDeliveryFee(merchant, amount, deliveryDates) > 0 &&
+    getCartDeliveryFee(merchant, goods, deliveryDates) > 0 &&
     !merchant.shipping_fee_always_on &&
-    !hasMetMinimumOrderAmount(merchant, amount);
-  return canBeFree ? <MOQFreeDelivery {...callout} subText={texts.GET_FREE_DELIVERY} /> : null;
+    !hasMetMinimumOrderAmount(merchant, goods);
+  return canBeFree ? (
+    <MOQFreeDelivery {...callout} cartData={{ amountNoShippingFee: goods }} subText={texts.GET_FREE_DELIVERY} />
+  ) : null;
 };

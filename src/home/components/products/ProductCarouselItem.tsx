@@ -1,6 +1,8 @@
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { getCurrentTime } from '@/analytics/timing';
+import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
+import { getVariants } from '@/catalog/rules/cardState';
 import type { ProductRecord } from '@/contract/records/product';
 import { navigate, push } from '@/core/navigation';
 
@@ -23,7 +25,7 @@ export const ProductCarouselItem = ({
 }: ProductCarouselItemProps) => {
   const { runEventClickCarouselItem } = useClickCarouselItem();
   const press = () => {
-    const { id, mother_product_id, merchant_id = '', is_preloaded, wholesaleItems = [] } = product;
+    const { id, mother_product_id, merchant_id = '', is_preloaded } = product;
     runEventClickCarouselItem({
       name_of_carousel: carouselName,
       carousel_position: index,
@@ -33,7 +35,11 @@ export const ProductCarouselItem = ({
     });
     if (Number(is_preloaded) === 1) return;
     const open = isPushNavigation ? push : navigate;
-    open('Product', { products: [product, ...wholesaleItems], index, ttiTimeStart: getCurrentTime() });
+    open('Product', {
+      products: updateCartWithLatestData(getVariants(product)),
+      index,
+      ttiTimeStart: getCurrentTime(),
+    });
   };
   return (
     <ZTProductCarouselCard product={product} index={index} productID={`home-list-product-${index}`} onPress={press} />

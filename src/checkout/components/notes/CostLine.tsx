@@ -6,12 +6,18 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What a delivery costs. */
-export const DeliveryFeeLine = ({ name, value }: { name: string; value: ReactNode }) => {
+interface CostLineProps {
+  icon?: string;
+  name: string;
+  value?: ReactNode;
+}
+
+/** What a delivery costs, or what else changes the sum of an order. */
+export const CostLine = ({ icon = iconNames.BOX, name, value }: CostLineProps) => {
   const styles = useStyles();
   return (
     <View style={styles.fee}>
-      <FAIcon icon={iconNames.BOX} size={16} color={styles.name.color} />
+      <FAIcon icon={icon} size={16} color={styles.name.color} />
       <Text style={styles.name}>{name}</Text>
       <Text style={styles.amount}>{value}</Text>
     </View>
