@@ -4,7 +4,7 @@ import { productCategories, productCategoriesSlice } from '@/catalog/state/produ
 import type { CategoryRecord } from '@/contract/records/category';
 import { dispatch, read } from '@/core/store';
 import { oneAtATime } from '@/services/requests/oneAtATime';
-import { recordFault } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import type { Loaded } from '@/services/requests/useLoad';
@@ -29,7 +29,9 @@ export const getCategories = oneAtATime(async () => {
       location: 'GET_CATEGORIES',
       variables: { merchantId: 'all' },
     });
-    dispatch(productCategories({ categories: nestCategories(response ?? []), timestamp: Date.now(), loading: false }));
+    dispatch(
+      productCategories({ categories: nestCategories(answered(response)), timestamp: Date.now(), loading: false }),
+    );
     return true;
   } catch (error) {
     recordFault(error);

@@ -6,6 +6,7 @@ import {
 } from '@/catalog/rules/featuredLists';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { usePages } from '@/services/requests/usePages';
 import { useGetMerchants } from './merchants';
@@ -24,11 +25,12 @@ const loadFeaturedLists = async (perPage: number, page = 1) => {
     location: 'GET_FEATURED_LIST',
     variables: { fetchProducts: true, query: '', perPage, page },
   });
-  const items = (response?.edges ?? []).map((list) => ({
+  const { edges, pagination } = answered(response);
+  const items = (edges ?? []).map((list) => ({
     ...list,
     products: getAssortedProducts({ collection: list.products }),
   }));
-  return { items, next: response?.pagination?.has_next_page ? page + 1 : undefined };
+  return { items, next: pagination?.has_next_page ? page + 1 : undefined };
 };
 
 /**

@@ -5,6 +5,7 @@ import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
 import { isEmpty } from '@/core/values/isEmpty';
 import { orderBy } from '@/core/values/orderBy';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { loadProductsByIds } from './loadProductsByIds';
 import { type NextProducts, type ProductsPage, type ProductsRequest, sendGetProducts } from './productsRequest';
@@ -34,7 +35,8 @@ const searchShop = async ({ input, wanted, variables }: Search, next?: NextProdu
       location: 'SEARCH_PRODUCTS',
       variables: { [searchNames[input]]: wanted, ...more },
     });
-    return { ...response, merchants: response?.summary?.merchants ?? [] };
+    const { collection, pagination, summary } = answered(response);
+    return { collection, pagination, merchants: summary?.merchants ?? [] };
   };
   const choose = async () => {
     const { merchants } = await search();

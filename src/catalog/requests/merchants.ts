@@ -11,7 +11,7 @@ import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { useShared } from '@/core/sharedContext';
 import { dispatch, read } from '@/core/store';
 import { oneAtATime } from '@/services/requests/oneAtATime';
-import { recordFault } from '@/services/requests/requestFailure';
+import { answered, recordFault } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { SignedOut } from '@/services/requests/runSignedIn';
 import type { Loaded } from '@/services/requests/useLoad';
@@ -40,7 +40,7 @@ const tellAnalytics = (merchants: readonly MerchantRecord[]) => {
 };
 
 const keep = (merchantData: MerchantsAnswer) => {
-  const suppliers = merchantData.merchants ?? [];
+  const suppliers = answered(merchantData.merchants);
   const links = merchantData.ecom ?? [];
   const listed = links.filter(({ is_default }) => is_default);
   const merchants = [...suppliers, ...listed];

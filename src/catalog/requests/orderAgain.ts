@@ -5,6 +5,7 @@ import { storeProducts } from '@/catalog/state/products/storeProducts';
 import type { ServerProduct } from '@/contract/records/product';
 import { dispatch } from '@/core/store';
 import { eachIdOnce } from '@/core/values/lists';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { PRODUCT_GQL } from './productDocuments';
 
@@ -31,7 +32,7 @@ export const getOrderedBefore = async ({ merchantId = 'all', skuLimit = 10, orde
     location: 'GET_ORDER_AGAIN_CAROUSEL_PRODUCTS',
     variables: { merchantId, skuLimit, orderLimit },
   });
-  const collection = eachIdOnce(response ?? []);
+  const collection = eachIdOnce(answered(response));
   const products = getAssortedProducts({ collection, sortingFn: sortingOrderAgainProducts });
   storeProducts(products);
   dispatch(updateOrderAgainCarouselProducts({ [merchantId]: collection.map(({ id }) => id) }));

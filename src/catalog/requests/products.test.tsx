@@ -98,6 +98,15 @@ test('what was ordered before is stored afresh, each product once, under its sup
   expect(read(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)).toEqual({ 7: ['c', 'a'] });
 });
 
+test.each([
+  { input: ID, wanted: ['a'] },
+  { input: MP_TAG_ID, wanted: 'tag' },
+  { input: SEARCH_KEYWORD, wanted: 'rice' },
+])('an answer without anything in it has failed: it is no empty list ($input)', async (request) => {
+  fakeBackEnd(() => ({ body: { data: { response: null } } }));
+  await expect(loadProducts(request)).rejects.toThrow();
+});
+
 test("a search shows the maker's hits, else those of the supplier who has most", async () => {
   const own = { id: envConfig.ZT_DEFAULT_MERCHANT_ID, count: 1 };
   const others = [

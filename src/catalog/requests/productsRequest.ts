@@ -1,5 +1,6 @@
 import { GET_PRODUCTS_INPUT_PARAMS, type ProductsInput } from '@/catalog/rules/productConstants';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
 import { GET_PRODUCTS } from './productDocuments';
@@ -60,5 +61,6 @@ export const sendGetProducts = async ({ input, wanted, variables }: ProductsRequ
     location: 'GET_PRODUCTS',
     variables: { isBundle: true, ...variables, [names[input]]: wanted } satisfies ProductVariables,
   });
-  return { collection: response?.collection ?? [], cursor: response?.cursor || undefined };
+  const { collection, cursor } = answered(response);
+  return { collection: collection ?? [], cursor: cursor || undefined };
 };

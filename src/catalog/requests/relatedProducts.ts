@@ -1,6 +1,7 @@
 import { sortProducts } from '@/catalog/rules/products/orders';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import type { ServerProduct } from '@/contract/records/product';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { GET_RELATED_PRODUCTS } from './searchDocuments';
 
@@ -11,5 +12,5 @@ export const getRelatedProducts = async (productTemplateId: string) => {
     location: 'GET_RELATED_PRODUCTS',
     variables: { productTemplateId },
   });
-  return getAssortedProducts({ collection: response?.collection, sortingFn: sortProducts });
+  return getAssortedProducts({ collection: answered(response).collection, sortingFn: sortProducts });
 };

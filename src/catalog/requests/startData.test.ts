@@ -99,4 +99,7 @@ test('a sub-category stands under each of its categories, and what is no categor
     ['c1', 1],
     ['c2', 1],
   ]);
+  fakeBackEnd(() => ({ body: { data: { response: null } } }));
+  expect(await getCategories()).toBe(false);
+  expect(read(productCategoriesSlice.selectors.categories)).toBe(categories);
 });

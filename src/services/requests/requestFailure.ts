@@ -36,6 +36,12 @@ export class RequestFailure extends Error {
   }
 }
 
+/** What a service has answered. An answer without it has failed, though it names no error. */
+export const answered = <T>(content?: T | null): T => {
+  if (content === undefined || content === null) throw new RequestFailure({});
+  return content;
+};
+
 /** Failed requests are recorded as they fail; whatever else was thrown on the way is a fault of the app. */
 export const recordFault = (error: unknown) => {
   if (!(error instanceof RequestFailure)) recordError(error);

@@ -6,6 +6,7 @@ import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import type { ProductRecord, ServerProduct } from '@/contract/records/product';
 import { read } from '@/core/store';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import type { Page } from '@/services/requests/usePages';
 
@@ -59,10 +60,11 @@ export const searchProducts = async (
     location: 'SEARCH_PRODUCTS_NEW',
     variables: place,
   });
-  const found = response?.collection ?? [];
+  const { collection, pagination, summary } = answered(response);
+  const found = collection ?? [];
   return {
     items: getAssortedProducts({ collection: found.map((one) => ({ ...one, ...search.sponsoredSearchParams })) }),
-    merchants: response?.summary?.merchants ?? [],
-    next: response?.pagination?.has_next_page ? { ...place, page: (place.page ?? 1) + 1 } : undefined,
+    merchants: summary?.merchants ?? [],
+    next: pagination?.has_next_page ? { ...place, page: (place.page ?? 1) + 1 } : undefined,
   };
 };

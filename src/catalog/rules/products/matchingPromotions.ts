@@ -11,7 +11,7 @@ export type PromotionsByTarget = ReadonlyMap<string, Vouchers>;
 export const promotionsByTarget = (promotions: Vouchers, now = Date.now()): PromotionsByTarget => {
   const targets = new Map<string, VoucherRecord[]>();
   for (const promotion of promotions) {
-    if (!isLive(promotion, now)) continue;
+    if (!promotion.motherProductId || !isLive(promotion, now)) continue;
     const target = String(promotion.motherProductId);
     const known = targets.get(target);
     if (known) known.push(promotion);
