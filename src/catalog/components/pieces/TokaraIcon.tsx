@@ -1,5 +1,4 @@
 import { Text, View } from 'react-native';
-import { appStrings } from '@/core/appStrings';
 import { Typography } from '@/ui/styles/typography';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -11,6 +10,9 @@ interface TokaraIconProps {
   iconColor?: string;
   disabled?: boolean;
 }
+
+/** As on the coin itself, whatever an edition calls the balance. */
+const initial = 'T';
 
 /** The initial of the coins, on a disc. */
 export const TokaraIcon = ({
@@ -28,7 +30,7 @@ export const TokaraIcon = ({
     <View style={[centred, disc, { backgroundColor: enabledColor || theme.lightBGMid }]}>
       {/* The disc's padding must not cut the letter. */}
       <Text style={{ ...Typography.semiBoldText, position: 'absolute', fontSize, lineHeight: size, color }}>
-        {appStrings.TOKARA.charAt(0)}
+        {initial}
       </Text>
     </View>
   );
