@@ -15,6 +15,7 @@ const AccountDetails = loadedWhenShown(() =>
 export const account: Feature = {
   screens: {
     AccountHome: () => import('./screens/AccountHome'),
+    MyAccountDetails: () => import('./screens/MyAccountDetails'),
     ContactUs: () => import('./screens/ContactUs'),
     LocationConfirmation: () => import('./screens/LocationConfirmation'),
     CaptureImage: () => import('./screens/CaptureImage'),

@@ -1,0 +1,71 @@
+import { ScrollView, Text, View } from 'react-native';
+import { accountDetailsTexts as texts } from '@/account/accountDetailsTexts';
+import { AccountInfo, VerificationInfo } from '@/account/components/details/AccountInfo';
+import { PasswordSection } from '@/account/components/details/PasswordSection';
+import { UPDATE_NUDGE_TYPES, UpdateNudge } from '@/account/components/UpdateNudge';
+import { getProfile } from '@/account/rules/profile';
+import type { StoreProfile } from '@/contract/records/profile';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { useStoredRecord, useStoredValue } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { hasScreen } from '@/core/routeWay';
+import { isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { appVersion } from '@/platform/appVersion';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.AccountDetails;
+
+/** What is known of the account, and how its owner proves who they are. */
+const MyAccountDetails = () => {
+  const styles = useStyles();
+  const { fmcg_account_id, fmcg_profile } = getProfile();
+  const { name, customer_name, address } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const mobileNumber = String(useStoredValue(storageKeys.CONTACT_NO));
+  const gstin = String(useStoredValue(storageKeys.GSTIN));
+  return (
+    <SimpleTemplate headerTitle={texts.MY_ACCOUNT_DETAILS} showCartButton={false} screenName={screenName}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <AccountInfo label={texts.ACCOUNT_ID} value={fmcg_account_id} />
+        <AccountInfo label={texts.USERNAME} value={fmcg_profile.account?.username} />
+        <AccountInfo label={appStrings.FULL_NAME_SMALL} value={customer_name} />
+        <AccountInfo label={appStrings.MOBILE_NUMBER} value={mobileNumber} />
+        <AccountInfo label={appStrings.STORE_NAME} value={name} />
+        <AccountInfo label={appStrings.ADDRESS} value={address} />
+        {isNuro() &&
+          (gstin || !hasScreen('AddGSTIN') ? (
+            <AccountInfo label={texts.GSTIN} value={gstin} />
+          ) : (
+            <VerificationInfo
+              label={texts.GSTIN}
+              value={texts.ADD_GSTIN}
+              handleClick={() => navigate('AddGSTIN', { source: screenName })}
+            />
+          ))}
+        {envConfig.VIEW_VERIFICATION_METHODS && <PasswordSection />}
+        <View style={styles.foot}>
+          <UpdateNudge type={UPDATE_NUDGE_TYPES.BASIC} screenName={screenName} />
+          <Text style={styles.version}>{`${texts.APP_VERSION} ${appVersion}`}</Text>
+        </View>
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default MyAccountDetails;
+
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1 },
+  foot: { flexGrow: 1, justifyContent: 'flex-end', gap: 12, padding: 14 },
+  version: {
+    ...Typography.regularText,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));
