@@ -4,6 +4,11 @@ import { signedInRoutes, tabs, universalScannerStack, verifyAgentStack } from '.
 export const scanner: Feature = {
   screens: {
     ScanQRCode: () => import('./screens/ScanQRCode'),
+    VerifyAgentBarcodeScanner: () => import('./screens/VerifyAgentBarcodeScanner'),
+    VerifyAgentDetails: () => import('./screens/VerifyAgentDetails'),
+    VerifyAgentErrorModal: () => import('./screens/VerifyAgentErrorModal'),
+    VerifyAgentZentaroPersonnel: () => import('./screens/VerifyAgentZentaroPersonnel'),
+    VerifyLedraCollectorDetails: () => import('./screens/VerifyLedraCollectorDetails'),
   },
   stacks: {
     UniversalScannerStack: {

@@ -1,0 +1,66 @@
+import { select_merchant } from '@/analytics/events/browsing';
+import { getCurrentTime } from '@/analytics/timing';
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { brivo } from '@/contract/eServices';
+import type { Payee } from '@/contract/records/payment';
+import { QRTypes } from '@/contract/scanner';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+
+interface ChosenSupplier {
+  /** Whoever has never paid a supplier sees the list of them first. */
+  checkForTransaction?: boolean;
+  supplier?: Payee & { type?: string };
+  screenName?: string;
+  isPopularSection?: boolean;
+  /** Reports the choice. That of a biller is always reported. */
+  callEvent?: boolean;
+}
+
+const { PaySuppliersHome } = screenNames.PayOutbound;
+const { ScanQRCode } = screenNames.ScanQRCode;
+
+/** Leads to where a supplier is paid: a biller of the wallet by its form, all others by their code. */
+export const handlePaySupplierNavigation = ({
+  checkForTransaction = false,
+  supplier = {},
+  screenName: current_screen_name = '',
+  isPopularSection = false,
+  callEvent = false,
+}: ChosenSupplier = {}) => {
+  const startTime = getCurrentTime();
+  const isBiller = supplier.type === brivo;
+  const report = (nextScreen: string) =>
+    select_merchant().runEventSelectMerchant({
+      merchant_id: supplier.id,
+      merchant_name: supplier.name,
+      pay_suppliers_section:
+        (isPopularSection && 'PopularSuppliers') || (isBiller ? 'EnterBillingDetails' : ScanQRCode),
+      current_screen_name,
+      nextScreen,
+    });
+
+  if (isBiller) {
+    report('BillsPayment');
+    const eService = eServiceTypes.DB_BILLERS;
+    dispatch(startPurchase({ selectedMerchant: { ...supplier, eService }, eService, serviceType: serviceTypes.ESERV }));
+    return navigate('BillersStack', {
+      screen: 'BillsPayment',
+      params: { showWalletDetails: true, ttiTimeStart: startTime },
+    });
+  }
+  const isFirst = checkForTransaction && !keyValueStore.getBoolean(storageKeys.HAS_ONE_PAYBOUND_ACTIVITY);
+  if (callEvent) report(isFirst ? PaySuppliersHome : ScanQRCode);
+  if (isFirst) {
+    return navigate('BillersStack', {
+      screen: PaySuppliersHome,
+      params: { ttiTimeStart: startTime, shouldGoBack: true },
+    });
+  }
+  navigate('UniversalScannerStack', { screen: ScanQRCode, params: { startTime, qrUseCase: QRTypes.LEDRA_OUTBOUND } });
+};

@@ -1,0 +1,41 @@
+import { Text, View } from 'react-native';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface BulletSetProps {
+  icon?: string;
+  iconSize: number;
+  title?: string;
+  /** Before its first occurrence in the title, a new line begins. */
+  delimiter: string;
+  /** One on each line. */
+  details?: string;
+}
+
+/** What an agent does, or never does. */
+export const BulletSet = ({ icon, iconSize, title = '', delimiter, details = '' }: BulletSetProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.set}>
+      <View style={styles.head}>
+        {icon ? <ZTImage source={{ uri: icon }} customStyles={{ width: iconSize, height: iconSize }} /> : null}
+        <Text style={styles.title}>{title.replace(delimiter, `\n${delimiter}`)}</Text>
+      </View>
+      {details
+        .split('\n')
+        .filter(Boolean)
+        .map((line) => (
+          <Text key={line} style={styles.line}>{`• ${line}`}</Text>
+        ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  set: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  head: { ...Containers.rowStartCenter, gap: 8 },
+  title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));

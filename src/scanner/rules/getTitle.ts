@@ -1,0 +1,6 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
+
+/** Only stores with e-services know the maker's people by its name. */
+export const getTitle = (flags: Readonly<Record<string, unknown>>, title: string) =>
+  isFeatureEnabled(flags, featureFlagKeys.ESERVICES) ? title : title.replace('Zentaro', '');

@@ -1,0 +1,133 @@
+import { useRef } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { QRTypes } from '@/contract/scanner';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { isNonEnglish } from '@/core/texts';
+import { getTitle } from '@/scanner/rules/getTitle';
+import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.verifyActivity.VerifyAgentActivity;
+
+const ways = {
+  agent: { icon: iconNames.ID_CARD, qrUseCase: QRTypes.PERSONNEL_VERIFICATION },
+  ledra: { icon: iconNames.FILE_LINES, qrUseCase: QRTypes.LEDRA_BILL },
+} as const;
+
+/** What to verify: a visitor, or a bill that was handed over. */
+const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenProps<'VerifyAgentZentaroPersonnel'>) => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    screenName,
+    startTime: params.startTime ?? getCurrentTime(),
+    componentName: ttiComponentNames.VERIFY_ACTIVITY.VerifyAgentActivity,
+  });
+
+  /** Links open this screen from anywhere. */
+  const onPressBack = () => navigate('Account', { screen: 'AccountHome' });
+  useBackHandler({ onPressBack });
+
+  const scan = (qrUseCase: (typeof ways)[keyof typeof ways]['qrUseCase']) => {
+    click_button({ parameters: { 'Button Name': ButtonNames.SCAN_AGENT_QR, current_screen_name: screenName } });
+    navigation.navigate('UniversalScannerStack', {
+      screen: 'ScanQRCode',
+      params: { startTime: getCurrentTime(), qrUseCase },
+    });
+  };
+
+  return (
+    <SimpleTemplate screenName={screenName} showCartButton={false} iconText="" onPressBack={onPressBack}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ZTIcons icon={illustrationNames.PHOTO_QR} />
+        <Text style={styles.title} accessibilityRole="header">
+          {getTitle(flags, texts.headerText)}
+        </Text>
+        {isNonEnglish() && <Text style={styles.text}>{texts.subText}</Text>}
+        <View style={styles.rows}>
+          {texts.BUTTONS.map(({ type, title, subtitle }) => (
+            <TouchableOpacity
+              key={type}
+              style={styles.row}
+              onPress={() => scan(ways[type].qrUseCase)}
+              accessibilityRole="button"
+              {...getID(`verify-${type}-btn`)}
+            >
+              <View style={styles.badge}>
+                <FAIcon icon={ways[type].icon} size={24} color={styles.sign.color} />
+              </View>
+              <View style={styles.words}>
+                <Text style={styles.name}>{title}</Text>
+                {isNonEnglish() && <Text style={styles.note}>{subtitle}</Text>}
+              </View>
+              <FAIcon icon={iconNames.RIGHT_ARROW} size={20} color={styles.note.color} />
+            </TouchableOpacity>
+          ))}
+        </View>
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default VerifyAgentZentaroPersonnel;
+
+const useStyles = createStyles((theme) => ({
+  content: { alignItems: 'center', paddingTop: 8, paddingBottom: 24, paddingHorizontal: 14 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 16,
+    fontSize: 24,
+    lineHeight: 34,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 300,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  rows: { alignSelf: 'stretch', gap: 8, marginTop: 24 },
+  row: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    minHeight: 72,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  badge: {
+    ...Containers.columnCenterCenter,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: theme.iconLightBG,
+  },
+  sign: { color: theme.lightBGHighlight },
+  words: { flex: 1 },
+  name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

@@ -1,0 +1,62 @@
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { useIsScreenFocused } from '@/core/screenFocus';
+import { getFormattedPesos } from '@/core/values/money';
+import { verifyLedraCollector } from '@/scanner/requests/verification';
+import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
+import { useLoad } from '@/services/requests/useLoad';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = 'VerifyLedraCollectorDetails';
+
+/** Whether a bill that a collector has handed over is genuine. */
+const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenProps<'VerifyLedraCollectorDetails'>) => {
+  const styles = useStyles();
+  const { token = '', fromHome = false } = params;
+  const isFocused = useIsScreenFocused();
+  const { status, data: bill, reload } = useLoad(async () => (token ? verifyLedraCollector(token) : undefined), token);
+
+  const isFalse = status === 'loaded' && !bill;
+  const tellFalse = useEffectEvent(() =>
+    navigation.navigate('VerifyAgentErrorModal', { qrType: 'ledra', fromHome, startTime: getCurrentTime() }),
+  );
+  useEffect(() => {
+    if (isFalse && isFocused) tellFalse();
+  }, [isFalse, isFocused]);
+
+  if (status === 'failed') return <ScreenLoadFailed onTryAgain={reload} />;
+  if (!bill) return <ZTLoader />;
+  return (
+    <ResultFrame
+      screenName={screenName}
+      onPressBack={navigation.goBack}
+      image={illustrationNames.SUCCESS}
+      title={texts.VERIFIED_BILL}
+      testID="verify-ledra-bill"
+      foot={<LargeButton label={texts.DONE} onPress={navigation.goBack} />}
+    >
+      <View style={styles.card}>
+        <KeyValueText keyText={texts.COLLECTOR} valueText={bill.collector_name} />
+        <KeyValueText keyText={texts.BILL_NUMBER} valueText={bill.bill_number} />
+        <KeyValueText keyText={texts.AMOUNT} valueText={getFormattedPesos(bill.amount)} />
+        <KeyValueText keyText={texts.DUE_DATE} valueText={formatDate(bill.due_date, dateFormats.mmmDDyyyyddd)} />
+      </View>
+    </ResultFrame>
+  );
+};
+
+export default VerifyLedraCollectorDetails;
+
+const useStyles = createStyles((theme) => ({
+  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+}));
