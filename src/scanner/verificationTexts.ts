@@ -9,7 +9,7 @@ const texts = createTexts({
     'Alamin muna kung totoong taga-Zentaro ang bumisita sa iyo.',
     'Make sure that your visitor really works for Zentaro.',
   ],
-  COULD_NOT_BE_VERIFIED: ['Hindi ma-verify', 'This could not be verified'],
+  COULD_NOT_BE_VERIFIED: ['Hindi namin ma-verify ang taong ito', 'We could not verify this person'],
   VERIFY_AGENT_ERROR: [
     'Huwag magbigay ng pera, MPIN o OTP sa kanya. I-scan ulit ang code niya.',
     'Give them no money, MPIN or code. Scan their code once more.',

@@ -16,7 +16,7 @@ export interface ScanningItem {
 export const scanningItems: readonly ScanningItem[] = [
   {
     id: codeTypes.SCAN_TO_PAY,
-    image: illustrationNames.STORE,
+    image: illustrationNames.PAYMENTS,
     title: texts.PAY_SUPPLIER_TITLE,
     subTitle: texts.PAY_SUPPLIER_SUBTITLE,
     primaryButton: texts.SEE_SUPPLIERS,
