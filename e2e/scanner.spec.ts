@@ -89,3 +89,31 @@ test('after a code that was refused, and one that could not be checked, the next
   // It is still in sight, and names its sum.
   await expect(page.getByText('₱1,250').first()).toBeVisible();
 });
+
+test('a supplier who turns the payment down gets nothing, and a new payment starts anew', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20300001');
+  await press(page, 'enter-amount-', '99');
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+  await page.getByTestId('order-payment-confirm-btn').click();
+  await expect(page.getByText('Hindi tinanggap ng Sarado Trading ang bayad')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(1000);
+
+  await page.getByTestId('scan2pay-payment-error-button').click();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
+
+  // An answer that comes after the scanner was left leads nowhere.
+  await sandbox.trouble('get_merchant_details', 'slow', { wait: 2000 });
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100001');
+  await expect(page.getByText('Chine-check ang code…')).toBeVisible();
+  await page.getByText('Bumalik').first().click();
+  await page.waitForTimeout(3000);
+  await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
+});

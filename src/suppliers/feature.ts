@@ -10,6 +10,9 @@ import {
 
 export const suppliers: Feature = {
   screens: {
+    CashLoanEducation: () => import('./screens/CashLoanEducation'),
+    PaySupplierEducation: () => import('./screens/PaySupplierEducation'),
+    ScanToPayOnboarding: () => import('./screens/ScanToPayOnboarding'),
     PaymentError: () => import('./screens/PaymentError'),
     PaymentProcessing: () => import('./screens/PaymentProcessing'),
     PaymentSuccess: () => import('./screens/PaymentSuccess'),

@@ -56,7 +56,7 @@ const PaymentProcessing = ({ route: { params } }: ScreenProps<'PaymentProcessing
       screenName={screenName}
       onPressBack={leave}
       backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
-      image={illustrationNames.PROCESSING}
+      image={illustrationNames.PENDING}
       title={texts.PAYMENT_PROCESSING}
       description={[
         texts.YOUR_PAYMENT_ATTEMPT_TO,

@@ -45,5 +45,5 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.colorBGTextHigh,
   },
   name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.lightBGHigh },
-  more: { ...Typography.semiBoldText, color: theme.lightBGMid },
+  more: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
 }));

@@ -81,7 +81,7 @@ const useStyles = createStyles((theme) => ({
     color: theme.textHigh,
   },
   smallName: { ...Typography.regularText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  strong: Typography.boldText,
+  strong: { ...Typography.boldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   place: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   centred: { textAlign: 'center' },
 }));

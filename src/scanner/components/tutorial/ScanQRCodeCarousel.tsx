@@ -126,6 +126,12 @@ const useStyles = createStyles((theme) => ({
   page: { alignItems: 'center', gap: 8 },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-  link: { ...Typography.boldText, textDecorationLine: 'underline', color: theme.textPrimary },
+  link: {
+    ...Typography.boldText,
+    fontSize: 13,
+    lineHeight: 22,
+    textDecorationLine: 'underline',
+    color: theme.textPrimary,
+  },
 }));
 type Styles = ReturnType<typeof useStyles>;

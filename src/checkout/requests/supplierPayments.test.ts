@@ -1,0 +1,37 @@
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { supplierPaymentService } from './supplierPayments';
+
+jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
+jest.useFakeTimers();
+
+const { kind } = supplierPaymentService({ serviceType: 'qr_payment' });
+const minute = 60_000;
+
+/** Asks for a payment of that age. The service gives one status after the other; the last one stays. */
+const lookUp = async (statuses: (string | null | Error)[], age: number) => {
+  const left = [...statuses];
+  jest.mocked(sendSignedIn).mockReset();
+  jest.mocked(sendSignedIn).mockImplementation(async () => {
+    const status = left.length > 1 ? left.shift() : left[0];
+    if (status instanceof Error) throw status;
+    return { data: { ok: true, data: status ? { status } : null }, status: 200, headers: {} };
+  });
+  const found = kind.lookUp?.({ reference: 'a', startedAt: Date.now() - age });
+  await jest.advanceTimersByTimeAsync(20_000);
+  const answer = await found;
+  return [answer && kind.standing(answer), jest.mocked(sendSignedIn).mock.calls.length];
+};
+
+test.each([
+  ['paid at once', ['SUCCESS'], 0, 'paid', 1],
+  ['paid in the end, after a lost answer', ['PENDING', new Error('lost'), 'COMPLETED_SUCCESS'], 0, 'paid', 3],
+  ['turned down later', ['PENDING', 'FAILED'], 0, 'notPaid', 2],
+  ['taking its time', ['PENDING'], 0, 'notKnown', 6],
+  ['in a state that nobody knows', ['ON_HOLD'], 0, 'notKnown', 6],
+  ['not there yet', [null, 'SUCCESS'], 0, 'paid', 2],
+  ['not there', [null], 0, undefined, 6],
+  ['of an earlier time, and asked for once', ['PENDING'], 10 * minute, 'notKnown', 1],
+])('a payment that is %s', async (_, statuses, age, standing, times) => {
+  expect(await lookUp(statuses, age)).toEqual([standing, times]);
+});

@@ -1,0 +1,67 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EducationFrameProps {
+  screenName: string;
+  title: string;
+  description?: string;
+  testIds: { TITLE: string; DESCRIPTION?: string; CONTINUE: string };
+  /** A cross in place of the way back. */
+  onClose?: () => void;
+  onContinue: () => void;
+  children: ReactNode;
+}
+
+/** Explains a way to pay before an owner first uses it. */
+export const EducationFrame = ({
+  screenName,
+  title,
+  description,
+  testIds,
+  onClose,
+  onContinue,
+  children,
+}: EducationFrameProps) => {
+  const styles = useStyles();
+  const close = onClose && { onPressBack: onClose, iconName: iconNames.XMARK, iconText: appStrings.CLOSE };
+  return (
+    <SimpleTemplate screenName={screenName} showCartButton={false} {...close}>
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <Text style={styles.title} accessibilityRole="header" {...getID(testIds.TITLE)}>
+          {title}
+        </Text>
+        {description && (
+          <Text style={styles.text} {...getID(testIds.DESCRIPTION)}>
+            {description}
+          </Text>
+        )}
+        {children}
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={onContinue}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />}
+          buttonTestID={testIds.CONTINUE}
+        />
+      </ScreenFoot>
+    </SimpleTemplate>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  onButton: { color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,155 @@
+import { useRef, useState } from 'react';
+import { Animated, ScrollView, Text, View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { iconNames } from '@/contract/iconNames';
+import type { ScanToPayMerchant } from '@/contract/records/supplier';
+import { restPaths } from '@/contract/restPaths';
+import { QRTypes } from '@/contract/scanner';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { toBoolean } from '@/core/values/typeTests';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { OnboardingBanner } from '@/scanner/components/suppliers/OnboardingBanner';
+import { ScanToPayErrorModal } from '@/scanner/components/suppliers/ScanToPayErrorModal';
+import { explainCredit } from '@/scanner/components/suppliers/ScanToPayHeader';
+import { SuppliersList } from '@/scanner/components/suppliers/SuppliersList';
+import { Onboarding } from '@/scanner/rules/scanToPayConstants';
+import { scanToPayTestIds } from '@/scanner/testIds';
+import { scannerTexts } from '@/scanner/texts';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = 'ScanToPayOnboarding';
+const { SCREEN, TITLE, BUTTON, TERMS, ERROR_MODAL } = scanToPayTestIds.ONBOARDING;
+const { SCAN_TO_PAY_ON_BOARDING } = storageKeys;
+const { scanQrButton, getStartedButton, ...blocked } = Onboarding.Onboarding;
+
+/** Points over which the title moves from the page into the header. */
+const fadeLength = 48;
+
+/** Introduces paying by codes, and says where that works. The terms are shown before the first scan. */
+const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>) => {
+  const styles = useStyles();
+  const [isOnboarded, setOnboarded] = useState(() => keyValueStore.get(SCAN_TO_PAY_ON_BOARDING) === 'true');
+  const [isBlocked, setBlocked] = useState(false);
+  const terms = useRef<BottomSheet>(null);
+  const [scrolled] = useState(() => new Animated.Value(0));
+  const faded = (from: number, to: number) => ({
+    opacity: scrolled.interpolate({ inputRange: [0, fadeLength], outputRange: [from, to], extrapolate: 'clamp' }),
+  });
+  const suppliers = useLoadedRest<readonly ScanToPayMerchant[]>({
+    baseURL: envConfig.SCAN_TO_PAY_API_BASE_URL,
+    path: restPaths.SCAN_QR.GET_MERCHANTS_LIST,
+  });
+
+  const onScanQrCode = () => {
+    if (!isOnboarded) {
+      closeBottomSheetByRef(terms);
+      keyValueStore.set(SCAN_TO_PAY_ON_BOARDING, 'true');
+      setOnboarded(true);
+    }
+    navigation.navigate('UniversalScannerStack', {
+      screen: 'ScanQRCode',
+      params: { startTime: getCurrentTime(), qrUseCase: QRTypes.SCAN_TO_PAY },
+    });
+  };
+  const onPress = () => {
+    if (toBoolean(getStoreCreditDetails().is_velora_blocked)) setBlocked(true);
+    else if (isOnboarded) onScanQrCode();
+    else showBottomSheetByRef(terms);
+  };
+
+  const renderButton = (label: string, press: () => void) => (
+    <LargeButton label={label} onPress={press} buttonTestID={BUTTON + label} />
+  );
+  const title = (
+    <Animated.Text style={[styles.title, faded(1, 0)]} accessibilityRole="header" {...getID(TITLE)}>
+      {texts.SCAN_TO_PAY_CAPITAL}
+    </Animated.Text>
+  );
+
+  return (
+    <SimpleTemplate
+      screenName={screenName}
+      showCartButton={false}
+      customMidTextComponent={() => (
+        <Animated.Text style={[styles.headerTitle, faded(0, 1)]} numberOfLines={1} aria-hidden>
+          {texts.SCAN_TO_PAY_CAPITAL}
+        </Animated.Text>
+      )}
+      showCustomButton
+      customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: scannerTexts.HELP, onPress: explainCredit }}
+    >
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        scrollEventThrottle={16}
+        onScroll={({ nativeEvent }) => scrolled.setValue(nativeEvent.contentOffset.y)}
+      >
+        {isOnboarded && title}
+        <OnboardingBanner isOnboarded={isOnboarded} leftHeader={() => title} />
+        <LoadedView loaded={suppliers} failedText={texts.SUPPLIERS_NOT_LOADED} style={styles.loading}>
+          {(list) => <SuppliersList suppliers={list || []} isOnboarded={isOnboarded} testID={SCREEN} />}
+        </LoadedView>
+      </ScrollView>
+      <ScreenFoot>{renderButton(isOnboarded ? scanQrButton : getStartedButton, onPress)}</ScreenFoot>
+      <ZTBottomSheet ref={terms} maxHeight={190} testID={TERMS}>
+        <View style={styles.terms}>
+          <Text style={styles.text}>
+            {`${texts.BY_TAPPING_SCAN_QR_CODE} `}
+            <Text
+              style={styles.link}
+              accessibilityRole="link"
+              onPress={() => {
+                closeBottomSheetByRef(terms);
+                navigation.navigate('OpenHyperLinkInApp', {
+                  urlToNavigate: envConfig.ZENTARO_TERMS,
+                  showHeader: true,
+                });
+              }}
+            >
+              {texts.TERMS_AND_CONDITIONS}
+            </Text>
+          </Text>
+          {renderButton(scanQrButton, onScanQrCode)}
+        </View>
+      </ZTBottomSheet>
+      {isBlocked && (
+        <ScanToPayErrorModal
+          {...blocked}
+          handlePrimaryButton={() => {
+            setBlocked(false);
+            navigation.navigate('MyLedraStack', { screen: 'MyLedraDashBoard' });
+          }}
+          handleSecondaryButton={() => setBlocked(false)}
+          testID={ERROR_MODAL}
+        />
+      )}
+    </SimpleTemplate>
+  );
+};
+
+export default ScanToPayOnboarding;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
+  title: { ...Typography.boldText, paddingHorizontal: 24, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  headerTitle: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  loading: { paddingTop: 24, paddingHorizontal: 14 },
+  terms: { gap: 20, paddingTop: 20, paddingHorizontal: 14 },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  link: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textPrimary },
+}));
