@@ -1,7 +1,7 @@
 import { PRODUCT_GQL } from '@/catalog/requests/productDocuments';
 import { getAssortedProducts } from '@/catalog/state/products/assortedProducts';
 import { storeProducts } from '@/catalog/state/products/storeProducts';
-import { type CURSOR_TYPES, CUSTOM_LIST_MULTIPLE, TYPES } from '@/contract/catalog';
+import { type CURSOR_TYPES, CUSTOM_LIST_MULTIPLE, TYPES, WhatsNewSection } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -55,6 +55,7 @@ interface ToolsWanted {
 }
 
 const pageSize = 20;
+const { location: newsPlaces } = WhatsNewSection;
 
 /** A page of what the maker presents to this store. Whatever screens share of it goes into the state, with its products. */
 export const loadMarketingTools = async (wanted: ToolsWanted) => {
@@ -66,7 +67,8 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
   const tools = response?.edges ?? [];
   const products = tools.flatMap((tool) => tool.products ?? []);
   if (products.length) storeProducts(getAssortedProducts({ collection: products }));
-  dispatchMarketingTools(tools);
+  // Another screen's news aren't those of the home.
+  if (wanted.location !== newsPlaces.buyLandingPage) dispatchMarketingTools(tools);
   return {
     tools,
     cursors: parseJSONArrayString<Partial<Record<(typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES], string>>>(

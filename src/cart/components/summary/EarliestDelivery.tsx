@@ -67,7 +67,7 @@ export const EarliestDelivery = memo(
         {showIcon && date ? (
           <FAIcon
             icon={iconNames.TRUCK_FAST}
-            size={14}
+            size={16}
             color={isInSmallCart ? theme.deliveryInfo : iconColor || theme.primaryBase}
           />
         ) : null}
@@ -78,6 +78,6 @@ export const EarliestDelivery = memo(
 );
 
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5 },
   text: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
 }));

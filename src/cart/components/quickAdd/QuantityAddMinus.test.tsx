@@ -1,0 +1,55 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { loadProducts } from '@/catalog/requests/loadProducts';
+import { whenQuiet } from '@/services/requests/fakeBackEnd';
+import { QuantityAddMinus } from './QuantityAddMinus';
+
+jest.mock('@/catalog/requests/loadProducts', () => ({ loadProducts: jest.fn() }));
+jest.mock('./RecommendedOOSModal', () => {
+  const { Text } = jest.requireActual('react-native');
+  return {
+    RecommendedOOSModal: ({ recommendedItems }: { recommendedItems: readonly { id: string }[] }) => (
+      <Text>{`instead: ${recommendedItems.map(({ id }) => id)}`}</Text>
+    ),
+  };
+});
+jest.mock('@/ui/modals/ItemOutOfStockModal', () => {
+  const { Text } = jest.requireActual('react-native');
+  return { ItemOutOfStockModal: () => <Text>out of stock</Text> };
+});
+
+const show = async (substitutes: string[], isDisable = true) => {
+  const onAddQuantity = jest.fn();
+  render(
+    <QuantityAddMinus
+      productInfo={{ id: '1', substitutes }}
+      isDisable={isDisable}
+      onAddQuantity={onAddQuantity}
+      plusButtonId="plus"
+    />,
+  );
+  await act(whenQuiet);
+  return onAddQuantity;
+};
+
+test('a product that is out of stock is not added; what can be had in its place is offered in its order', async () => {
+  jest.mocked(loadProducts).mockResolvedValue({ items: [{ id: '3' }, { id: '2' }], withdrawnIds: [] } as never);
+  const onAddQuantity = await show(['2', '3']);
+  expect(screen.queryByText(/instead/)).toBeNull();
+  fireEvent.press(screen.getByTestId('plus'));
+  expect(screen.getByText('instead: 2,3')).toBeTruthy();
+  expect(onAddQuantity).not.toHaveBeenCalled();
+});
+
+test('without an answer the owner hears at once that it is out of stock', async () => {
+  jest.mocked(loadProducts).mockRejectedValue(new Error('no answer'));
+  await show(['2']);
+  expect(screen.getByText('out of stock')).toBeTruthy();
+});
+
+test('nothing is asked for a product that can be had', async () => {
+  jest.mocked(loadProducts).mockClear();
+  const onAddQuantity = await show(['2'], false);
+  fireEvent.press(screen.getByTestId('plus'));
+  expect(onAddQuantity).toHaveBeenCalled();
+  expect(loadProducts).not.toHaveBeenCalled();
+});
