@@ -36,6 +36,16 @@ interface HorizontalViewMoreCarouselProps<Item> {
   triggerViewRecoEvent?: boolean;
 }
 
+const sides = 14;
+const gap = 8;
+
+/** For cards of one width: the way to the last one then leads past those that are still to be drawn. */
+export const layoutOfCards = (width: number) => (_: unknown, index: number) => ({
+  length: width + gap,
+  offset: sides + (width + gap) * index,
+  index,
+});
+
 const half = { itemVisiblePercentThreshold: 50 };
 const nothing = {};
 
@@ -125,9 +135,9 @@ export const HorizontalViewMoreCarousel = memo(Carousel) as typeof Carousel;
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
-  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: sides },
   title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   action: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   actionText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
-  rows: { gap: 8, paddingHorizontal: 14 },
+  rows: { gap, paddingHorizontal: sides },
 }));

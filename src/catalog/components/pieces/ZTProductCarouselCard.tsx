@@ -26,6 +26,8 @@ import { OrderingMerchant } from './OrderingMerchant';
 import { SKUTag } from './SKUTag';
 import { TokaraIcon } from './TokaraIcon';
 
+export const carouselCardWidth = 148;
+
 export interface ZTProductCarouselCardProps {
   product: ProductRecord;
   onPress?: (product: ProductRecord, index?: number) => void;
@@ -154,7 +156,7 @@ export const ZTProductCarouselCard = ({
 const useStyles = createStyles((theme) => ({
   card: {
     flexGrow: 1,
-    width: 148,
+    width: carouselCardWidth,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: theme.borderTertiary,

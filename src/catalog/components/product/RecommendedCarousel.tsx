@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { HorizontalProductListItem } from '@/catalog/components/lists/HorizontalProductListItem';
-import { HorizontalViewMoreCarousel } from '@/catalog/components/lists/HorizontalViewMoreCarousel';
+import { HorizontalViewMoreCarousel, layoutOfCards } from '@/catalog/components/lists/HorizontalViewMoreCarousel';
+import { carouselCardWidth } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { useRecommendedProducts } from '@/catalog/requests/useRecommendedProducts';
 import { recommendationCarousels } from '@/catalog/rules/recommendations/display';
 import { ATTRIBUTE } from '@/catalog/rules/recommendations/rows';
@@ -11,7 +12,8 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const { QuantitySelectionActivity } = screenNames;
-const { title, initialNumToRender, carouselName } = recommendationCarousels.product;
+const { title, initialNumToRender, carouselName, viewMoreLabel } = recommendationCarousels.product;
+const getItemLayout = layoutOfCards(carouselCardWidth);
 const viewPortParams = {
   name_of_carousel: carouselName,
   screenName: QuantitySelectionActivity,
@@ -51,7 +53,9 @@ export const RecommendedCarousel = ({ productId }: { productId: string }) => {
       <HorizontalViewMoreCarousel
         data={products.filter(({ id }) => id !== productId)}
         renderItem={renderItem}
+        getItemLayout={getItemLayout}
         title={title}
+        viewMoreLabel={viewMoreLabel}
         numToRender={initialNumToRender}
         viewPortParams={viewPortParams}
         triggerViewRecoEvent

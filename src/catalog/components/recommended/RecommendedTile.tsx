@@ -5,6 +5,7 @@ import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addT
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { RECO_PROMO } from '@/cart/rules/uptrade';
 import { navigateToMerchantHome } from '@/catalog/components/merchants/openMerchants';
+import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
 import { viewMoreRecommendations } from '@/catalog/rules/recommendations/blocks';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
@@ -48,6 +49,10 @@ export const RecommendedTile = ({
         promotion: isEmpty(product.promoData) ? '' : RECO_PROMO,
         index,
         mother_product_id: product.mother_product_id ?? '',
+        ...(recommendationId === CART_BONUS_CATEGORY.cartBonusID && {
+          product_name: product.display_name,
+          component: '1',
+        }),
       },
     });
     const { wholesaleItems = [] } = product;

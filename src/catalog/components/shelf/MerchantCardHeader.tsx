@@ -32,7 +32,7 @@ export const MerchantCardHeader = memo(({ merchant }: { merchant?: Partial<Merch
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingTop: 12, paddingBottom: 8 },
-  picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
+  picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 2, borderColor: theme.borderTertiary },
   words: { flex: 1 },
   note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
