@@ -36,11 +36,18 @@ test('a bronze store asks for silver, with the place that the app tells the form
 test('whoever wants the account to be deleted is told whom to call, also the next time', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.getByTestId('bottom-nav-bar-account').tap();
-  await page.getByText('Burahin ang account ko').tap();
+  const option = page.getByText('Burahin ang account ko');
+  await expect(page.getByText('Silver account')).toBeVisible();
+  await page.mouse.move(180, 400);
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(option).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await option.tap();
   await page.getByText('Oo', { exact: true }).tap();
   await expect(page.getByText(/walang magbabago/)).toBeVisible();
   await page.getByText('OK', { exact: true }).tap();
   await expect(page.getByText(/walang magbabago/)).toBeHidden();
-  await page.getByText('Burahin ang account ko').tap();
+  await option.tap();
   await expect(page.getByText(/walang magbabago/)).toBeVisible();
 });
