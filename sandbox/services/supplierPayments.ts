@@ -3,9 +3,10 @@ import { coinGroups } from '@/contract/coins';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { listCouponParams } from '@/contract/promotions';
 import { restPaths } from '@/contract/restPaths';
-import { STATUS_TYPES } from '@/contract/transactions';
+import { STATUS_TYPES, TRANSACTION_STATUS } from '@/contract/transactions';
+import { NeedsApproval } from '../approval';
 import { payment } from '../payment';
-import { notPaid, type RestCall, type Service } from '../service';
+import { notPaid, Refusal, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { addActivity } from '../world/activities';
 import { addCoins, payWithCoins } from '../world/coins';
@@ -45,6 +46,8 @@ interface Body {
   payment_id?: string;
   store_id?: unknown;
   remarks?: { supplierName?: string };
+  /** Test builds choose what the risk check decides. */
+  transaction_status?: string;
 }
 
 const payeeOf = ({ world, body }: RestCall, isLoan: boolean) => {
@@ -64,7 +67,12 @@ const create = (isLoan = false) =>
     amount: ({ body }) => body.amount,
     pay: (call, amount) => {
       const { world, store, body, origin } = call;
-      const { entity_id, payment_type = '', raw_string, store_id, ...more } = body as Body;
+      const { entity_id, payment_type = '', raw_string, store_id, transaction_status, ...more } = body as Body;
+      if (transaction_status === TRANSACTION_STATUS.AUTHORIZE && !call.approved) throw new NeedsApproval();
+      if (transaction_status === TRANSACTION_STATUS.REJECT) {
+        const headers = { 'x-risk-state': TRANSACTION_STATUS.REJECT };
+        throw new Refusal(['Hindi pinayagan ang bayad.', "This payment isn't allowed."], { headers });
+      }
       if (String(store_id) !== store.storeId) throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
       const payee = payeeOf(call, isLoan);
       const { name } = payee;

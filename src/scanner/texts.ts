@@ -35,8 +35,8 @@ export const scannerTexts = createTexts({
   SUPPLIER_CODE: ['Supplier code', 'Supplier code'],
   ENTER_CODE: ['Ilagay ang code', 'Enter the code'],
   PLEASE_ENTER_A_VALID_SUPPLIER_CODE: [
-    'Tingnan ang code sa tindahan o resibo ng supplier.',
-    "You find the code in the supplier's store or on its receipt.",
+    'Ilagay ang tamang supplier code. Nasa tindahan o resibo ito ng supplier.',
+    "Enter a valid supplier code. It's in the supplier's store or on its receipt.",
   ],
   ENTER_PROMO_CODE_CAPITAL: ['Ilagay ang promo code', 'Enter a promo code'],
   MIRABO_PROMO_CODE: ['Mirabo promo code', 'Mirabo promo code'],

@@ -1,29 +1,12 @@
 import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
-import { brivo } from '@/contract/eServices';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { LEDRA_REBRANDING } from '@/core/productNames';
-import { envConfig } from '@/core/settings/envConfig';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 const { Ledra } = LEDRA_REBRANDING;
-
-/** Kinds of suppliers, and of the sections that list them. */
-export const SupplierTypes = {
-  /** Outside the catalog: paid by scanning its code. */
-  outbound: 'outbound',
-  /** A biller of the wallet: paid by billing details. */
-  brivo,
-  popular: 'popular',
-} as const;
-
-/** The ways to pay a supplier whose code was scanned. */
-export const PaymentOptions = [
-  { id: 1, mode: envConfig.LEDRA_PAYMENT_OPTION },
-  { id: 2, mode: envConfig.TOKARA_PAYMENT_OPTION },
-] as const;
 
 export const TOKARA_MINIMUM_AMOUNT_OUTBOUND = 0;
 

@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, Text } from 'react-native';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
@@ -18,6 +19,8 @@ interface EducationFrameProps {
   /** A cross in place of the way back. */
   onClose?: () => void;
   onContinue: () => void;
+  /** Behind the title. */
+  gradient?: readonly [string, string, ...string[]];
   children: ReactNode;
 }
 
@@ -29,16 +32,26 @@ export const EducationFrame = ({
   testIds,
   onClose,
   onContinue,
+  gradient,
   children,
 }: EducationFrameProps) => {
   const styles = useStyles();
   const close = onClose && { onPressBack: onClose, iconName: iconNames.XMARK, iconText: appStrings.CLOSE };
+  const heading = (
+    <Text style={[styles.title, gradient && styles.onGradient]} accessibilityRole="header" {...getID(testIds.TITLE)}>
+      {title}
+    </Text>
+  );
   return (
     <SimpleTemplate screenName={screenName} showCartButton={false} {...close}>
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <Text style={styles.title} accessibilityRole="header" {...getID(testIds.TITLE)}>
-          {title}
-        </Text>
+        {gradient ? (
+          <LinearGradient colors={gradient} style={styles.gradient}>
+            {heading}
+          </LinearGradient>
+        ) : (
+          heading
+        )}
         {description && (
           <Text style={styles.text} {...getID(testIds.DESCRIPTION)}>
             {description}
@@ -62,6 +75,8 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 12, paddingVertical: 8, paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  gradient: { padding: 20, borderRadius: 12 },
+  onGradient: { color: theme.lightBGHigh },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
   onButton: { color: theme.colorBGTextHigh },
 }));

@@ -4,6 +4,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { QRTypes } from '@/contract/scanner';
 import type { ScreenProps } from '@/core/feature';
 import { goBack, navigate } from '@/core/navigation';
+import { PayOutbound } from '@/scanner/rules/scanToPayConstants';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { EducationFrame } from '@/suppliers/components/EducationFrame';
 import { Steps } from '@/suppliers/components/Steps';
@@ -32,7 +33,13 @@ const PaySupplierEducation = (_: ScreenProps<'PaySupplierEducation'>) => {
     });
   };
   return (
-    <EducationFrame screenName={screenName} title={texts.EDUCATION_TITLE} testIds={testIds} onContinue={onContinue}>
+    <EducationFrame
+      screenName={screenName}
+      title={texts.EDUCATION_TITLE}
+      testIds={testIds}
+      onContinue={onContinue}
+      gradient={PayOutbound.PaySupplierEducation.linearGradient.colors}
+    >
       <Steps steps={steps} testID={testIds.INSTRUCTION} />
     </EducationFrame>
   );

@@ -2,7 +2,6 @@ import { useRef, useState } from 'react';
 import { Animated, ScrollView, Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
-import { iconNames } from '@/contract/iconNames';
 import type { ScanToPayMerchant } from '@/contract/records/supplier';
 import { restPaths } from '@/contract/restPaths';
 import { QRTypes } from '@/contract/scanner';
@@ -14,11 +13,10 @@ import { toBoolean } from '@/core/values/typeTests';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { OnboardingBanner } from '@/scanner/components/suppliers/OnboardingBanner';
 import { ScanToPayErrorModal } from '@/scanner/components/suppliers/ScanToPayErrorModal';
-import { explainCredit } from '@/scanner/components/suppliers/ScanToPayHeader';
+import { ScanToPayHeader } from '@/scanner/components/suppliers/ScanToPayHeader';
 import { SuppliersList } from '@/scanner/components/suppliers/SuppliersList';
 import { Onboarding } from '@/scanner/rules/scanToPayConstants';
 import { scanToPayTestIds } from '@/scanner/testIds';
-import { scannerTexts } from '@/scanner/texts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
@@ -81,17 +79,14 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
   );
 
   return (
-    <SimpleTemplate
-      screenName={screenName}
-      showCartButton={false}
-      customMidTextComponent={() => (
-        <Animated.Text style={[styles.headerTitle, faded(0, 1)]} numberOfLines={1} aria-hidden>
-          {texts.SCAN_TO_PAY_CAPITAL}
-        </Animated.Text>
-      )}
-      showCustomButton
-      customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: scannerTexts.HELP, onPress: explainCredit }}
-    >
+    <SimpleTemplate screenName={screenName} showHeader={false}>
+      <ScanToPayHeader
+        renderTitle={() => (
+          <Animated.Text style={[styles.headerTitle, faded(0, 1)]} numberOfLines={1} aria-hidden>
+            {texts.SCAN_TO_PAY_CAPITAL}
+          </Animated.Text>
+        )}
+      />
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.content}
@@ -147,7 +142,7 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingBottom: 24 },
   title: { ...Typography.boldText, paddingHorizontal: 24, fontSize: 24, lineHeight: 34, color: theme.textHigh },
-  headerTitle: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  headerTitle: { ...Typography.boldText, flex: 1, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   loading: { paddingTop: 24, paddingHorizontal: 14 },
   terms: { gap: 20, paddingTop: 20, paddingHorizontal: 14 },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },

@@ -21,6 +21,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
+import { SelectAuthModal } from './SelectAuthModal';
 import { useCreateQRPayment } from './useCreateQRPayment';
 
 const screenName = screenNames.ConfirmPaymentActivity;
@@ -30,7 +31,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const styles = useStyles();
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { serviceType, selectedMerchant = {}, amountInfo = {}, selectedPayment = {}, selectedCreditOption } = purchase;
-  const { isLoading, handleQRPayment } = useCreateQRPayment();
+  const { isLoading, handleQRPayment, showSelectAuthModal, onPressSelectAuthModal } = useCreateQRPayment();
   const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo.modeValue : amountInfo.totalAmount);
   const discount = toNumber(selectedPayment.totalDiscountFromPromo);
   const due = sum([amount, -discount]);
@@ -72,6 +73,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
           buttonTestID={testIds.ORDER_PAYMENT_SCREEN.CONFIRM}
         />
       </ScreenFoot>
+      {showSelectAuthModal && <SelectAuthModal isVisible onPress={onPressSelectAuthModal} />}
       <LoadingModal show={isLoading} message={texts.PAYING_SUPPLIER} />
     </OrderTemplate>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { type SupplierPaymentOutcome, supplierPaymentService } from '@/checkout/requests/supplierPayments';
 import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
@@ -5,14 +6,19 @@ import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { restPaths } from '@/contract/restPaths';
 import { OutboundQrTypes } from '@/contract/scanner';
+import { storageKeys } from '@/contract/storageKeys';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
+import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
+import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/components/Toast';
+
+const isRiskChosen = envConfig.SHOW_TRANSACTION_STATUS_MODAL && !envConfig.production;
 
 const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
 
@@ -71,7 +77,7 @@ export const useCreateQRPayment = () => {
     },
   });
 
-  const handleQRPayment = (amount: number) => {
+  const send = (amount: number, transaction_status?: string) => {
     const purchase = currentPurchase();
     const { id, name, merchant_name, qrString, qr_type } = purchase.selectedMerchant ?? {};
     pay({
@@ -82,9 +88,21 @@ export const useCreateQRPayment = () => {
       request: (reference) => ({
         baseURL,
         path: restPaths.SCAN_QR.CREATE_PAYMENT,
-        data: supplierPaymentBody(purchase, reference),
+        data: { ...supplierPaymentBody(purchase, reference), transaction_status },
       }),
     });
   };
-  return { isLoading: isPaying, handleQRPayment };
+
+  /** The sum for which a tester still chooses. */
+  const [asked, setAsked] = useState<number>();
+  return {
+    isLoading: isPaying,
+    handleQRPayment: (amount: number) => (isRiskChosen ? setAsked(amount) : send(amount)),
+    showSelectAuthModal: asked !== undefined,
+    onPressSelectAuthModal: (decision: string) => {
+      keyValueStore.set(storageKeys.auth, decision);
+      setAsked(undefined);
+      send(asked ?? 0, decision);
+    },
+  };
 };

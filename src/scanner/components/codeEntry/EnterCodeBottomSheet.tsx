@@ -105,6 +105,8 @@ const CodeForm = ({
   const [code, setCode] = useState('');
   const keys = useRef<BottomSheet>(null);
   const { id, title, textLabel, bannerImage, emptyPlaceholder = texts.ENTER_CODE, testIdPrefix = '' } = entry;
+  /** The keys leave no room for a picture. */
+  const isLow = useWindowDimensions().height < 700;
   const isInvalid = Boolean(entry.checkAlphaNumeric && code && !isStringAlphaNumeric(code));
 
   const openKeys = () => {
@@ -144,7 +146,7 @@ const CodeForm = ({
           {title}
         </Text>
       </View>
-      {bannerImage && (
+      {bannerImage && !(areKeysOpen && isLow) && (
         <View style={styles.banner}>
           <ZTIcons icon={bannerImage} height={105} width={166} />
         </View>

@@ -1,5 +1,5 @@
-import { type ReactNode, useEffect, useState } from 'react';
-import { Text, View } from 'react-native';
+import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { CameraPreview, useCameraPermission } from '@/platform/camera';
@@ -33,13 +33,29 @@ export const CodeReader = ({ onCodeRead, isChecking, onEnterCode, footer }: Code
   const [isMissing, setMissing] = useState(false);
   const [isStarted, setStarted] = useState(false);
 
-  // Whoever comes back from the settings is asked again: a permission that was given there counts at once.
+  const askForCamera = useEffectEvent(() => ask().then(({ granted }) => setRefused(!granted)));
   useEffect(() => {
-    if (isFocused && isGranted === false) ask().then(({ granted }) => setRefused(!granted));
+    if (isFocused && isGranted === false) askForCamera();
   }, [isFocused, isGranted]);
 
+  // What was allowed in the settings counts as soon as the owner is back. The phone's own question, too, comes and goes
+  // as another app does: that alone is no reason to ask anew.
+  const isInSettings = useRef(false);
+  useEffect(() => {
+    const listener = AppState.addEventListener('change', (state) => {
+      if (state !== 'active' || !isInSettings.current) return;
+      isInSettings.current = false;
+      setMissing(false);
+      askForCamera();
+    });
+    return () => listener.remove();
+  }, []);
+
   if (isMissing || (wasRefused && !isGranted)) {
-    const onSettings = () => openAppSettings().then(() => setMissing(false));
+    const onSettings = () => {
+      isInSettings.current = true;
+      openAppSettings();
+    };
     return onEnterCode ? (
       <NoCameraForSupplier onPrimaryPress={onEnterCode} onSecondaryPress={onSettings} />
     ) : (

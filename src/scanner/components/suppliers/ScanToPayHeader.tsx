@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { iconNames } from '@/contract/iconNames';
 import { navigate } from '@/core/navigation';
@@ -13,13 +14,20 @@ export const explainCredit = () =>
 
 interface ScanToPayHeaderProps {
   title?: string;
+  /** Draws the title in a way of the screen's own. */
+  renderTitle?: () => ReactNode;
   showRightIcon?: boolean;
 }
 
-export const ScanToPayHeader = ({ title = texts.SCAN_TO_PAY, showRightIcon = true }: ScanToPayHeaderProps) => (
+export const ScanToPayHeader = ({
+  title = texts.SCAN_TO_PAY,
+  renderTitle,
+  showRightIcon = true,
+}: ScanToPayHeaderProps) => (
   <Header
     theme="primary"
     title={title}
+    renderMiddleComponent={renderTitle}
     showBackButton
     showCustomButton={showRightIcon}
     customButtonProps={{ iconName: iconNames.CIRCLE_INFO, text: texts.HELP, onPress: explainCredit }}

@@ -2,7 +2,7 @@ import { select_merchant } from '@/analytics/events/browsing';
 import { getCurrentTime } from '@/analytics/timing';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { brivo } from '@/contract/eServices';
+import { SupplierTypes } from '@/contract/eServices';
 import type { Payee } from '@/contract/records/payment';
 import { QRTypes } from '@/contract/scanner';
 import { screenNames } from '@/contract/screenNames';
@@ -34,7 +34,7 @@ export const handlePaySupplierNavigation = ({
   callEvent = false,
 }: ChosenSupplier = {}) => {
   const startTime = getCurrentTime();
-  const isBiller = supplier.type === brivo;
+  const isBiller = supplier.type === SupplierTypes.brivo;
   const report = (nextScreen: string) =>
     select_merchant().runEventSelectMerchant({
       merchant_id: supplier.id,

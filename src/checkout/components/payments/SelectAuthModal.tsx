@@ -1,0 +1,28 @@
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Dialog } from '@/ui/modals/Dialog';
+
+interface SelectAuthModalProps {
+  isVisible: boolean;
+  onPress?: (decision: string) => void;
+}
+
+const decisions = [
+  ['AUTH', 'AUTHORIZE'],
+  ['ALLOW', 'ALLOW'],
+  ['REJECT', 'REJECT'],
+] as const;
+
+/** Test builds: what the service is to decide of a payment's risk. */
+export const SelectAuthModal = ({ isVisible, onPress }: SelectAuthModalProps) => (
+  <Dialog isDark isVisible={isVisible} onCloseModal={null} title="Select Required Auth">
+    {decisions.map(([label, decision]) => (
+      <LargeButton
+        key={label}
+        isPlain
+        label={label}
+        onPress={() => onPress?.(decision)}
+        buttonTestID={`${label}_BTN`}
+      />
+    ))}
+  </Dialog>
+);
