@@ -32,6 +32,11 @@ const texts = createTexts({
   VERIFYING_AGENT: ['Vine-verify ang agent…', 'Verifying the agent…'],
   VERIFIED_AGENT_ID: ['Verified na agent', 'Verified agent'],
   VERIFIED_BILL: [`Totoo ang ${Ledra} bill`, `This ${Ledra} bill is genuine`],
+  CHECKING_BILL: ['Chine-check ang bill…', 'Checking the bill…'],
+  BILL_NOT_CHECKED: [
+    'Hindi pa na-check ang bill. Huwag muna itong bayaran.',
+    "This bill isn't checked yet. Don't pay it for now.",
+  ],
   COLLECTOR: ['Collector', 'Collector'],
   BILL_NUMBER: ['Numero ng bill', 'Bill number'],
   AMOUNT: ['Babayaran', 'Amount due'],

@@ -12,9 +12,10 @@ import { verifyLedraCollector } from '@/scanner/requests/verification';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = 'VerifyLedraCollectorDetails';
@@ -34,8 +35,19 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
     if (isFalse && isFocused) tellFalse();
   }, [isFalse, isFocused]);
 
-  if (status === 'failed') return <ScreenLoadFailed onTryAgain={reload} />;
-  if (!bill) return <ZTLoader />;
+  if (!bill) {
+    return (
+      <OrderTemplate screenName={screenName}>
+        {status === 'failed' ? (
+          <View style={styles.notice}>
+            <LoadFailed text={texts.BILL_NOT_CHECKED} onTryAgain={reload} />
+          </View>
+        ) : (
+          <ZTLoader loadingText={texts.CHECKING_BILL} />
+        )}
+      </OrderTemplate>
+    );
+  }
   return (
     <ResultFrame
       screenName={screenName}
@@ -58,5 +70,6 @@ const VerifyLedraCollectorDetails = ({ route: { params }, navigation }: ScreenPr
 export default VerifyLedraCollectorDetails;
 
 const useStyles = createStyles((theme) => ({
+  notice: { paddingHorizontal: 14 },
   card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
 }));
