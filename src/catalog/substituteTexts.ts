@@ -1,5 +1,5 @@
 import { appStrings } from '@/core/appStrings';
-import { texts } from './texts';
+import { texts } from './stockTexts';
 
 /** What the dialog says that offers something in place of a product that is out of stock. */
 export const substituteTexts = {

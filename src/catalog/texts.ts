@@ -54,48 +54,6 @@ export const texts = createTexts({
   CURRENTLY_RESTOCKING: ['Nire-restock pa', 'Being restocked'],
   UBOS_KASI_MABENTA: ['Naubos kasi mabenta. Babalik din ang mga ito.', 'These sell fast. They will be back.'],
 
-  // Word once a product is back
-  SABIHAN_AKO_PAG_MAY_STOCKS_NA_SA: ['Sabihan ako pag meron na', 'Tell me when it is back'],
-  WAIT_KA_LANG_TOVRANI: ['Wait ka lang!', 'Hang tight!'],
-  NOTIFY_ME_SUB_TITLE: [
-    'Mabilis maubos ang item na ito. I-tap ulit ang “I-message ako” at sasabihan ka namin pag meron na.',
-    'This item sells out fast. Tap “Message me” again, and we’ll tell you once it is back.',
-  ],
-  NOTIFY_FLASH_MSG: ['Makakatanggap ka ng message pag meron na.', 'You’ll get a message once it is back.'],
-
-  OSTREL: ['Ibang tindahan', 'Another shop'],
-
-  // Substitutes for what is out of stock
-  OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],
-  OOS_MODAL_SUBTITLE: ['Baka magustuhan mo ang mga ito.', 'You may like one of these.'],
-  OOS_MODAL_PRIMARY_BUTTON_LABEL: ['OK, hihintayin ko', 'OK, I’ll wait'],
-
-  // Bundles
-  INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
-  BUNDLE_INCLUSIONS: ['Laman ng bundle', 'Bundle items'],
-  NOTE: ['Paalala:', 'Note:'],
-  VIEW_BUNDLE_TERMS: ['Paano ang bundle', 'How bundles work'],
-  BUNDLE_TERMS_HEADER: ['Tungkol sa bundle', 'About this bundle'],
-  BUNDLE_INCLUSIONS_HEADER: ['Ano ang kasama', 'What you get'],
-  BUNDLE_THINGS_TO_REMEMBER: ['Tandaan', 'Good to know'],
-  THINGS_TO_REMEMBER1: [
-    'Isang item sa cart ang buong bundle. Hindi mababago ang laman nito.',
-    'The whole bundle is one item in your cart. Its products can’t be changed.',
-  ],
-  THINGS_TO_REMEMBER2: ['Maaaring magkahiwalay ang balot ng mga item.', 'Its items may come in separate packs.'],
-  MORE_INFORMATION: ['Iba pang detalye', 'More details'],
-  BUNDLE_TERMS1: ['Paano kung may kulang?', 'What if something is missing?'],
-  BUNDLE_TERMS1_SUB_TEXT: [
-    'I-check ang laman bago umalis ang rider, at i-report ang kulang sa detalye ng order.',
-    'Check the items before the rider leaves, and report what is missing from the order’s details.',
-  ],
-  BUNDLE_TERMS2: ['Puwede bang magbalik ng isang item?', 'Can I return one item?'],
-  BUNDLE_TERMS2_SUB_TEXT: [
-    'Buong bundle lang ang maibabalik, dahil iisa ang presyo nito.',
-    'Only the whole bundle can be returned, since it has one price.',
-  ],
-  BUNDLE_TERMS_BUTTON: ['OK, gets ko', 'Got it'],
-
   // Categories
   FEATURED: ['Featured', 'Featured'],
   MY_TOP_ITEMS: ['Mga madalas mong bilhin', 'My top items'],

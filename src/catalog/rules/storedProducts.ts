@@ -1,4 +1,3 @@
-import { sortProducts } from '@/catalog/rules/products/orders';
 import type { ProductRecord } from '@/contract/records/product';
 
 type Key = 'id' | 'product_template_id' | 'mother_product_id';
@@ -17,19 +16,3 @@ export const findStored = (storedProducts: Products, ids: readonly string[], key
   }
   return ids.flatMap((id) => found.get(id) ?? []);
 };
-
-interface Wanted {
-  storedProducts?: Products;
-  productIds?: readonly string[];
-  key?: Key;
-  /** 0 for all. */
-  limit?: number;
-}
-
-/** The first of these products, in the order of a list that has none of its own. */
-export const getProductsByIds = ({
-  storedProducts = [],
-  productIds = [],
-  key = 'product_template_id',
-  limit = 0,
-}: Wanted) => sortProducts(findStored(storedProducts, productIds, key).slice(0, limit || undefined));

@@ -2,7 +2,7 @@ import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { texts } from '@/catalog/texts';
+import { texts } from '@/catalog/bundleTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';

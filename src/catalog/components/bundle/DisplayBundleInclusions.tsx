@@ -2,7 +2,7 @@ import { useRef } from 'react';
 import { type StyleProp, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { texts } from '@/catalog/texts';
+import { texts } from '@/catalog/bundleTexts';
 import { BottomSheets } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';

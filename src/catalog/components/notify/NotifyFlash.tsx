@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { texts } from '@/catalog/texts';
+import { texts } from '@/catalog/stockTexts';
 import { appEventChannels, useAppEventListener } from '@/core/events';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';

@@ -2,7 +2,7 @@ import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { CardButton } from '@/catalog/components/pieces/CardButton';
 import { isUniversalSearch } from '@/catalog/rules/search/searchConstants';
-import { texts } from '@/catalog/texts';
+import { texts } from '@/catalog/stockTexts';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';

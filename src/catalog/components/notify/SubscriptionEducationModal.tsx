@@ -1,6 +1,6 @@
 import { close_popup } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { texts } from '@/catalog/texts';
+import { texts } from '@/catalog/stockTexts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { appStrings } from '@/core/appStrings';
 import { ZTOutOfStock } from '@/ui/illustrations/ZTOutOfStock';

@@ -15,6 +15,7 @@ import { mapPricesDiscount } from '@/catalog/rules/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -23,8 +24,10 @@ import { useTheme } from '@/ui/theme/themeContext';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ImageThumbnail } from './ImageThumbnail';
 import { OrderingMerchant } from './OrderingMerchant';
-import { SKUTag } from './SKUTag';
 import { TokaraIcon } from './TokaraIcon';
+
+/** Few rows have it, and the home, which shows this card first of all, doesn't. */
+const SKUTag = fetchedAfterPaint(async () => (await import('./SKUTag')).SKUTag);
 
 export const carouselCardWidth = 148;
 

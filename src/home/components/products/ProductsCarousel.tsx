@@ -3,7 +3,7 @@ import { ScrollView, Text } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_carousel } from '@/analytics/events/carousels';
 import { activeMerchant } from '@/analytics/screenHistory';
-import { getProductsByIds } from '@/catalog/rules/storedProducts';
+import { getProductsByIds } from '@/catalog/rules/getProductsByIds';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { CarouselNames } from '@/contract/analyticsNames';
 import type { ProductRecord } from '@/contract/records/product';
