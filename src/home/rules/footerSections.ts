@@ -1,10 +1,20 @@
 import { isServiceableStores, isUnserviceableStores } from '@/account/rules/storeStatus';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFeatureEnabled } from '@/core/featureFlags';
+import { isBrivo } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 
 type Section =
-  'suggestions' | 'banners' | 'transactions' | 'categories' | 'tools' | 'vouchers' | 'news' | 'lists' | 'questions';
+  | 'suggestions'
+  | 'payAtSuppliers'
+  | 'banners'
+  | 'transactions'
+  | 'categories'
+  | 'tools'
+  | 'vouchers'
+  | 'news'
+  | 'lists'
+  | 'questions';
 
 /** Which sections a store gets to see below its suppliers. */
 export const getFooterSections = (
@@ -20,6 +30,7 @@ export const getFooterSections = (
   }
   return {
     suggestions: isOn('VUDARUR_ORDERING_FLOW'),
+    payAtSuppliers: isBrivo(),
     banners: true,
     transactions,
     categories: isOn('SIMPLIFY_BROWSING') && isOn('VUDARUR_ORDERING_FLOW'),

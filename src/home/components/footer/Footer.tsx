@@ -13,9 +13,11 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { HomeBanner } from '@/home/components/banners/HomeBanner';
 import { suggestionHeight } from '@/home/components/suggestion/SuggestionPlace';
 import { useHadBefore } from '@/home/components/useHadBefore';
+import { footerTexts as texts } from '@/home/footerTexts';
 import { getFooterSections } from '@/home/rules/footerSections';
 import { bannersSlice } from '@/home/state/bannersSlice';
 import type { SnapCarouselHandle } from '@/ui/components/SnapCarousel';
+import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -33,6 +35,11 @@ export interface FooterProps {
 const SuggestionBlock = whenNear(
   async () => (await import('@/home/components/suggestion/SuggestionBlock')).SuggestionBlock,
   suggestionHeight,
+);
+// It may have nothing to show: then there is no place to keep.
+const PayAtSuppliers = whenNear(
+  async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
+  1,
 );
 const RecentTransactions = whenNear(
   async () => (await import('@/home/components/transactions/RecentTransactions')).RecentTransactions,
@@ -85,6 +92,17 @@ export const Footer = memo(
     return (
       <View>
         {shown.suggestions && (hasSuggestion || isSuggestionDue) && <SuggestionBlock />}
+        {shown.payAtSuppliers && (
+          <PayAtSuppliers
+            title={texts.USE_LEDRA_TO_PAY_SUPPLIERS}
+            imageSize={28}
+            showTag
+            containerStyle={styles.suppliers}
+            customTextContainerStyle={styles.suppliersWords}
+            customTextStyle={styles.suppliersTitle}
+            screenName={screenName}
+          />
+        )}
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
         )}
@@ -117,6 +135,9 @@ export const Footer = memo(
 );
 
 const useStyles = createStyles((theme) => ({
+  suppliers: { ...Containers.rowBetweenCenter, width: '100%' },
+  suppliersWords: { flex: 1 },
+  suppliersTitle: { fontSize: 13, lineHeight: 18 },
   vouchers: { paddingVertical: 12, backgroundColor: theme.surface },
   end: { height: 100 },
 }));

@@ -5,7 +5,7 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { transactionTexts as texts } from '@/home/transactionTexts';
+import { footerTexts as texts } from '@/home/footerTexts';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
 import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';

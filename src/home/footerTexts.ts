@@ -1,0 +1,13 @@
+import { productNames } from '@/core/productNames';
+import { createTexts } from '@/core/texts';
+
+/** Texts of the lower half of the home, which loads after the upper one. */
+export const footerTexts = createTexts({
+  USE_LEDRA_TO_PAY_SUPPLIERS: [
+    `Bayaran ang mga supplier gamit ang ${productNames.Ledra}`,
+    `Pay your suppliers with ${productNames.Ledra}`,
+  ],
+  RECENT_TRANSACTIONS: ['Mga huling transaksyon', 'Recent transactions'],
+  TRANSACTION_HISTORY_SYMBOL: ['Mga nabenta mo', 'Your sales'],
+  TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Couldn't get your transactions."],
+});
