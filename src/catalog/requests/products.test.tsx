@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 import { combineReducers, legacy_createStore as createStore } from 'redux';
+import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
 import { productsReducers, productsSlice } from '@/catalog/state/productsSlice';
@@ -95,7 +96,12 @@ test('what was ordered before is stored afresh, each product once, under its sup
     ['c', 10],
     ['b', undefined],
   ]);
-  expect(read(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)).toEqual({ 7: ['c', 'a'] });
+  const ordered = read(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts);
+  expect(ordered).toEqual({ 7: ['c', 'a'] });
+  const storedProducts = read(productsSlice.selectors.products);
+  const again = (limit?: number) =>
+    idsOf(getOrderAgainProducts({ storedProducts, orderAgainCarouselProducts: ordered[7], limit }));
+  expect([again(), again(1)]).toEqual(['c,a', 'c']);
 });
 
 test.each([

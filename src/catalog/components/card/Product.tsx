@@ -2,7 +2,7 @@ import { memo, useContext, useEffect, useMemo, useRef, useState } from 'react';
 import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { useSelector } from 'react-redux';
 import { view_product_engaged } from '@/analytics/events/browsing';
-import { click_sponsored_search, useViewPromoBanner } from '@/analytics/events/promotions';
+import { useViewPromoBanner } from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getAddToCartEventAdditionalParams } from '@/cart/components/adding/addToCartEvent';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
@@ -10,12 +10,13 @@ import { updatePopUp } from '@/cart/state/productQuantitySlice';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { SubscriptionEducationModal } from '@/catalog/components/notify/SubscriptionEducationModal';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
 import { getVariants } from '@/catalog/rules/cardState';
 import { withWholeSize } from '@/catalog/rules/getProductName';
 import { VIEWED_PRODUCT_TIMEOUT } from '@/catalog/rules/productConstants';
 import { isDeletedProduct, isTotalSKUOOS } from '@/catalog/rules/products/stock';
-import { SEARCH_TYPES, SPONSORED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
+import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
@@ -28,7 +29,7 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { tellItemPressed, tellMessageViewed, tellPromotedItemsViewed } from './itemEvents';
+import { tellItemPressed, tellMessageViewed, tellPromotedItemsViewed, tellSponsoredPressed } from './itemEvents';
 import { OutOfStockNotice } from './OutOfStockNotice';
 import { ProductDetails } from './ProductDetails';
 import { ProductFooter } from './ProductFooter';
@@ -52,6 +53,8 @@ export interface ProductProps {
   /** The pop-up in which the card stands. */
   popupName?: string;
   showLowStockNudge?: boolean;
+  /** Says whose offer it is. */
+  showMerchant?: boolean;
   /** "product_shelf" stands beside the categories, and is narrow. */
   screen?: string;
   testId?: string;
@@ -75,6 +78,7 @@ export const Product = memo(
     onPressProductItem,
     popupName,
     showLowStockNudge = false,
+    showMerchant = false,
     screen,
     testId,
     productCardStyles,
@@ -115,21 +119,8 @@ export const Product = memo(
     };
     const press = () => {
       onPressProductItem?.();
-      const { currentScreen, previousScreen } = screenHistory();
-      if (isSearch)
-        for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants)
-          if (is_sponsored)
-            click_sponsored_search({
-              parameters: {
-                sponsor_type: SPONSORED_SEARCH_TYPES.TOP_SLOT,
-                sponsored_search_id,
-                sponsored_search_slug,
-                search_type: searchType,
-                search_query: searchQuery,
-                previous_screen_name: previousScreen,
-                current_screen_name: screenName || currentScreen,
-              },
-            });
+      const { currentScreen } = screenHistory();
+      if (isSearch) tellSponsoredPressed({ variants, screenName, searchType, searchQuery });
       tellItemPressed({
         runViewPromoBanner,
         variants,
@@ -195,11 +186,18 @@ export const Product = memo(
             />
           </TouchableOpacity>
           <View style={styles.column}>
-            <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} onPress={press} {...getID(testId)}>
+            <TouchableOpacity
+              accessibilityRole="button"
+              activeOpacity={0.8}
+              style={styles.words}
+              onPress={press}
+              {...getID(testId)}
+            >
               {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
-              <Text style={styles.name} numberOfLines={isNarrow ? 3 : 2}>
+              <Text style={styles.name} numberOfLines={3}>
                 {withWholeSize(product.display_name)}
               </Text>
+              {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}
               <ProductDetails product={product} variants={variants} priceMovementCard={priceMovementCard} />
             </TouchableOpacity>
             {isFooterWide ? null : footer}
@@ -235,6 +233,7 @@ const useStyles = createStyles((theme) => ({
   sponsoredText: { ...Typography.semiBoldText, fontSize: 10, lineHeight: 14, color: theme.warningText },
   row: { flexDirection: 'row', gap: 12 },
   column: { flex: 1, gap: 8 },
+  words: { gap: 4 },
   picture: { width: 72, height: 72 },
   smallPicture: { width: 64, height: 64 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },

@@ -80,7 +80,7 @@ interface ProductDetailsProps {
 /** The prices of a product, a row for each pack. */
 export const ProductDetails = ({ product, variants = [], priceMovementCard }: ProductDetailsProps) =>
   product.id ? (
-    <View>
+    <View style={{ gap: 4 }}>
       {variants.map((pack) => (
         <PriceDetailsItem
           key={pack.id}

@@ -1,7 +1,13 @@
 import { click_item_card, click_promoted_item_on_list } from '@/analytics/events/browsing';
-import { type useViewPromoBanner, view_CRM_banner, view_promoted_item_on_list } from '@/analytics/events/promotions';
+import {
+  click_sponsored_search,
+  type useViewPromoBanner,
+  view_CRM_banner,
+  view_promoted_item_on_list,
+} from '@/analytics/events/promotions';
 import { screenHistory } from '@/analytics/screenHistory';
 import { myCartSlice } from '@/cart/state/myCartSlice';
+import { SPONSORED_SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import { PromoType } from '@/contract/promotions';
 import type { ProductRecord } from '@/contract/records/product';
@@ -77,6 +83,30 @@ export const tellMessageViewed = ({ variants, screenName }: Item) => {
     current_screen_name: screenName || screenHistory().currentScreen,
     otherParams: { product_id: product?.id },
   });
+};
+
+interface SearchPress extends Item {
+  searchType: string;
+  searchQuery: string;
+}
+
+/** Reports a press on what a supplier has paid for to stand first. */
+export const tellSponsoredPressed = ({ variants, screenName, searchType, searchQuery }: SearchPress) => {
+  const { currentScreen, previousScreen } = screenHistory();
+  for (const { is_sponsored, sponsored_search_id, sponsored_search_slug } of variants) {
+    if (!is_sponsored) continue;
+    click_sponsored_search({
+      parameters: {
+        sponsor_type: SPONSORED_SEARCH_TYPES.TOP_SLOT,
+        sponsored_search_id,
+        sponsored_search_slug,
+        search_type: searchType,
+        search_query: searchQuery,
+        previous_screen_name: previousScreen,
+        current_screen_name: screenName || currentScreen,
+      },
+    });
+  }
 };
 
 interface Press extends Item, ReturnType<typeof useViewPromoBanner> {

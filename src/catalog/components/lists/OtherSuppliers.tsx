@@ -68,6 +68,7 @@ const OtherSuppliersBottomSheet = ({ product, selectedTab, onClose }: OtherSuppl
             index={index}
             searchQuery={`product_template_id: ${product_template_id}`}
             highlightSponsoredProducts={false}
+            showMerchant
             isSearch
             searchType={SEARCH_TYPES.UNIVERSAL}
             onPressProductItem={close}

@@ -9,7 +9,7 @@ import { NotifyFlash } from '@/catalog/components/notify/NotifyFlash';
 import type { ProductListParams } from '@/catalog/routes';
 import { getRecommendedProducts } from '@/catalog/rules/recommendations/products';
 import { ATTRIBUTE, getNewestRecommendation, getRecommendedIds } from '@/catalog/rules/recommendations/rows';
-import type { SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
+import { isOutOfStockRow, type SearchRow } from '@/catalog/rules/search/arrangeSearchProducts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
@@ -53,6 +53,9 @@ interface ProductsListProps extends Pick<List, 'loaded' | 'empty' | 'onScrollScr
 
 /** Lists of offers that also lead to the early-morning deals. */
 const otherOffers: readonly string[] = [CustomList.SuperDeals, CustomList.OnSale];
+
+const hasSeveralSuppliers = (rows: readonly SearchRow[]) =>
+  new Set(rows.flatMap((row) => (isOutOfStockRow(row) ? [] : row.merchant_id))).size > 1;
 
 /** What is recommended in a category has a banner of its own. */
 const useCategoryRecommendation = (categoryId: string) => {
@@ -113,14 +116,16 @@ export const ProductsList = ({
     [fromScreen, customListName, isCustomList, listId],
   );
   const isSearch = Boolean(searchType);
+  const showMerchant = useMemo(() => hasSeveralSuppliers(products), [products]);
   const renderItem = useCallback(
     (product: ProductRecord, index: number) => (
       <Product
         {...{ product, index, searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName }}
+        showMerchant={showMerchant}
         testId={`product-${index}`}
       />
     ),
-    [searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName],
+    [searchQuery, searchType, isSearch, isPushNavigation, selectedTab, screenName, showMerchant],
   );
   const isMorningDeals = customListName === CustomList.SevenAmDeals;
   const header = customHeader ?? (

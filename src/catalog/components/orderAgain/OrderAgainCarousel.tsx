@@ -1,12 +1,15 @@
+import { useMemo } from 'react';
 import { ScrollView, type StyleProp, Text, type TextStyle, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_carousel } from '@/analytics/events/carousels';
 import { click_button } from '@/analytics/events/popups';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
 import { ORDER_AGAIN_CUSTOM_LIST } from '@/catalog/rules/listParameters';
-import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
-import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
+import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
+import { productsSlice } from '@/catalog/state/productsSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import { ButtonNames } from '@/contract/buttonNames';
-import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
 import { refreshEvents, useAppEventListener } from '@/core/events';
 import { navigate } from '@/core/navigation';
@@ -15,6 +18,7 @@ import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
 import { OrderItemAgainCarouselItem } from './OrderItemAgainCarouselItem';
 
 interface OrderAgainCarouselProps {
@@ -30,7 +34,7 @@ interface OrderAgainCarouselProps {
 }
 
 const { HEADER, VIEW_MORE, SKU } = catalogTestIds.orderAgainCarousel;
-const none: readonly ProductRecord[] = [];
+const limit = 10;
 
 /** What the store has ordered of late. Nothing for a store that hasn't ordered yet. */
 export const OrderAgainCarousel = ({
@@ -42,21 +46,34 @@ export const OrderAgainCarousel = ({
   merchantId = 'all',
 }: OrderAgainCarouselProps) => {
   const styles = useStyles();
-  const { status, data = none, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
+  const { status, reload } = useLoad(() => getOrderedBefore({ merchantId }), merchantId);
   // Sent after each order, too.
   useAppEventListener({ eventName: refreshEvents.merchants, callBack: reload });
-  const products = usePricedProducts(data).filter(
-    (product) => !isSKUConfigOOS(product) && String(product.isTotalDelete) !== '1',
+  const storedProducts = useSelector(productsSlice.selectors.products);
+  const ordered = useSelector(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts)[merchantId];
+  const products = useMemo(
+    () => getOrderAgainProducts({ storedProducts, orderAgainCarouselProducts: ordered, limit }),
+    [storedProducts, ordered],
   );
-  if (status !== 'loading' && !products.length) return null;
+  const { runEventViewCarousel } = view_carousel();
+  const hasProducts = products.length > 0;
+  if (status !== 'loading' && !hasProducts) return null;
   const viewMore = () => {
     click_button({
       parameters: { 'Button Name': ButtonNames.ORDER_AGAIN_VIEW_MORE, current_screen_name: screenName },
     });
     navigate('Products', { screen: 'ProductCatalog', params: ORDER_AGAIN_CUSTOM_LIST });
   };
+  const tellViewed = () =>
+    runEventViewCarousel({
+      name_of_carousel: carouselName,
+      merchant_id: merchantId,
+      ids: products.map(({ id, mother_product_id }) => mother_product_id || id),
+      current_screen_name: screenName,
+    });
   return (
-    <View style={styles.section}>
+    // A row that is still to come has not been seen.
+    <InViewport key={String(hasProducts)} onEnter={() => hasProducts && tellViewed()} style={styles.section}>
       <View style={styles.heading}>
         <Text style={[styles.title, titleStyles]} {...getID(HEADER)}>
           {title}
@@ -67,7 +84,7 @@ export const OrderAgainCarousel = ({
           </TouchableOpacity>
         ) : null}
       </View>
-      {products.length ? (
+      {hasProducts ? (
         <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.products}>
           {products.map((product, index) => (
             <OrderItemAgainCarouselItem
@@ -90,7 +107,7 @@ export const OrderAgainCarousel = ({
           containerStyles={styles.products}
         />
       )}
-    </View>
+    </InViewport>
   );
 };
 

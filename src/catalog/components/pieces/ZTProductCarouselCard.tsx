@@ -16,13 +16,13 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
-import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { ImageThumbnail } from './ImageThumbnail';
+import { MerchantLine } from './MerchantLine';
 import { OrderingMerchant } from './OrderingMerchant';
 import { TokaraIcon } from './TokaraIcon';
 
@@ -53,19 +53,6 @@ export interface ZTProductCarouselCardProps {
   customPriceTextStyles?: StyleProp<TextStyle>;
   customDiscountTextStyles?: StyleProp<TextStyle>;
 }
-
-const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
-  const styles = useStyles();
-  const { image, name = '' } = useMerchant({ merchant_id: merchantId }).merchant;
-  return (
-    <View style={styles.merchant}>
-      <ZTImage source={{ uri: String(image ?? '') }} customStyles={styles.logo} />
-      <Text style={styles.merchantName} numberOfLines={1}>
-        {name}
-      </Text>
-    </View>
-  );
-};
 
 const OrderingMerchantOf = ({ merchantId, numOfLines }: { merchantId?: string; numOfLines?: number }) => {
   const { merchant } = useMerchant({ merchant_id: merchantId });
@@ -180,7 +167,4 @@ const useStyles = createStyles((theme) => ({
     textDecorationLine: 'line-through',
   },
   badge: { flexShrink: 0, justifyContent: 'flex-start' },
-  merchant: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  logo: { width: 16, height: 16, borderRadius: 4 },
-  merchantName: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
 }));

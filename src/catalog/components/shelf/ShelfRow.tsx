@@ -9,10 +9,12 @@ import { catalogListItemTypes } from '@/catalog/rules/productConstants';
 import { isOOSEnabled } from '@/catalog/rules/products/shownStock';
 import type { ShelfListEntry, SubCategoryEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts } from '@/catalog/shelfTexts';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { catalogTestIds } from '@/catalog/testIds';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
+import { read } from '@/core/store';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -56,6 +58,13 @@ const SubCategory = ({ entry, screenName, width }: { entry: SubCategoryEntry; sc
   );
 };
 
+/** Events tell the maker's own shop from those of other suppliers. */
+const disclaimerPlace = () => {
+  const { name } = read(activeMerchantSlice.selectors.merchant);
+  const { FMCG_SKU_Listing, Storeline_SKU_Listing } = screenNames.Disclaimer;
+  return name?.includes('Zentaro') ? FMCG_SKU_Listing : Storeline_SKU_Listing;
+};
+
 /** A row of the products beside the categories. */
 export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks, width }: ShelfRowProps) => {
   const styles = useStyles();
@@ -93,13 +102,7 @@ export const ShelfRow = ({ entry, index, category, screenName, disclaimer, marks
     case catalogListItemTypes.OOS_HEADER:
       return isOOSEnabled() ? <OOSListHeader /> : null;
     case catalogListItemTypes.DISCLAIMER:
-      return (
-        <Disclaimer
-          categoryName={category}
-          disclaimer={disclaimer ?? null}
-          screenName={screenNames.Disclaimer.FMCG_SKU_Listing}
-        />
-      );
+      return <Disclaimer categoryName={category} disclaimer={disclaimer ?? null} screenName={disclaimerPlace()} />;
     default:
       return null;
   }

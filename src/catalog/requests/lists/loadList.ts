@@ -1,9 +1,12 @@
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
 import type { NextProducts } from '@/catalog/requests/productsRequest';
+import { getOrderAgainProducts } from '@/catalog/rules/orderAgain';
 import { GET_PRODUCTS_INPUT_PARAMS, PRODUCTS_LIST_SOURCE } from '@/catalog/rules/productConstants';
 import { sortCustomList, sortProductsByOOS } from '@/catalog/rules/products/orders';
 import { cartBonusEntry, type ShelfListEntry, toEntries } from '@/catalog/rules/shelf/shelfEntries';
+import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
+import { productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
 import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CategoryRecord } from '@/contract/records/category';
@@ -72,8 +75,12 @@ export const loadList = async (list: WantedList, next?: ListPlace): Promise<List
       return all(sortCustomList(await loadRanked(ids, merchantId)));
     case sources.MY_TOP_ITEMS:
       return all(await getOrderedBefore({ merchantId }));
-    case sources.ORDER_AGAIN:
-      return all(inStock(await getOrderedBefore({ skuLimit: 100 })));
+    case sources.ORDER_AGAIN: {
+      await getOrderedBefore({ skuLimit: 100 });
+      const storedProducts = read(productsSlice.selectors.products);
+      const { all: orderAgainCarouselProducts } = read(orderAgainCarouselSlice.selectors.orderAgainCarouselProducts);
+      return all(inStock(getOrderAgainProducts({ storedProducts, orderAgainCarouselProducts })));
+    }
     case sources.FLASH_SALE:
     case sources.SUPER_DEALS:
     case SUGGESTION_BLOCK.ON_SALE:

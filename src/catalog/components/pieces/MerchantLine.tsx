@@ -1,0 +1,26 @@
+import { Text, View } from 'react-native';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Whose offer it is, where those of several suppliers stand together. */
+export const MerchantLine = ({ merchantId }: { merchantId?: string }) => {
+  const styles = useStyles();
+  const { image, name } = useMerchant({ merchant_id: merchantId }).merchant;
+  if (!name) return null;
+  return (
+    <View style={styles.merchant}>
+      <ZTImage source={{ uri: String(image ?? '') }} customStyles={styles.logo} />
+      <Text style={styles.name} numberOfLines={1}>
+        {name}
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  merchant: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  logo: { width: 16, height: 16, borderRadius: 4 },
+  name: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+}));
