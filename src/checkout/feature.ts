@@ -38,7 +38,7 @@ export const checkout: Feature = {
   nextScreens: {
     OrderConfirm: ['OrderDelivery'],
     OrderDelivery: ['PaymentDetails'],
-    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment'],
+    PaymentDetails: ['OrderPayment', 'OrderSelectedPayment', 'ProcessingScreen'],
   },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {

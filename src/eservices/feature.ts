@@ -21,7 +21,12 @@ export const eservices: Feature = {
     { slice: eServiceTransactionSlice, saved: true },
     { slice: tempPersistedSlice },
   ],
-  screens: { CameraScreen: () => import('@/ui/screens/CameraScreen') },
+  screens: {
+    CameraScreen: () => import('@/ui/screens/CameraScreen'),
+    ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
+    TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
+  },
+  nextScreens: { ProcessingScreen: ['TransactionStatusScreen'] },
   stacks: {
     EServicesStack: { routes: eServicesStack },
     ExpressStack: { routes: expressStack },

@@ -146,12 +146,12 @@ export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentO
   return { ...getSerializablePayment(row), id, mode, title, type, subOption: id };
 };
 
+export const usableOptions = (options: readonly PaymentOption[]) =>
+  options.filter(({ showComponent, isDisabled, noInteractions }) => showComponent && !isDisabled && !noInteractions);
+
 /** The chosen way to pay as it is now; nothing once it can't be used any more. */
 export const selectedPaymentOf = (options: readonly PaymentOption[], selectedId?: string | number) => {
-  const usable = options.filter(
-    ({ showComponent, isDisabled, noInteractions }) => showComponent && !isDisabled && !noInteractions,
-  );
-  const row = usable.find(
+  const row = usableOptions(options).find(
     ({ id, subOptionId }) => selectedId !== undefined && [id, subOptionId].includes(Number(selectedId)),
   );
   return row && toSelectedPayment(row, options);

@@ -9,6 +9,7 @@ import { usePayButton } from '@/checkout/components/choice/usePayButton';
 import { usePaymentOptions } from '@/checkout/components/choice/usePaymentOptions';
 import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
+import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
@@ -16,8 +17,9 @@ import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { orderFigures } from '@/checkout/rules/orderFigures';
-import { selectedPaymentOf } from '@/checkout/rules/paymentOptions';
+import { selectedPaymentOf, usableOptions } from '@/checkout/rules/paymentOptions';
 import {
+  isEservPayment,
   isMerchantsPayment,
   isPaymentUsingCOD,
   isPaymentUsingCreditCard,
@@ -53,7 +55,7 @@ const labelFor = ({ mode, title }: SelectedPayment) => {
 };
 
 /** How the purchase in progress is to be paid. */
-const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
+const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentDetails'>) => {
   const { selectedMerchantData: purchase } = usePaymentDetailsSelector();
   const { serviceType, eService, amountInfo, selectedMerchant } = purchase;
   const isOrder = isMerchantsPayment(serviceType);
@@ -64,8 +66,13 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
 
   const { options, status, reload } = usePaymentOptions(purchase, totalAmount);
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>();
-  const selected = selectedPaymentOf(options, selectedId);
-  const { pay, isShort, onCloseShort } = usePayButton({ navigation, totalAmount, deliveryFeeData });
+  // A customer waits while a service is sold: what can pay it is chosen already.
+  const [first] = isEservPayment(serviceType) ? usableOptions(options) : [];
+  const selected = selectedPaymentOf(options, selectedId ?? first?.id);
+  const { fromQuickLoad } = params;
+  const { pay, service, isShort, onCloseShort } = usePayButton({
+    ...{ navigation, totalAmount, deliveryFeeData, fromQuickLoad },
+  });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
   const { pause } = usePause();
 
@@ -139,10 +146,11 @@ const PaymentDetails = ({ navigation }: ScreenProps<'PaymentDetails'>) => {
           label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
           onPress={() => selected && pay(selected)}
           isDisabled={!selected}
-          isLoading={isWaiting}
+          isLoading={isWaiting || service.loading}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
         />
       </ScreenFoot>
+      {service.showSelectAuthModal && <SelectAuthModal isVisible onPress={service.onPressSelectAuthModal} />}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={onCloseShort} />
     </OrderTemplate>
   );

@@ -266,6 +266,8 @@ export interface ServiceOutcome {
   rebate?: Numeric;
   /** The owner has proved the payment, and its end isn't known yet. */
   isFromRiskAuth?: boolean;
+  /** The owner had asked for it before, and nothing was sent now. */
+  isEarlier?: boolean;
   isSuccessful?: boolean;
   isProcessing?: boolean;
   client_id?: string;

@@ -161,7 +161,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.standing === 'paid') {
       // Its owner has proved it: what has come of it, the proof doesn't tell.
       const made = await lookUpPayment(kind, payment);
-      return outcome(made.answer ? made : verdict);
+      return outcome(made.answer ? { ...made, isProved: true } : verdict);
     }
     if (!isRepeated) return outcome(verdict);
     // The refusal is of this try alone: the one before may have been made, or still arrive.

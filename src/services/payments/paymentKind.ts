@@ -53,6 +53,8 @@ export interface PaymentOutcome<Answer, Details> {
   /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
+  /** Its owner has just proved it: the service may still be at work on what it says is paid. */
+  isProved?: boolean;
   /** The service has no such payment, but an earlier try may still arrive. Asked again, it goes by the same reference. */
   isMissing?: boolean;
 }

@@ -26,7 +26,7 @@ type AnyKind = Pick<PaymentKind<unknown>, 'transactionType' | 'service' | 'isRef
 /** How a payment stands, as far as one request can tell. */
 export type Verdict<Answer> = Pick<
   PaymentOutcome<Answer, unknown>,
-  'standing' | 'answer' | 'reason' | 'refusal' | 'isMissing'
+  'standing' | 'answer' | 'reason' | 'refusal' | 'isProved' | 'isMissing'
 > & { text?: string };
 
 export const wordsFor = ({ standing, text }: Verdict<unknown>) => {
@@ -55,7 +55,7 @@ const prove = (kind: AnyKind, endpoint: string, riskId?: string) =>
       transactionType: kind.transactionType,
       service: kind.service,
       riskId,
-      onAuthorized: () => resolve({ standing: 'paid' }),
+      onAuthorized: () => resolve({ standing: 'paid', isProved: true }),
       onRejected: () => resolve({ standing: 'notPaid', reason: 'rejected' }),
       onUnsettled: () => resolve(inDoubt),
     });

@@ -5,7 +5,12 @@ import { click_button } from '@/analytics/events/popups';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { nextPaymentStep } from '@/checkout/rules/nextPaymentStep';
 import { paymentForAmount } from '@/checkout/rules/paymentOptions';
-import { isMerchantsPayment, isPaymentUsingCOD, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import {
+  isEservPayment,
+  isMerchantsPayment,
+  isPaymentUsingCOD,
+  isPaymentUsingTokara,
+} from '@/checkout/rules/paymentTests';
 import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -14,6 +19,7 @@ import { screenNames } from '@/contract/screenNames';
 import type { Navigation } from '@/core/navigation';
 import { dispatch, read } from '@/core/store';
 import { Toast } from '@/ui/components/Toast';
+import { useEservPaymentHandler } from './useEservPaymentHandler';
 
 const current_screen_name = screenNames.PaymentActivity;
 
@@ -30,11 +36,13 @@ interface Choice {
   /** Without fees. */
   totalAmount: number;
   deliveryFeeData?: PaymentInProgress['deliveryFeeData'];
+  fromQuickLoad?: boolean;
 }
 
 /** Notes how the purchase is paid, and goes on to what that way to pay needs next. */
-export const usePayButton = ({ navigation, totalAmount, deliveryFeeData }: Choice) => {
+export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQuickLoad }: Choice) => {
   const [isShort, setShort] = useState(false);
+  const { handleEservPayment, ...service } = useEservPaymentHandler({ navigation, fromQuickLoad });
 
   const pay = (chosen: SelectedPayment) => {
     const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
@@ -57,10 +65,11 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData }: Choic
     const step = nextPaymentStep({ payment, amountInfo, points });
     if (step === 'NotEnoughTokara') return setShort(true);
     if (step === 'CardNotOffered') return Toast({ message: texts.CARD_NOT_OFFERED });
+    if (isEservPayment(purchase.serviceType)) return handleEservPayment();
     if (step !== 'CreditCardPayment') return navigation.navigate(step);
     click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONFIRM_PAYMENT } });
     navigation.navigate('CreditCardPayment', { from: current_screen_name });
   };
 
-  return { pay, isShort, onCloseShort: () => setShort(false) };
+  return { pay, service, isShort, onCloseShort: () => setShort(false) };
 };

@@ -1,3 +1,4 @@
+import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Dialog } from '@/ui/modals/Dialog';
 
@@ -5,6 +6,9 @@ interface SelectAuthModalProps {
   isVisible: boolean;
   onPress?: (decision: string) => void;
 }
+
+/** Whether testers choose it. */
+export const isRiskChosen = envConfig.SHOW_TRANSACTION_STATUS_MODAL && !envConfig.production;
 
 const decisions = [
   ['AUTH', 'AUTHORIZE'],

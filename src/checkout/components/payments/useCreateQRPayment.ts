@@ -11,14 +11,12 @@ import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { missionsChanged } from '@/rewards/requests/missions';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/components/Toast';
-
-const isRiskChosen = envConfig.SHOW_TRANSACTION_STATUS_MODAL && !envConfig.production;
+import { isRiskChosen } from './SelectAuthModal';
 
 const currentPurchase = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
 

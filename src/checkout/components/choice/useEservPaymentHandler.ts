@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { UserContext } from '@/account/state/userContext';
+import { getCurrentTime } from '@/analytics/timing';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
+import { isPaymentTypeUsingLedra } from '@/checkout/rules/paymentTests';
+import { computeTotalProcessingFee } from '@/checkout/rules/processingFees';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { storageKeys } from '@/contract/storageKeys';
+import { generateOrderId } from '@/core/generateOrderId';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { Navigation } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { customerOf } from '@/eservices/rules/paidService';
+import { getProcessingMessages } from '@/eservices/rules/processing';
+import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+import { storedDeviceIntelligence } from '@/services/requests/refreshDeviceIntelligence';
+
+interface Handler {
+  navigation: Navigation;
+  /** The load began on the home of the shop. */
+  fromQuickLoad?: boolean;
+}
+
+/** Puts the request of a service's payment together, and opens the screen that sends it. */
+export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) => {
+  const { pending, waitFor } = usePending();
+  const [showSelectAuthModal, setAsked] = useState(false);
+
+  const openProcessing = (ttiTimeStart: number) => {
+    const chosen = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    const { eService = '', provider, name, selectedPayment, selectedCreditOption, amountInfo } = chosen;
+    // Each press is a payment of its own. One whose end isn't known yet is looked up before the next is sent.
+    const purchase = { ...chosen, reference: generateOrderId() };
+    const isLedra = isPaymentTypeUsingLedra(selectedPayment?.type);
+    const creditAmount = isLedra ? chosen.requiredLedraOption?.ledraAmount : undefined;
+    const requestObject = {
+      ...getTransactionRequestObject({
+        ...{ selectedLoadData: purchase, eServiceType: eService, isLedra, creditAmount },
+        deviceIntelligence: storedDeviceIntelligence(),
+      }),
+      ...(isRiskChosen && { transaction_status: keyValueStore.get(storageKeys.auth) }),
+    };
+    dispatch(setSelectedMerchantData({ selectedMerchantData: { ...purchase, requestObject } }));
+
+    const { credit_interest: creditInterest, interest_type: interestType } = selectedCreditOption ?? {};
+    const { creditServiceProcessingFee } = computeTotalProcessingFee({
+      totalAmountUsed: amountInfo?.principalAmount ?? 0,
+      ledraConfig: { creditInterest, interestType },
+    });
+    navigation.push('ProcessingScreen', {
+      messages: getProcessingMessages(eService, provider, name, customerOf(purchase)),
+      selectedOption: selectedPayment,
+      eServiceType: eService,
+      availableAmount: creditAmount ?? UserContext.get().profileDetails.points ?? 0,
+      processingFee: isLedra ? creditServiceProcessingFee : 0,
+      ttiTimeStart,
+      fromQuickLoad,
+    });
+  };
+
+  const goOn = () => {
+    const startTime = getCurrentTime();
+    return waitFor('payment', () =>
+      getShieldDeviceIntelligence({ onShieldDataReceived: () => navigation.isFocused() && openProcessing(startTime) }),
+    );
+  };
+
+  return {
+    loading: pending !== '',
+    handleEservPayment: () => (isRiskChosen ? setAsked(true) : goOn()),
+    showSelectAuthModal,
+    onPressSelectAuthModal: (decision: string) => {
+      keyValueStore.set(storageKeys.auth, decision);
+      setAsked(false);
+      goOn();
+    },
+  };
+};

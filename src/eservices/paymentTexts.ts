@@ -1,0 +1,33 @@
+import { createTexts } from '@/core/texts';
+
+/** What is told of a payment while it runs, and at its end. */
+export const paymentTexts = createTexts({
+  WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],
+  WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
+  FOR: ['para sa', 'for'],
+
+  LOAD_SENT: ['Naipadala na ang load!', 'Load sent!'],
+  CASH_IN_SENT: ['Pumasok na ang cash-in!', 'Cash-in done!'],
+  BILL_PAID: ['Bayad na ang bill!', 'Bill paid!'],
+  PAID: ['Tapos na ang bayad!', 'Payment done!'],
+  NOT_PAID: ['Hindi natuloy ang bayad', "The payment didn't go through"],
+  NOT_KNOWN: ['Hindi pa sigurado', 'Not sure yet'],
+  PROCESSING: ['Pinoproseso pa', 'Still being processed'],
+  WILL_TELL: [
+    'Huwag munang ulitin. Sasabihin namin kung ano ang nangyari.',
+    "Please don't sell it again yet. We'll tell you how it ends.",
+  ],
+  PROVED: [
+    'Nakumpirma mo na ang bayad. Makikita mo sa history kung natuloy ito.',
+    'You have confirmed the payment. Your history will show how it ends.',
+  ],
+  IS_EARLIER: [
+    'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magbenta ulit.',
+    'This is the one you asked for before, so we sent nothing new. To sell another one, start again.',
+  ],
+  MORE_DETAILS: ['Iba pang detalye', 'More details'],
+  SEE_HISTORY: ['Tingnan sa history', 'See it in the history'],
+  SEE_RECEIPT: ['Tingnan ang resibo', 'See the receipt'],
+  TRY_AGAIN: ['Subukan ulit', 'Try again'],
+  TO_SERVICES: ['Bumalik sa mga serbisyo', 'Back to the services'],
+});

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import type { SummaryRow } from '@/contract/records/eService';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** What was paid. Some of it is told only to whoever wants to know. */
+export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
+  const styles = useStyles();
+  const [isOpen, setOpen] = useState(false);
+  const shown = rows.filter(({ isCollapsible }) => isOpen || !isCollapsible);
+  if (!rows.length) return null;
+  return (
+    <View style={styles.card}>
+      {shown.map(({ header, message, appendTokara }) => (
+        <View key={`${header} ${message}`} style={styles.row}>
+          <KeyValueText keyText={header} valueText={message} containerStyles={styles.line} />
+          {appendTokara && <ZTIcons icon={illustrationNames.ZT_COIN} width={16} height={16} iconStyle={styles.coin} />}
+        </View>
+      ))}
+      {!isOpen && shown.length < rows.length && (
+        <LargeButton
+          isPlain
+          label={texts.MORE_DETAILS}
+          onPress={() => setOpen(true)}
+          buttonTestID="service-result-details-btn"
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    paddingTop: 12,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  row: { ...Containers.rowStartCenter, gap: 4 },
+  line: { flex: 1 },
+  coin: { marginBottom: 0 },
+}));

@@ -1,0 +1,41 @@
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import type { ServiceOutcome } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
+
+const done: Readonly<Record<string, string>> = {
+  [eServiceTypes.DB_TELCO]: texts.LOAD_SENT,
+  [eServiceTypes.DB_WALLETS]: texts.CASH_IN_SENT,
+  [eServiceTypes.DB_BILLERS]: texts.BILL_PAID,
+};
+
+interface Ended {
+  eServiceType: string;
+  statusInfo: ServiceOutcome;
+  biller?: string;
+}
+
+/** What a result says first: how the payment stands, and what its owner should know about it. */
+export const resultWords = ({ eServiceType, statusInfo, biller }: Ended) => {
+  const { status, isFromRiskAuth, message, errorTitle, errorMessage } = statusInfo;
+  const { heading, title, description } = getTransactionStatusScreenName({
+    ...{ eServiceType, statusInfo, biller },
+    error: { errorTitle, errorMessage },
+  });
+  if (status === SUCCESSFUL) {
+    return { image: illustrationNames.SUCCESS, title: heading ?? done[eServiceType] ?? texts.PAID, description };
+  }
+  if (status === PROCESSING) {
+    const isKnown = !message;
+    return {
+      image: illustrationNames.PENDING,
+      title: heading ?? (isKnown ? texts.PROCESSING : texts.NOT_KNOWN),
+      description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
+    };
+  }
+  return { image: illustrationNames.FAILED, title: title ?? texts.NOT_PAID, description };
+};

@@ -1,0 +1,37 @@
+import { getCashLoanStatusTexts } from '@/checkout/rules/cashLoan';
+import type { SummaryRow } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { eServiceTypes } from '@/contract/settings';
+import type { Screens } from '@/core/routes';
+import { getLedraStatusTexts } from '@/credit/rules/billPayments';
+import { isRewardRebateType } from '@/eservices/rules/serviceTests';
+import { getTelcoStatusTexts, getWalletStatusTexts } from '@/eservices/rules/summaries';
+
+type Result = Screens['TransactionStatusScreen'];
+
+const { DB_TELCO, DB_WALLETS, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
+
+/** What was paid, by service. */
+const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
+  [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, promoInfo }) =>
+    getTelcoStatusTexts({
+      ...{ sku, totalAmount, paymentMode },
+      mobileNumber: inputNumber,
+      promoRebate: isRewardRebateType(promoInfo?.reward_type) ? promoInfo?.discount : 0,
+    }),
+  [DB_WALLETS]: ({ statusInfo = {}, paymentMode }, { name, provider = name }) =>
+    getWalletStatusTexts({ statusInfo, provider, paymentMode }),
+  [DB_LEDRA]: ({ statusInfo = {} }) => getLedraStatusTexts(statusInfo),
+  [DB_QR_MERCHANTS]: ({ statusInfo: sent = {}, totalAmount, paymentMode }) =>
+    getCashLoanStatusTexts({
+      mode: paymentMode,
+      amount: totalAmount,
+      bankName: sent.name,
+      referenceNumber: sent.reference_number,
+      accountNumber: sent.account_number,
+      processedOn: sent.created_at,
+    }),
+};
+
+export const summaryRows = (result: Result, purchase: PaymentInProgress) =>
+  summaries[result.eServiceType ?? '']?.(result, purchase) ?? [];

@@ -1,0 +1,31 @@
+import type { EServicePayload } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { eServiceTypes } from '@/contract/settings';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+
+/** What the phone remembers of a payment until its end is known. */
+export interface PaidService {
+  /** What was sold, and to whom. */
+  name: string;
+  /** Of a load, for the log of recent ones. */
+  load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string };
+}
+
+/** Whom it is for, as the owner typed it. */
+export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '' }: PaymentInProgress) => {
+  const isMobile = inputNumber && toBoolean(selectedMerchant?.is_mobile_number ?? true);
+  return isMobile ? prefixMobileNumberWith0(inputNumber) : toAccountId || inputNumber;
+};
+
+export const getPaidService = (purchase: PaymentInProgress): PaidService => {
+  const { eService, name = '', provider = name, sku = '', sukiName, amount = '', inputNumber = '' } = purchase;
+  const customer = customerOf(purchase);
+  return {
+    name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
+    ...(eService === eServiceTypes.DB_TELCO && {
+      load: { payload: { name: sukiName, provider, sku, amount: String(amount) }, phone_number: inputNumber },
+    }),
+  };
+};
