@@ -31,6 +31,8 @@ interface PaymentDetailsParams {
   quickAccessState?: unknown;
   ttiTimeStart?: StartTime;
   onBoarded?: boolean;
+  /** The service has refused the coupon of the purchase. */
+  showLimitationSheet?: boolean;
 }
 
 /** The order of one merchant, or the payloads of several. */

@@ -4,6 +4,10 @@ import { createTexts } from '@/core/texts';
 export const paymentTexts = createTexts({
   WAS_PAID: [(name: string) => `Natuloy ang ${name}`, (name: string) => `${name} went through`],
   WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
+  IS_NOT_KNOWN: [
+    (name: string) => `Pinoproseso pa ang ${name}. Huwag munang ulitin.`,
+    (name: string) => `${name} is still being processed. Please don't sell it again yet.`,
+  ],
   FOR: ['para sa', 'for'],
 
   LOAD_SENT: ['Naipadala na ang load!', 'Load sent!'],
@@ -24,6 +28,19 @@ export const paymentTexts = createTexts({
   IS_EARLIER: [
     'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magbenta ulit.',
     'This is the one you asked for before, so we sent nothing new. To sell another one, start again.',
+  ],
+  PROCESSED: ['Tapos na!', 'Done!'],
+  ARRIVES_LATER: [
+    'Makukuha ito kapag may text na ang tatanggap.',
+    'It can be picked up once the receiver gets a text.',
+  ],
+  REMITTANCE_FAILED: [
+    'Hindi natuloy ang padala. Walang nabawas sa iyo.',
+    "It wasn't sent. Nothing was taken from you.",
+  ],
+  SENT_NOT_KNOWN: [
+    'Pinoproseso pa ang padala. Huwag munang ulitin.',
+    "It is still being processed. Please don't send it again yet.",
   ],
   MORE_DETAILS: ['Iba pang detalye', 'More details'],
   SEE_HISTORY: ['Tingnan sa history', 'See it in the history'],

@@ -44,6 +44,7 @@ import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { CouponStep } from '@/vouchers/components/coupons/CouponStep';
+import { RefusedCoupon } from '@/vouchers/components/coupons/RefusedCoupon';
 import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 
 const screenName = screenNames.PaymentActivity;
@@ -69,7 +70,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   // A customer waits while a service is sold: what can pay it is chosen already.
   const [first] = isEservPayment(serviceType) ? usableOptions(options) : [];
   const selected = selectedPaymentOf(options, selectedId ?? first?.id);
-  const { fromQuickLoad } = params;
+  const { fromQuickLoad, showLimitationSheet } = params;
   const { pay, service, isShort, onCloseShort } = usePayButton({
     ...{ navigation, totalAmount, deliveryFeeData, fromQuickLoad },
   });
@@ -136,7 +137,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {!isOrder && !isQRPayment(serviceType) && (
           <View style={styles.summary}>
             <PaymentSummary title={texts.PAYMENT_SUMMARY} selectedPayment={selected} />
-            {(isBillers(eService) || isWallets(eService)) && <CouponStep />}
+            {(isBillers(eService) || isWallets(eService)) && !showLimitationSheet && <CouponStep />}
           </View>
         )}
       </ScrollView>
@@ -150,6 +151,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
         />
       </ScreenFoot>
+      {showLimitationSheet && <RefusedCoupon />}
       {service.showSelectAuthModal && <SelectAuthModal isVisible onPress={service.onPressSelectAuthModal} />}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={onCloseShort} />
     </OrderTemplate>

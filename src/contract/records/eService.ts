@@ -278,6 +278,8 @@ export interface ServiceOutcome {
   // By service: load; bill; cash-in; remittance; store credit; cash loan
   notASukiCustomer?: boolean;
   transaction_code?: string;
+  /** Of a bill: its receipt can be seen. */
+  hasReceipt?: boolean;
   uniqueIdentifier?: string | null;
   customer_number?: string;
   mobileNumber?: string;

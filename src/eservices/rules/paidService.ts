@@ -1,7 +1,9 @@
 import type { EServicePayload } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 
@@ -10,7 +12,9 @@ export interface PaidService {
   /** What was sold, and to whom. */
   name: string;
   /** Of a load, for the log of recent ones. */
-  load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string };
+  load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
+  /** A bill of store credit. */
+  bill?: { billId: Numeric; transactionIds?: readonly Numeric[] };
 }
 
 /** Whom it is for, as the owner typed it. */
@@ -20,12 +24,28 @@ export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '
 };
 
 export const getPaidService = (purchase: PaymentInProgress): PaidService => {
-  const { eService, name = '', provider = name, sku = '', sukiName, amount = '', inputNumber = '' } = purchase;
+  const {
+    eService,
+    name = '',
+    provider = name,
+    sku = '',
+    sukiName,
+    amount = '',
+    inputNumber = '',
+    selectedMerchant,
+  } = purchase;
   const customer = customerOf(purchase);
   return {
     name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
     ...(eService === eServiceTypes.DB_TELCO && {
-      load: { payload: { name: sukiName, provider, sku, amount: String(amount) }, phone_number: inputNumber },
+      load: {
+        payload: { name: sukiName, provider, sku, amount: String(amount) },
+        phone_number: inputNumber,
+        providerId: toNumber(selectedMerchant?.id),
+      },
+    }),
+    ...(selectedMerchant?.billId !== undefined && {
+      bill: { billId: selectedMerchant.billId, transactionIds: selectedMerchant.transactionIds },
     }),
   };
 };

@@ -1,18 +1,21 @@
-import { useCallback, useEffect, useRef } from 'react';
-import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { useEffect, useRef } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { useFocusCheck, useScreenFocusEffect } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/store';
+import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
-import type {
-  ServiceBody,
-  ServicePaymentOutcome,
-  ServicePayments,
-} from '@/eservices/requests/payments/servicePayments';
+import {
+  isCouponRefused,
+  type ServiceBody,
+  type ServicePaymentOutcome,
+  type ServicePayments,
+} from '@/eservices/payment/requests/servicePayments';
 import { getPaidService } from '@/eservices/rules/paidService';
 import { usePayment } from '@/services/payments/usePayment';
+import { reportEnd, reportSending } from './paymentReports';
 
 type Result = Screens['TransactionStatusScreen'];
 
@@ -22,49 +25,68 @@ const openResult = (params: Result) => {
   navigate('LoadStack', { screen: 'TransactionStatusScreen', params });
 };
 
-/** Pays for a service once, and opens its result as soon as the screen is in front. */
-export const useServicePayment = (service: ServicePayments, eServiceType: string) => {
+interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
+  eServiceType: string;
+  service: ServicePayments;
+  /** Whatever becomes of the record meanwhile. */
+  purchase: PaymentInProgress;
+  /** Tells the end in place of the result's own screen. */
+  onResult?: (result: Result) => void;
+}
+
+/** Pays for a service once, and tells its end as soon as the screen is in front. */
+export const useServicePayment = ({ service, onResult = openResult, ...paid }: Payment) => {
+  const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
+  const sold = { eServiceType, purchase, fromQuickLoad };
   const isInFront = useFocusCheck();
   const isGone = useRef(false);
-  const waiting = useRef<Result>(undefined);
+  const waiting = useRef<() => void>(undefined);
   useEffect(
     () => () => {
       isGone.current = true;
     },
     [],
   );
-  useScreenFocusEffect(
-    useCallback(() => {
-      if (waiting.current) openResult(waiting.current);
-    }, []),
-  );
+  useScreenReturn(() => {
+    waiting.current?.();
+    waiting.current = undefined;
+  });
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.endElsewhere(outcome);
-    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
     const { reference } = outcome.payment;
-    // A reference that was refused would be refused again.
-    const isUsed = outcome.reason && outcome.reason !== 'notSent';
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { reference: isUsed ? undefined : reference } }));
-    const result: Result = {
-      eServiceType,
-      statusInfo: service.end(outcome),
-      requestObject: purchase.requestObject,
-      paymentMode: purchase.selectedPayment?.mode,
-      orderId: reference,
-      totalAmount: purchase.amountInfo?.totalAmount,
+    const statusInfo = service.end(outcome);
+    reportEnd(sold, statusInfo, ttiTimeStart);
+    const tell = () => {
+      // A reference that was refused would be refused again.
+      const isUsed = outcome.reason && outcome.reason !== 'notSent';
+      // Another purchase may have begun over this screen.
+      dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
+      if (isCouponRefused(outcome)) return navigate('PaymentDetails', { showLimitationSheet: true });
+      onResult({
+        ...{ eServiceType, statusInfo, processingFee },
+        requestObject: purchase.requestObject,
+        paymentMode: purchase.selectedPayment?.mode,
+        orderId: statusInfo.order_id ?? reference,
+        totalAmount: purchase.amountInfo?.totalAmount,
+        uniqueIdentifier: statusInfo.uniqueIdentifier,
+        ttiTimeStart: getCurrentTime(),
+      });
     };
-    if (isInFront()) openResult(result);
-    else waiting.current = result;
+    if (isInFront()) tell();
+    else waiting.current = tell;
   };
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
 
-  return (purchase: PaymentInProgress, body: ServiceBody) =>
+  return (body: ServiceBody) => {
+    const details = getPaidService(purchase);
+    reportSending(sold);
     pay({
       payee: service.payeeOf(body),
       amount: toNumber(body.amount),
       reference: purchase.reference,
-      details: getPaidService(purchase),
-      request: (reference) => service.request(body, reference),
+      details,
+      request: (reference) => service.request(body, reference, details),
     });
+  };
 };

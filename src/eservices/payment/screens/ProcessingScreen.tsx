@@ -1,10 +1,16 @@
 import { useEffect, useState } from 'react';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import type { ServiceOutcome } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { EServStatusModal } from '@/eservices/payment/components/EServStatusModal';
 import { ProcessingSteps } from '@/eservices/payment/components/ProcessingSteps';
 import { useServicePayment } from '@/eservices/payment/components/useServicePayment';
-import type { ServicePayments } from '@/eservices/requests/payments/servicePayments';
-import { services } from '@/eservices/requests/payments/services';
+import type { ServicePayments } from '@/eservices/payment/requests/servicePayments';
+import { services } from '@/eservices/payment/requests/services';
+import { remittanceResult } from '@/eservices/payment/rules/remittanceResult';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages, getScreenName } from '@/eservices/rules/processing';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -12,36 +18,62 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 type Props = ScreenProps<'ProcessingScreen'>;
 
-const Payment = ({ route: { params }, service }: Props & { service: ServicePayments }) => {
-  const { eServiceType = '', tryAgainRequestObject } = params;
-  const { selectedMerchantData } = usePaymentDetailsSelector();
-  // The purchase that is paid here, whatever becomes of the record meanwhile.
-  const [purchase] = useState(selectedMerchantData);
-  const { name, provider, requestObject } = purchase;
-  const pay = useServicePayment(service, eServiceType);
-  useEffect(() => pay(purchase, tryAgainRequestObject ?? requestObject ?? {}), []);
+/** In milliseconds: the full bar is seen before the window covers it. */
+const pauseBeforeWindow = 2500;
+
+const leave = () => navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
+
+interface PaymentProps {
+  params: Props['route']['params'];
+  service: ServicePayments;
+  purchase: PaymentInProgress;
+}
+
+const Payment = ({ params, service, purchase }: PaymentProps) => {
+  const { eServiceType = '', tryAgainRequestObject, processingFee, fromQuickLoad, ttiTimeStart } = params;
+  const { name, provider, requestObject = {} } = purchase;
+  const [ended, setEnded] = useState<ServiceOutcome>();
+  const [isTold, setTold] = useState(false);
+  const isToldHere = eServiceType === eServiceTypes.DB_FINANCE;
+  const pay = useServicePayment({
+    ...{ eServiceType, service, purchase, processingFee, fromQuickLoad, ttiTimeStart },
+    onResult: isToldHere ? ({ statusInfo = {} }) => setEnded(remittanceResult(statusInfo, purchase)) : undefined,
+  });
+  useEffect(() => pay(tryAgainRequestObject ?? requestObject), []);
+  useEffect(() => {
+    if (!ended) return;
+    const timer = setTimeout(() => setTold(true), pauseBeforeWindow);
+    return () => clearTimeout(timer);
+  }, [ended]);
   // A payment that is out can't be left.
   useBackHandler({ onPressBack: () => {} });
 
   const { messages = getProcessingMessages(eServiceType, provider, name, customerOf(purchase)) } = params;
   return (
     <OrderTemplate showHeader={false} screenName={getScreenName(eServiceType) ?? ''}>
-      <ProcessingSteps messages={messages} />
+      <ProcessingSteps messages={messages} isDone={ended !== undefined} />
+      {isTold && (
+        <EServStatusModal
+          eServiceType={eServiceType}
+          statusInfo={ended}
+          selectedLoadData={purchase}
+          onPrimaryClicked={leave}
+        />
+      )}
     </OrderTemplate>
   );
 };
 
 /** Sends the payment of a service, and tells what is being done until its end. */
-const ProcessingScreen = (props: Props) => {
-  const { navigation, route } = props;
-  const { requestObject } = usePaymentDetailsSelector().selectedMerchantData;
-  const service = services[route.params.eServiceType ?? ''];
+const ProcessingScreen = ({ route: { params }, navigation }: Props) => {
+  const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
+  const service = services[params.eServiceType ?? ''];
   // After a reload the purchase is forgotten. If it was sent, its end is told at the start.
-  const [isLost] = useState(!service || !requestObject);
+  const isLost = !service || !purchase.requestObject;
   useEffect(() => {
     if (isLost) navigation.navigate('App');
   }, [isLost, navigation]);
-  return isLost || !service ? null : <Payment {...props} service={service} />;
+  return isLost ? null : <Payment {...{ params, service, purchase }} />;
 };
 
 export default ProcessingScreen;

@@ -19,11 +19,16 @@ export const getCouponReward = ({ couponsEffects }: AppliedCoupons) => {
 const takenOff = ({ reward_type, discount }: PromoInfo = {}) =>
   isRewardDisocuntType(reward_type) ? toNumber(discount) : 0;
 
-/** A purchase with another coupon, or with none: what is due follows. */
-export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => ({
-  promoInfo: next,
-  amountInfo: {
-    ...amountInfo,
-    totalAmount: Math.max(0, toNumber(amountInfo?.totalAmount) + takenOff(promoInfo) - takenOff(next)),
-  },
-});
+/** A purchase with another coupon, or with none: what is due follows, and what is taken of a balance for it. */
+export const withCoupon = ({ amountInfo, promoInfo }: PaymentInProgress, next: PromoInfo): PaymentInProgress => {
+  const change = takenOff(promoInfo) - takenOff(next);
+  const changed = (amount?: number) => Math.max(0, toNumber(amount) + change);
+  return {
+    promoInfo: next,
+    amountInfo: {
+      ...amountInfo,
+      totalAmount: changed(amountInfo?.totalAmount),
+      ...(amountInfo?.modeValue && { modeValue: changed(amountInfo.modeValue) }),
+    },
+  };
+};

@@ -1,4 +1,4 @@
-import { TRANSACTION_STATUS, type TransactionOutcome } from '@/contract/eServiceCodes';
+import { TRANSACTION_STATUS, type TransactionOutcome, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { NOT_PAID } from '@/contract/payments';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import type { Numeric } from '@/contract/records/values';
@@ -9,6 +9,7 @@ import type { PaidService } from '@/eservices/rules/paidService';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { missionsChanged } from '@/rewards/requests/missions';
 import type { PaymentKind, PaymentOutcome, Refusal, Standing } from '@/services/payments/paymentKind';
+import type { UnsettledPayment } from '@/services/payments/unsettledPayments';
 import type { APIRequest } from '@/services/requests/initiateAPI';
 import type { RestBody } from '@/services/requests/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -23,21 +24,38 @@ export interface ServiceAnswer {
   transaction_status?: string;
   client_order_id?: string;
   estimated_telco_rebate_details?: { rebate_value?: Numeric };
+
+  // Cash-in
+  wallet_order_id?: string;
+  provider_txn_id?: string;
+  to_account_id?: string;
+  net_bonus_points?: Numeric;
+
+  // Bill
+  id?: Numeric;
+  view_receipt?: boolean;
+  rebate_amount?: Numeric;
+  unique_identifier?: string | null;
+
+  // Remittance
+  c_order_id?: string;
+  order_id?: string;
+  rebate?: Numeric;
 }
 
 export type ServiceBody = Readonly<Record<string, unknown>>;
 export type ServicePaymentOutcome = PaymentOutcome<RestBody<ServiceAnswer | null>, PaidService>;
 
+type RestRequest = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded'> & { data: unknown };
+
 interface Service {
   /** Under this name its unsettled payments are stored. */
   name: string;
   transactionType?: string;
-  /** Where payments are sent, and with which method their body is written. */
-  to: Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded'>;
-  /** Where they are asked for. */
-  status: { path: string; params: (reference: string) => object };
-  /** The fields of the body that hold the payment's own name. */
-  ids: readonly string[];
+  /** Puts the payment's own name where the service looks for it. */
+  request: (body: ServiceBody, reference: string) => RestRequest | Promise<RestRequest>;
+  /** Asks for a payment; nothing when the service has none. */
+  lookUp: (payment: UnsettledPayment<PaidService>) => Promise<ServiceAnswer | null | undefined>;
   /** Nothing for a status of which the app knows nothing: the payment is looked up. */
   statusOf: (answer: ServiceAnswer) => TransactionOutcome | undefined;
   /** What the result tells beside the status. */
@@ -46,6 +64,8 @@ interface Service {
   payee: (body: ServiceBody) => readonly unknown[];
   /** By which words it refuses, beside the code that all services have. */
   isRefusal?: (reason: Reason) => boolean;
+  /** Notes what is on its way. */
+  noteSent?: (details: PaidService, reference: string) => void;
   /** Notes an end of which nobody else keeps a record. */
   note?: (outcome: ServicePaymentOutcome) => void;
 }
@@ -71,8 +91,13 @@ interface Reason {
 /** Some services wrap their reason once more. */
 export const reasonOf = ({ error }: Refusal = {}): Reason => Object(error).error ?? error ?? {};
 
+/** The service doesn't take the coupon of the purchase. */
+export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) =>
+  reasonOf(refusal).message === telcoStatusCodes.INVALID_VOUCHER;
+
 const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
   const name = payment.details?.name ?? '';
+  if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
   const isPaid = standing === 'paid';
   Toast({
     message: isPaid ? texts.WAS_PAID(name) : texts.WAS_NOT_PAID(name),
@@ -90,9 +115,13 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   missionsChanged();
 };
 
+/** What a service says of one payment. */
+export const askStatus = async (baseURL: APIRequest['baseURL'], path: string, params: object) =>
+  (await sendSignedIn<ServiceAnswer | null>({ baseURL, path, params })).data.data;
+
 /** The payments of one service: how they are sent, looked up and told. */
 export const servicePayments = (service: Service) => {
-  const { name, transactionType, to, status, ids, statusOf, describe, payee, isRefusal } = service;
+  const { name, transactionType, lookUp, request, statusOf, describe, payee, isRefusal } = service;
   const kind: PaymentKind<RestBody<ServiceAnswer | null>, PaidService> = {
     name,
     transactionType,
@@ -101,11 +130,9 @@ export const servicePayments = (service: Service) => {
       return outcome && standings[outcome];
     },
     isRefusal: (refusal) => refusal.code === NOT_PAID || isRefusal?.(reasonOf(refusal)) === true,
-    lookUp: async ({ reference }) => {
-      const { baseURL } = to;
-      const params = status.params(reference);
-      const { data } = await sendSignedIn<ServiceAnswer | null>({ baseURL, path: status.path, params });
-      return data.data ? data : undefined;
+    lookUp: async (payment) => {
+      const data = await lookUp(payment);
+      return data ? { ok: true, data } : undefined;
     },
     onSettled: (outcome) => {
       paymentEnded(service, outcome);
@@ -116,22 +143,22 @@ export const servicePayments = (service: Service) => {
   return {
     kind,
     payeeOf: (body: ServiceBody) => JSON.stringify(payee(body)),
-    request: (body: ServiceBody, reference: string) => ({
-      ...to,
-      data: { ...body, ...Object.fromEntries(ids.map((id) => [id, reference])) },
-    }),
+    request: (body: ServiceBody, reference: string, details: PaidService) => {
+      service.noteSent?.(details, reference);
+      return request(body, reference);
+    },
     /** Does what follows from an end, and gives what its screen tells. */
     end: (outcome: ServicePaymentOutcome): ServiceOutcome => {
       paymentEnded(service, outcome);
       const { standing, answer, refusal, reason, isMissing, isProved, isEarlier, payment, text } = outcome;
       const told = { ...(answer?.data && describe(answer.data)), client_id: payment.reference, isEarlier };
       if (standing === 'notPaid') {
-        const { title, screen_title, retry } = reasonOf(refusal);
+        const { message, title, screen_title, retry } = reasonOf(refusal);
         return {
           ...told,
           status: (answer?.data && statusOf(answer.data)) ?? FAILURE,
           errorTitle: title ?? screen_title,
-          errorMessage: text,
+          errorMessage: message ?? text,
           retry: reason === 'notSent' || retry === 1,
         };
       }

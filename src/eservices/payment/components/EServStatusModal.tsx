@@ -1,0 +1,187 @@
+import { Text, View } from 'react-native';
+import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { ServiceOutcome, SummaryRow } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { eServiceTypes } from '@/contract/settings';
+import { appStrings } from '@/core/appStrings';
+import { invokeDialer } from '@/core/invokeDialer';
+import { envConfig } from '@/core/settings/envConfig';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { getScreenName } from '@/eservices/rules/processing';
+import { getRemittanceStatusTexts } from '@/eservices/rules/summaries';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Dialog } from '@/ui/modals/Dialog';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const reportLeft = (popup_name: string, current_screen_name: string, popup_button_type: string) => {
+  const timestamp = String(Math.floor(getCurrentTime()));
+  const parameters = { popup_name, timestamp, current_screen_name, popup_button_type };
+  click_popup_button({ parameters });
+  close_popup({ parameters });
+};
+
+interface RemittanceStatusModalProps {
+  isSuccessful?: boolean;
+  screenName: string;
+  errorTitle?: string;
+  errorMessage?: string;
+  info?: readonly SummaryRow[];
+  onPrimaryClicked: () => void;
+  partnerId?: number;
+  hotline?: string;
+  /** The owner has proved it, and its end isn't known yet. */
+  isFromRiskAuth?: boolean;
+}
+
+export const RemittanceStatusModal = ({
+  isSuccessful = false,
+  screenName,
+  errorTitle,
+  errorMessage,
+  info = [],
+  onPrimaryClicked,
+  partnerId,
+  hotline,
+  isFromRiskAuth = false,
+}: RemittanceStatusModalProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const failed = isFromRiskAuth
+    ? { icon: iconNames.CLOCK, color: theme.warningBase }
+    : { icon: iconNames.CIRCLE_XMARK, color: theme.negativeDark };
+  const { icon, color } = isSuccessful ? { icon: iconNames.CIRCLE_CHECK, color: theme.positiveBase } : failed;
+  const takesAWhile = isSuccessful && partnerId === ESERVICE_MERCHANT_DATA.finance.GET_SMART_PADALA_ID();
+  const leave = () => {
+    const name = isSuccessful ? popUpNames.RemittanceSuccessModal : popUpNames.RemittanceErrorModal;
+    reportLeft(name, screenName, ButtonNames.PRIMARY);
+    onPrimaryClicked();
+  };
+  return (
+    <Dialog
+      isDark
+      isVisible
+      onCloseModal={null}
+      picture={<FAIcon icon={icon} size={72} color={color} />}
+      title={isSuccessful ? texts.PROCESSED : errorTitle || envConfig.DEFAULT_ERROR_TITLE}
+      message={isSuccessful ? undefined : errorMessage || texts.REMITTANCE_FAILED}
+      primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
+      testID="remittance-status"
+    >
+      {info.map(({ header, message }) => (
+        <View key={header} style={styles.row}>
+          <Text style={styles.name}>{header}</Text>
+          <Text style={styles.value} numberOfLines={4} adjustsFontSizeToFit>
+            {message}
+          </Text>
+        </View>
+      ))}
+      {takesAWhile && <Text style={styles.text}>{texts.ARRIVES_LATER}</Text>}
+      {hotline ? (
+        <Text style={styles.hotline} accessibilityRole="link" onPress={() => invokeDialer(hotline)}>
+          {hotline}
+        </Text>
+      ) : null}
+    </Dialog>
+  );
+};
+
+interface LedraPaymentStatusModalProps {
+  isSuccessful?: boolean | string;
+  message: string;
+  title?: string;
+  onPrimaryClicked: (isSuccessful?: boolean | string) => void;
+  buttonText?: string;
+  screenName?: string;
+}
+
+export const LedraPaymentStatusModal = ({
+  isSuccessful = false,
+  message,
+  title,
+  onPrimaryClicked,
+  buttonText,
+  screenName = '',
+}: LedraPaymentStatusModalProps) => {
+  const { transactionSuccess, transactionError } = useTheme();
+  const leave = () => {
+    reportLeft(isSuccessful ? 'LedraPaymentSuccessModal' : 'LedraPaymentErrorModal', screenName, 'Primary');
+    onPrimaryClicked(isSuccessful);
+  };
+  return (
+    <Dialog
+      isDark
+      isVisible
+      onCloseModal={null}
+      picture={
+        <FAIcon
+          icon={isSuccessful ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE_XMARK}
+          size={72}
+          color={isSuccessful ? transactionSuccess : transactionError}
+        />
+      }
+      title={title || (isSuccessful ? texts.PAID : envConfig.DEFAULT_ERROR_TITLE)}
+      message={message}
+      primary={{ label: buttonText || appStrings.BUMALIK, onPress: leave, buttonTestID: 'ledra-payment-status-btn' }}
+      testID="ledra-payment-status"
+    />
+  );
+};
+
+interface EServStatusModalProps {
+  eServiceType: string;
+  statusInfo?: ServiceOutcome;
+  selectedLoadData?: PaymentInProgress;
+  onPrimaryClicked: () => void;
+}
+
+/** How a payment ended that is told over the screen which has sent it. */
+export const EServStatusModal = ({
+  eServiceType,
+  statusInfo = {},
+  selectedLoadData,
+  onPrimaryClicked,
+}: EServStatusModalProps) => {
+  const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
+  const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
+  if (eServiceType === eServiceTypes.DB_LEDRA) {
+    return <LedraPaymentStatusModal {...shared} title={errorTitle} message={message} />;
+  }
+  if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
+  return (
+    <RemittanceStatusModal
+      {...{ ...shared, errorTitle, errorMessage, hotline, isFromRiskAuth }}
+      partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
+      info={status ? getRemittanceStatusTexts(statusInfo) : []}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowBetweenStart, gap: 12, width: '100%', marginTop: 8 },
+  name: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  value: {
+    ...Typography.semiBoldText,
+    flex: 1,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'right',
+    color: theme.textHigh,
+  },
+  text: { ...Typography.regularText, marginTop: 8, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  hotline: {
+    ...Typography.semiBoldText,
+    marginTop: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    textDecorationLine: 'underline',
+    color: theme.primaryBase,
+  },
+}));

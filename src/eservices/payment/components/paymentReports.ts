@@ -1,0 +1,68 @@
+import { connect_to_biller } from '@/analytics/events/eservices';
+import { generateEServicePaymentSummaryTransactionTTIParams } from '@/analytics/timedParts';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import type { ServiceOutcome } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { logFinishEservTransactionEvent, logProcessingEservTransactionEvent } from '@/eservices/rules/paymentEvents';
+import { getProviderName, getScreenName } from '@/eservices/rules/processing';
+import { isBillers, isFinance, isLedra } from '@/eservices/rules/serviceTests';
+
+interface Sold {
+  eServiceType: string;
+  purchase: PaymentInProgress;
+  fromQuickLoad?: boolean;
+}
+
+const { SET_DURATION_AUTHORIZE, TTI_START_REMITTANCE_CONFIRM_ORDER } = storageKeys;
+
+const describe = ({ eServiceType, purchase, fromQuickLoad }: Sold) => {
+  const { LEANPLUM_ESERVICE_NAME: service = '', USE_CASE } = Object(ESERVICE_MERCHANT_DATA)[eServiceType] ?? {};
+  const { name = '', selectedMerchant } = purchase;
+  const ofService = isLedra(eServiceType) ? getProviderName(eServiceType) : name;
+  return {
+    provider: (isFinance(eServiceType) && selectedMerchant?.partner?.short_name) || ofService,
+    service,
+    screenName: getScreenName(eServiceType),
+    useCase: USE_CASE?.DEFAULT,
+    fromQuickLoad,
+  };
+};
+
+export const reportSending = (sold: Sold) => {
+  const described = describe(sold);
+  if (isBillers(sold.eServiceType)) {
+    connect_to_biller({ parameters: { provider: described.provider, current_screen_name: described.screenName } });
+  }
+  logProcessingEservTransactionEvent({ ...described, startTime: Date.now() });
+};
+
+/** How long the owner has waited, without the time in which he proved the payment. */
+const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
+  const { flow } = purchase.selectedMerchant ?? {};
+  const { provider, screenName = '' } = describe({ eServiceType, purchase });
+  const { componentName, service } = generateEServicePaymentSummaryTransactionTTIParams({ eServiceType, flow });
+  const proving = toNumber(keyValueStore.get(SET_DURATION_AUTHORIZE));
+  if (proving) keyValueStore.deleteItem(SET_DURATION_AUTHORIZE);
+  callTTIEvent({
+    ...{ startTime, componentName, service, provider, flow },
+    ...(isFinance(eServiceType) && { startTimeToInteractionKey: TTI_START_REMITTANCE_CONFIRM_ORDER }),
+    current_screen_name: screenName,
+    previousScreenName: screenName,
+    payment_option: purchase.selectedPayment?.mode,
+    eventDuration: proving && startTime ? roundNumberToTwoDecimals(getCurrentTime() - startTime - proving) : 0,
+  });
+};
+
+export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceOutcome, startTime?: number) => {
+  reportTime(sold, startTime);
+  if (isFinance(sold.eServiceType)) return;
+  const isFailed = status === TRANSACTION_STATUS.FAILURE || status === TRANSACTION_STATUS.ORDER_NOT_PROCESSED;
+  const { purchase } = sold;
+  logFinishEservTransactionEvent({ ...describe(sold), status: !isFailed, reason: errorMessage, rebate, purchase });
+};

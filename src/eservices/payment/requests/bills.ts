@@ -1,0 +1,25 @@
+import { billStatusCodes } from '@/contract/eServiceCodes';
+import { eServicePaths } from '@/contract/eServicePaths';
+import { envConfig } from '@/core/settings/envConfig';
+import { isBillPaymentProcessing, setBillerPaymentStatus } from '@/eservices/rules/outcomes';
+import { askStatus, servicePayments } from './servicePayments';
+
+const baseURL = envConfig.BILL_PAYMENTS_API_BASE_URL;
+const { POST_PAY_BILL, GET_PAYMENT_STATUS } = eServicePaths.billers;
+const known: readonly unknown[] = Object.values(billStatusCodes);
+
+export const bills = servicePayments({
+  name: 'bill',
+  transactionType: 'BAYAD_PAYMENT',
+  request: (body, client_id) => ({ baseURL, path: POST_PAY_BILL, data: { ...body, client_id } }),
+  lookUp: ({ reference: client_id }) => askStatus(baseURL, GET_PAYMENT_STATUS, { client_id }),
+  payee: ({ biller_id, fields, amount }) => [biller_id, fields, amount],
+  statusOf: ({ status }) => (known.includes(status) ? setBillerPaymentStatus(status) : undefined),
+  describe: ({ id, status, rebate_amount, unique_identifier, view_receipt }) => ({
+    order_id: id === undefined ? undefined : String(id),
+    isProcessing: isBillPaymentProcessing(status),
+    rebate: rebate_amount,
+    uniqueIdentifier: unique_identifier ?? null,
+    hasReceipt: view_receipt,
+  }),
+});

@@ -1,0 +1,38 @@
+import { TRANSACTION_STATUS, telcoStatusCodes } from '@/contract/eServiceCodes';
+import { eServicePaths } from '@/contract/eServicePaths';
+import type { RemittanceRequest } from '@/contract/records/remittance';
+import { envConfig } from '@/core/settings/envConfig';
+import { remittanceStatus } from '@/eservices/remittance/requests/remittanceStatus';
+import { getFormData } from '@/eservices/remittance/rules/formData';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
+import { servicePayments } from './servicePayments';
+
+const { POST_SEND, POST_RECEIVE } = eServicePaths.remittance;
+const { REMITTANCE_TYPES, REMITTANCE_STATUS } = ESERVICE_MERCHANT_DATA.finance;
+const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes;
+const refusals: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
+
+const isSent = (flow: unknown) => flow === REMITTANCE_TYPES.SEND_MONEY.label;
+
+export const remittances = servicePayments({
+  name: 'remittance',
+  transactionType: 'WALLETS_REMITTANCE',
+  request: async (body, reference) => ({
+    baseURL: envConfig.REMITTANCE_API_BASE_URL,
+    path: isSent(body.flow) ? POST_SEND : POST_RECEIVE,
+    data: await getFormData(body as Partial<RemittanceRequest>, reference),
+  }),
+  lookUp: ({ reference }) => remittanceStatus(reference),
+  payee: (body) => {
+    const { partner, flow, receiveCode, data } = body as Partial<RemittanceRequest>;
+    return [partner?.id, flow, receiveCode, data];
+  },
+  isRefusal: ({ code }) => refusals.includes(code),
+  // The answer to a remittance has a status only where it is still on its way, or has failed.
+  statusOf: ({ status, c_order_id, order_id }) => {
+    if (status && status !== REMITTANCE_STATUS.SUCCESS) return setTelcoPaymentStatus(status);
+    return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
+  },
+  describe: ({ c_order_id, order_id, rebate }) => ({ code: c_order_id || order_id, rebate }),
+});

@@ -1,0 +1,88 @@
+import { combineReducers, createStore } from 'redux';
+import { connectStore, read } from '@/core/store';
+import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
+import type { ServicePaymentOutcome } from './servicePayments';
+import { services } from './services';
+
+jest.mock('@/platform/files', () => ({}));
+jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
+jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
+
+connectStore(createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never);
+
+const { telco: loads, wallets: cashIns, billers: bills, finance: remittances } = services;
+
+const answer = (data: object | null) => ({ ok: true, data });
+const refusal = (error: object) => ({ code: 400, error: { error } });
+
+test.each([
+  ['a load that arrived', loads, { transaction_status: 'SUCCESSFUL' }, 'paid'],
+  ['a load on its way', loads, { transaction_status: 'PENDING' }, 'notKnown'],
+  ['a load that failed', loads, { transaction_status: 'FAILED' }, 'notPaid'],
+  ['a load without a status', loads, {}, undefined],
+  ['a load of which nothing is known', loads, { transaction_status: 'SETTLING' }, undefined],
+  ['a cash-in that may still arrive', cashIns, { status: 'CREDIT_TIMEOUT' }, 'notKnown'],
+  ['a cash-in without a status', cashIns, {}, undefined],
+  ['a bill that the biller never got', bills, { status: 'ORDER_NOT_PROCESSED' }, 'notPaid'],
+  ['a remittance that has a number', remittances, { order_id: 'R' }, 'paid'],
+  ['a remittance on its way', remittances, { order_id: 'R', status: 'PENDING' }, 'notKnown'],
+])('%s', (_, service, data, standing) => {
+  expect(service?.kind.standing(answer(data))).toBe(standing);
+});
+
+test.each([
+  ['an offline network', loads, refusal({ code: 403, title: 'NETWORK_OFFLINE' }), true],
+  ['a used coupon', loads, refusal({ code: 500, message: 'INVALID_VOUCHER' }), true],
+  ['an error of the service', loads, refusal({ code: 500 }), false],
+  ['an error of which nobody has heard', loads, { code: 'UPSTREAM' }, false],
+  ['a cash-in that it has had before', cashIns, refusal({ code: 'DUPLICATE_ORDER_ID' }), false],
+  ['a bill that it turns down', bills, { code: 'NOT_PAID', error: { message: 'No' } }, true],
+])('only what was surely not paid is a refusal: %s', (_, service, said, isRefusal) => {
+  expect(service?.kind.isRefusal(said)).toBe(isRefusal);
+});
+
+const payment = {
+  reference: 'L-1',
+  startedAt: 0,
+  details: { name: 'Data 99', load: { payload: { sku: 'Data 99' }, phone_number: '9171234567' } },
+};
+const ended = (outcome: Partial<ServicePaymentOutcome>): ServicePaymentOutcome => ({
+  ...{ payment, isEarlier: false, text: 'words', standing: 'notKnown' },
+  ...outcome,
+});
+const arrived = answer({ transaction_status: 'SUCCESSFUL' });
+
+/** How each end is told, and how the log of recent loads has it. */
+test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>([
+  ['it has arrived', { standing: 'paid', answer: arrived }, { status: 'SUCCESSFUL' }, 'SUCCESSFUL'],
+  ['it is on its way', { answer: answer({ transaction_status: 'PENDING' }) }, { status: 'PROCESSING' }, 'PENDING'],
+  ['nobody knows', {}, { status: 'PROCESSING', message: 'words' }, 'PROGRESS'],
+  ['it isn’t there', { isMissing: true }, { status: 'ORDER_NOT_PROCESSED', retry: true }, undefined],
+  [
+    'it was proved',
+    { standing: 'paid', answer: arrived, isProved: true },
+    { status: 'PROCESSING', isFromRiskAuth: true },
+    'PROGRESS',
+  ],
+  [
+    'it was refused, and may be tried again',
+    {
+      standing: 'notPaid',
+      reason: 'refused',
+      refusal: refusal({ code: 400, message: 'Busy', title: 'Wait', retry: 1 }),
+    },
+    { status: 'FAILURE', errorMessage: 'Busy', errorTitle: 'Wait', retry: true },
+    undefined,
+  ],
+  ['it was turned down', { standing: 'notPaid', reason: 'rejected' }, { status: 'FAILURE', retry: false }, undefined],
+  [
+    'it never left the phone',
+    { standing: 'notPaid', reason: 'notSent' },
+    { status: 'FAILURE', errorMessage: 'words', retry: true },
+    undefined,
+  ],
+])('a load of which %s', (_, outcome, told, logged) => {
+  loads?.request({}, payment.reference, payment.details);
+  expect(loads?.end(ended(outcome))).toMatchObject({ ...told, client_id: 'L-1' });
+  expect(read(eServiceTransactionSlice.selectors.transactions)[0]?.status).toBe(logged);
+});

@@ -1,0 +1,14 @@
+import { eServiceTypes } from '@/contract/settings';
+import { bills } from './bills';
+import { cashIns } from './cashIns';
+import { loads } from './loads';
+import { remittances } from './remittances';
+import type { ServicePayments } from './servicePayments';
+
+/** The services that take payments, by their keys. */
+export const services: Readonly<Record<string, ServicePayments>> = {
+  [eServiceTypes.DB_TELCO]: loads,
+  [eServiceTypes.DB_WALLETS]: cashIns,
+  [eServiceTypes.DB_BILLERS]: bills,
+  [eServiceTypes.DB_FINANCE]: remittances,
+};

@@ -1,0 +1,19 @@
+import { useEffect, useRef } from 'react';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { dispatch, read } from '@/core/store';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { withCoupon } from '@/vouchers/rules/coupons/couponEffects';
+import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
+
+/** Takes a refused coupon out of the purchase, which has its full price again, and says so. */
+export const RefusedCoupon = () => {
+  const sheet = useRef<BottomSheet>(null);
+  useEffect(() => {
+    const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
+    dispatch(setSelectedMerchantData({ selectedMerchantData: withCoupon(purchase, {}) }));
+    showBottomSheetByRef(sheet, 500);
+  }, []);
+  const close = () => closeBottomSheetByRef(sheet);
+  return <RedeemptionLimitBottomSheet sheetRef={sheet} handleBottomSheetClose={close} handleContinue={close} />;
+};
