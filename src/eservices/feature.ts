@@ -23,6 +23,7 @@ export const eservices: Feature = {
   ],
   screens: {
     CameraScreen: () => import('@/ui/screens/CameraScreen'),
+    CompleteProfileReactivation: () => import('./result/screens/CompleteProfileReactivation'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },

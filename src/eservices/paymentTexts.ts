@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 /** What is told of a payment while it runs, and at its end. */
@@ -44,7 +45,15 @@ export const paymentTexts = createTexts({
   ],
   MORE_DETAILS: ['Iba pang detalye', 'More details'],
   SEE_HISTORY: ['Tingnan sa history', 'See it in the history'],
+  ALMOST_THERE: ['Salamat, kumpleto na!', 'Thank you, all done!'],
+  SERVICE_OPENS_SOON: [
+    'Inihahanda na namin ang serbisyo para sa tindahan mo.',
+    'We are getting the service ready for your store.',
+  ],
   SEE_RECEIPT: ['Tingnan ang resibo', 'See the receipt'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],
+  TO_CREDIT: [`Bumalik sa ${productNames.Ledra}`, `Back to ${productNames.Ledra}`],
+  TO_SUPPLIERS: ['Bumalik sa mga supplier', 'Back to the suppliers'],
+  SEE_MESSAGES: ['Tingnan ang mensahe', 'See the message'],
   TO_SERVICES: ['Bumalik sa mga serbisyo', 'Back to the services'],
 });

@@ -8,11 +8,12 @@ export interface Nudge extends Omit<MarketingToolRecord, 'other_variables'> {
   other_variables?: NextActionNudgeVariables;
 }
 
-/** What the maker proposes as the next step, asked for once. Without an answer there is none. */
-export const useGetNextActionNudge = (location: string) => {
+/** What the maker proposes as the next step, asked for once. Without a place or an answer there is none. */
+export const useGetNextActionNudge = (location?: string) => {
   const [nextActionNudge, setNextActionNudge] = useState<Nudge>({});
-  const [loadingNextAction, setLoading] = useState(true);
+  const [loadingNextAction, setLoading] = useState(location !== undefined);
   useEffect(() => {
+    if (location === undefined) return;
     loadMarketingTools({ types: [TYPES.NEXT_ACTION_NUDGE], location })
       .then(({ tools: [first] }) =>
         setNextActionNudge({ ...first, other_variables: parseJSONObjectString(first?.other_variables) }),

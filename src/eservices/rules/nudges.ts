@@ -1,5 +1,16 @@
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import type { Numeric } from '@/contract/records/values';
+import { eServiceTypes } from '@/contract/settings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { nudgeTexts as texts } from '@/eservices/nudgeTexts';
 import type { Mission } from '@/rewards/rules/missions';
+import { isRebateMission } from '@/rewards/rules/missionTests';
+import type { Palette } from '@/ui/theme/palette';
+import { minWalletBalance } from './eServiceEnums';
 
 /** What a result invites its owner to do next. */
 export interface NudgeData {
@@ -23,20 +34,88 @@ interface AfterPayment extends Ended {
   header: string;
 }
 
-export const getEservNudgeData = ({ header }: AfterPayment): NudgeData => ({
-  header,
-  subHeader: '',
-  showInsufficientWallet: false,
-  showProgressBar: false,
-  buttonText: '',
-});
+const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-/** What the payment has earned, in words; empty when that is nothing. */
-export const getEservNudgesHeader = (_earned: Ended & { discount?: Numeric; rebate?: Numeric }): string => '';
+const rewardOf = ({ rewardType, rewardData }: Partial<Mission>) =>
+  isRebateMission(rewardType)
+    ? `${texts.YOU_GOT_AN_ADDITIONAL} ${getFormattedPesos(rewardData?.rebateAbsolute)} ${texts.CASH_BACK_MISSION}`
+    : texts.YOU_GOT_A_VOUCHER;
+
+/** Few coins come first: without them nothing more is sold. */
+export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
+  const { tokara, mission = {}, recentlyCompletedMission: completed = {}, header, status, isFromRiskAuth } = payment;
+  const nothing = { header, subHeader: '', showInsufficientWallet: false, showProgressBar: false, buttonText: '' };
+  if (tokara <= minWalletBalance) {
+    const words = { subHeader: texts.LOW_BALANCE_WARNING, buttonText: texts.TOP_UP_TO_KEEP_EARNING };
+    return { ...nothing, ...words, showInsufficientWallet: true };
+  }
+  if (!isEmpty(completed)) {
+    return { ...nothing, subHeader: rewardOf(completed), showProgressBar: true, buttonText: texts.SEE_OTHER_REWARDS };
+  }
+  if (!isEmpty(mission)) {
+    const end = mission.dueDate ? `${texts.MORE_BY} ${formatDate(mission.dueDate, dateFormats.MMMDYYYY)}` : '';
+    const subHeader = [mission.name, end].filter(Boolean).join(' ');
+    return { ...nothing, subHeader, showProgressBar: true, buttonText: mission.buttonLabel ?? '' };
+  }
+  if (status !== PROCESSING || !isFromRiskAuth) return nothing;
+  const words = { subHeader: texts.WAIT_FOR_TRANSACTION_STATUS, buttonText: texts.VIEW_KALYO_HISTORY };
+  return { ...nothing, ...words, header: '' };
+};
+
+/** What the payment has earned, in words; empty when that is nothing. Its amounts begin with "+". */
+export const getEservNudgesHeader = ({
+  discount,
+  rebate,
+  status,
+  isFromRiskAuth,
+}: Ended & { discount?: Numeric; rebate?: Numeric }): string => {
+  const parts = [
+    toNumber(rebate) > 0 && `+${getFormattedPesos(rebate)} ${texts.FROM_CASH_BACK}`,
+    toNumber(discount) > 0 && `+${getFormattedPesos(discount)} ${texts.FROM_DISCOUNT}`,
+  ].filter(Boolean);
+  if (isFromRiskAuth || !parts.length) return '';
+  return `${status === SUCCESSFUL ? texts.YOU_EARNED : texts.YOU_WILL_EARN} ${parts.join(` ${texts.AND} `)}!`;
+};
+
+const places: Readonly<Record<string, string>> = {
+  [eServiceTypes.DB_TELCO]: 'TelcoGamingTxn',
+  [eServiceTypes.DB_WALLETS]: 'EwalletTxn',
+  [eServiceTypes.DB_BILLERS]: 'BillsPayTxn',
+};
 
 /** The place for which the maker's own nudge is asked. */
 export const getNextActionNudgeLocation = (
-  _eServiceType: string | undefined,
-  _status: string,
-  _isProcessed?: boolean,
-): string | undefined => undefined;
+  eServiceType: string | undefined,
+  status: string,
+  isProcessed?: boolean,
+): string | undefined => {
+  const place = places[eServiceType ?? ''];
+  if (!place) return;
+  if (status === SUCCESSFUL) return `${place}Success`;
+  if (status === PROCESSING) return `${place}${isProcessed ? 'Processed' : 'Processing'}`;
+};
+
+export const getTransactionStatusScreenColors = (status: string | undefined, theme: Palette) => {
+  const isDone = status === SUCCESSFUL;
+  const isWaiting = status === PROCESSING;
+  return {
+    textColor: isDone ? theme.positiveText : isWaiting ? theme.warningText : '',
+    backgroundColor: isDone ? theme.positiveBG : isWaiting ? theme.warningBG : '',
+    gradientStartColor: isDone ? theme.accentDark : theme.warningBase,
+    gradientEndColor: isDone ? theme.accentBase : theme.warningBase,
+  };
+};
+
+interface ShownNudge extends Pick<NudgeData, 'showInsufficientWallet' | 'showProgressBar'> {
+  useCase?: string;
+  currentScreen?: string;
+  missionCompleted?: boolean;
+}
+
+/** What events say of a nudge; nothing where there is none to report. */
+export const getEserviceNudgeEventParams = (nudge: ShownNudge) => {
+  const { showInsufficientWallet, showProgressBar, useCase, currentScreen, missionCompleted } = nudge;
+  const ofMission = missionCompleted ? 'COMPLETED_MISSION_NEXT_ACTION' : 'ONGOING_MISSION_NEXT_ACTION';
+  const banner_name = showInsufficientWallet ? 'TOP_UP_NEXT_ACTION' : showProgressBar && ofMission;
+  if (banner_name) return { banner_name, current_screen_name: currentScreen, use_case: useCase };
+};

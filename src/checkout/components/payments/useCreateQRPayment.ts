@@ -6,6 +6,7 @@ import { supplierPaymentBody } from '@/checkout/rules/supplierPaymentBody';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { restPaths } from '@/contract/restPaths';
 import { OutboundQrTypes } from '@/contract/scanner';
+import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
 import { TRANSACTION_STATUS } from '@/contract/transactions';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -26,12 +27,19 @@ const openResult = <N extends 'PaymentSuccess' | 'PaymentProcessing'>(screen: N,
   navigate('PaymentDetailsStack', { screen, params });
 };
 
-const openCashLoan = (status: string, { answer }: SupplierPaymentOutcome) => {
+const openCashLoan = (status: string, { answer, payment }: SupplierPaymentOutcome) => {
+  const paymentMode = currentPurchase().selectedPayment?.mode;
   dispatch(setSelectedMerchantData({ selectedMerchantData: {} }));
   navigate('App');
   navigate('PaymentDetailsStack', {
     screen: 'TransactionStatusScreen',
-    params: { statusInfo: { status, ...answer?.data } },
+    params: {
+      eServiceType: eServiceTypes.DB_QR_MERCHANTS,
+      // The service has a status of its own.
+      statusInfo: { ...answer?.data, status },
+      paymentMode,
+      totalAmount: payment.amount,
+    },
   });
 };
 

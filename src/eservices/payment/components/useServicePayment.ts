@@ -2,11 +2,13 @@ import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
-import { dispatch } from '@/core/store';
+import { dispatch, read } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
 import {
   isCouponRefused,
   type ServiceBody,
@@ -14,10 +16,21 @@ import {
   type ServicePayments,
 } from '@/eservices/payment/requests/servicePayments';
 import { getPaidService } from '@/eservices/rules/paidService';
+import { isTelco } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
+import { isValidMobileNumber } from '@/storetools/rules/customers/contactNumbers';
+import { getSukiByContactNumberAndServiceType } from '@/storetools/rules/customers/sukiList';
+import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { reportEnd, reportSending } from './paymentReports';
 
 type Result = Screens['TransactionStatusScreen'];
+
+/** A mobile number to which load was sold, and that isn't in the customers' book. */
+const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchant }: PaymentInProgress) =>
+  isTelco(eServiceType) &&
+  isValidMobileNumber(inputNumber, 10) &&
+  toBoolean(selectedMerchant?.is_mobile_number ?? true) &&
+  !getSukiByContactNumberAndServiceType(read(sukiCustomersSlice.selectors.sukis), prefixMobileNumberWith0(inputNumber));
 
 /** Nothing of the purchase stays open below, where a press or two would pay it again. */
 const openResult = (params: Result) => {
@@ -55,7 +68,7 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.endElsewhere(outcome);
     const { reference } = outcome.payment;
-    const statusInfo = service.end(outcome);
+    const statusInfo = { ...service.end(outcome), notASukiCustomer: isNewCustomer(eServiceType, purchase) };
     reportEnd(sold, statusInfo, ttiTimeStart);
     const tell = () => {
       // A reference that was refused would be refused again.

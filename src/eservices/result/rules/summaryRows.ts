@@ -5,11 +5,11 @@ import { eServiceTypes } from '@/contract/settings';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
-import { getTelcoStatusTexts, getWalletStatusTexts } from '@/eservices/rules/summaries';
+import { getBillsStatusTexts, getTelcoStatusTexts, getWalletStatusTexts } from '@/eservices/rules/summaries';
 
 type Result = Screens['TransactionStatusScreen'];
 
-const { DB_TELCO, DB_WALLETS, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
+const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 
 /** What was paid, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
@@ -21,6 +21,12 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
     }),
   [DB_WALLETS]: ({ statusInfo = {}, paymentMode }, { name, provider = name }) =>
     getWalletStatusTexts({ statusInfo, provider, paymentMode }),
+  [DB_BILLERS]: ({ totalAmount, paymentMode, processingFee }, { selectedMerchant: biller, name, category }) =>
+    getBillsStatusTexts({
+      ...{ totalAmount, paymentMode, processingFee, category },
+      comms_options: biller?.comms_options,
+      provider: biller?.name ?? name,
+    }),
   [DB_LEDRA]: ({ statusInfo = {} }) => getLedraStatusTexts(statusInfo),
   [DB_QR_MERCHANTS]: ({ statusInfo: sent = {}, totalAmount, paymentMode }) =>
     getCashLoanStatusTexts({

@@ -2,15 +2,24 @@ import { useState } from 'react';
 import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { isEmpty } from '@/core/values/isEmpty';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
+import { EserviceNudge } from '@/eservices/result/components/EserviceNudge';
 import { ResultSummary } from '@/eservices/result/components/ResultSummary';
-import { useWaysOn } from '@/eservices/result/components/useWaysOn';
+import { useSaveBill } from '@/eservices/result/components/useSaveBill';
+import { useSaveSuki } from '@/eservices/result/components/useSaveSuki';
+import { openServicesHistory, waysOn } from '@/eservices/result/components/waysOn';
 import { resultWords } from '@/eservices/result/rules/resultWords';
 import { summaryRows } from '@/eservices/result/rules/summaryRows';
+import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/eservices/rules/nudges';
+import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
@@ -25,40 +34,65 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const [purchase] = useState(selectedMerchantData);
   const biller = purchase.selectedMerchant?.name;
   const { screen = '' } = getTransactionStatusScreenName({ eServiceType, statusInfo, biller });
-  const { first, second, leave } = useWaysOn(params, navigation);
+  const { first, second, leave } = waysOn(params, navigation);
+
+  const { status = '', isFromRiskAuth, rebate, notASukiCustomer = false } = statusInfo;
+  const isDone = status === TRANSACTION_STATUS.SUCCESSFUL || status === TRANSACTION_STATUS.PROCESSING;
+  const isOffered = isDone && notASukiCustomer;
+  const { showActionNudge, sheet } = useSaveSuki({ purchase, eServiceType, screen, isOffered });
+  useSaveBill(params, purchase);
+
+  const nextActionNudgeLocation = getNextActionNudgeLocation(eServiceType, status, isFromRiskAuth);
+  const { nextActionNudge } = useGetNextActionNudge(nextActionNudgeLocation);
+  const hasButtons = !nextActionNudgeLocation || isEmpty(nextActionNudge.other_variables);
+  const { reward_type, discount } = purchase.promoInfo ?? {};
+  const header = getEservNudgesHeader({
+    ...{ rebate, status, isFromRiskAuth },
+    discount: isRewardDisocuntType(reward_type) ? discount : 0,
+  });
 
   const pressed = (button_name: string, go: () => void) => () => {
     click_button({ parameters: { button_name, current_screen_name: screen } });
     go();
   };
+  const buttons = hasButtons && (
+    <>
+      <LargeButton
+        label={first.label}
+        onPress={pressed(first.button, first.go)}
+        buttonTestID="service-result-first-btn"
+      />
+      {second && (
+        <LargeButton
+          isPlain
+          label={second.label}
+          onPress={pressed(second.button, second.go)}
+          buttonTestID="service-result-second-btn"
+        />
+      )}
+    </>
+  );
   return (
-    <ResultFrame
-      {...resultWords({ eServiceType, statusInfo, biller })}
-      screenName={screen}
-      onPressBack={pressed('BACK', leave)}
-      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
-      testID="service-result"
-      foot={
-        <>
-          <LargeButton
-            label={first.label}
-            onPress={pressed(first.button, first.go)}
-            buttonTestID="service-result-first-btn"
-          />
-          {second && (
-            <LargeButton
-              isPlain
-              label={second.label}
-              onPress={pressed(second.button, second.go)}
-              buttonTestID="service-result-second-btn"
-            />
-          )}
-        </>
-      }
-    >
-      {statusInfo.isEarlier && <Text style={styles.note}>{texts.IS_EARLIER}</Text>}
-      <ResultSummary rows={summaryRows(params, purchase)} />
-    </ResultFrame>
+    <>
+      <ResultFrame
+        {...resultWords({ eServiceType, statusInfo, biller })}
+        screenName={screen}
+        onPressBack={pressed('BACK', leave)}
+        backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+        testID="service-result"
+        foot={buttons}
+      >
+        {statusInfo.isEarlier && <Text style={styles.note}>{texts.IS_EARLIER}</Text>}
+        <ResultSummary rows={summaryRows(params, purchase)} />
+        <EserviceNudge
+          {...{ header, status, isFromRiskAuth }}
+          useCase={eServiceType}
+          onPress={openServicesHistory}
+          nextActionNudgeDetails={{ nextActionNudgeLocation, nextActionNudge, showActionNudge, screen }}
+        />
+      </ResultFrame>
+      {isOffered && <AddSukiBottomSheet {...sheet} />}
+    </>
   );
 };
 

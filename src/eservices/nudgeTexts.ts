@@ -1,0 +1,33 @@
+import { appStrings } from '@/core/appStrings';
+import { createTexts } from '@/core/texts';
+
+/** What a result says of earnings and the next step, and of the customer. */
+export const nudgeTexts = createTexts({
+  YOU_EARNED: ['Kumita ka ng', 'You earned'],
+  YOU_WILL_EARN: ['Kikita ka ng', 'You will earn'],
+  FROM_CASH_BACK: ['na cashback', 'cash back'],
+  AND: ['at', 'and'],
+  FROM_DISCOUNT: ['na discount', 'off'],
+  LOW_BALANCE_WARNING: [
+    `Paubos na ang ${appStrings.BRIVO_WALLET} mo`,
+    `Your ${appStrings.BRIVO_WALLET} is running low`,
+  ],
+  TOP_UP_TO_KEEP_EARNING: ['Mag-top up para tuloy ang kita', 'Top up to keep earning'],
+  YOU_GOT_AN_ADDITIONAL: ['May dagdag ka pang', 'You also get'],
+  CASH_BACK_MISSION: ['mula sa mission', 'from a mission'],
+  YOU_GOT_A_VOUCHER: ['May voucher ka mula sa mission!', 'You got a voucher from a mission!'],
+  SEE_OTHER_REWARDS: ['Tingnan ang iba pang reward', 'See other rewards'],
+  MORE_BY: ['hanggang', 'until'],
+  WAIT_FOR_TRANSACTION_STATUS: ['Makikita mo sa history kung natuloy ito', 'Your history will show how it ends'],
+  VIEW_KALYO_HISTORY: ['Tingnan ang history', 'See the history'],
+
+  SAVE_SUKI_DETAILS_FASTER_ACCESS: ['I-save ang suki mo?', 'Save this customer?'],
+  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
+  SUKI_NAME: ['Pangalan ng suki', "Customer's name"],
+  ASK_PERMISSION: [
+    'Sa susunod, pangalan na lang ang pipiliin mo. Magpaalam muna sa kanya.',
+    'Next time you only pick the name. Ask for permission first.',
+  ],
+  SAVE_SUKI_DETAILS: ['I-save', 'Save'],
+  NEXT_TIME_NA_LANG: ['Sa susunod na lang', 'Not now'],
+});

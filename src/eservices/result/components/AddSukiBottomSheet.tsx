@@ -1,0 +1,120 @@
+import { type RefObject, useEffect, useRef, useState } from 'react';
+import { Text, type TextInput, View } from 'react-native';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { popUpNames } from '@/contract/analyticsNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { formatMobileNumber3Parts } from '@/core/mobileNumbers';
+import { isEmpty } from '@/core/values/isEmpty';
+import { nudgeTexts as texts } from '@/eservices/nudgeTexts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface AddSukiBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  /** Ten digits. */
+  mobileNumber: string;
+  onPressAddSuki?: (name: string) => void;
+  eServiceType: string;
+  current_screen_name: string;
+  setShowActionNudge?: (isShown: boolean) => void;
+  maxHeight?: number;
+  isSaving?: boolean;
+  /** Why the customer wasn't saved. */
+  error?: string;
+}
+
+const popup_name = popUpNames.SaveSukiBottomSheet;
+
+/** Asks for the name of a customer who isn't in the book yet. */
+export const AddSukiBottomSheet = ({
+  sheetRef,
+  mobileNumber,
+  onPressAddSuki,
+  eServiceType,
+  current_screen_name,
+  setShowActionNudge,
+  maxHeight = Pixel(450),
+  isSaving = false,
+  error,
+}: AddSukiBottomSheetProps) => {
+  const styles = useStyles();
+  const [name, setName] = useState('');
+  const [isLaidOut, setLaidOut] = useState(false);
+  const field = useRef<TextInput>(null);
+
+  useEffect(() => {
+    if (!isLaidOut) return;
+    view_popup({ parameters: { popup_name, use_case: eServiceType } });
+    callTTIEvent({
+      current_screen_name,
+      componentName: ttiComponentNames.SHOW_SAVE_SUKI_BTM_SHEET,
+      startTimeToInteractionKey: storageKeys.TTI_SHOW_ADD_SUKI_BTM_SHEET,
+      shouldRemoveTTIKey: true,
+    });
+  }, [isLaidOut, current_screen_name, eServiceType]);
+
+  const onLayout = () => {
+    setLaidOut(true);
+    field.current?.focus();
+  };
+  const leave = () => {
+    setShowActionNudge?.(true);
+    closeBottomSheetByRef(sheetRef);
+    click_popup_button({ parameters: { popup_name, current_screen_name } });
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={maxHeight}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+    >
+      <View style={styles.sheet} onLayout={onLayout}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}
+        </Text>
+        <View style={styles.row}>
+          <Text style={styles.text}>{texts.MOBILE_NUMBER}</Text>
+          <Text style={styles.number}>{formatMobileNumber3Parts(mobileNumber)}</Text>
+        </View>
+        <ZTTextInput
+          ref={field}
+          label={texts.SUKI_NAME}
+          placeholder={texts.SUKI_NAME}
+          value={name}
+          onChangeText={setName}
+          error={error}
+          maxLength={60}
+          textInputID="save-suki-name"
+        />
+        <Text style={styles.text}>{texts.ASK_PERMISSION}</Text>
+        <LargeButton
+          label={texts.SAVE_SUKI_DETAILS}
+          onPress={() => onPressAddSuki?.(name)}
+          isDisabled={isEmpty(name.trim())}
+          isLoading={isSaving}
+          buttonTestID="save-suki-btn"
+        />
+        <LargeButton isPlain label={texts.NEXT_TIME_NA_LANG} onPress={leave} buttonTestID="save-suki-later-btn" />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { gap: 12, paddingVertical: 16, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12 },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  number: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+}));

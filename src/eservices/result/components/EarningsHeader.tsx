@@ -1,0 +1,24 @@
+import { Text } from 'react-native';
+import { getTransactionStatusScreenColors } from '@/eservices/rules/nudges';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** What a payment earns; its amounts stand out. */
+export const EarningsHeader = ({ text, status }: { text: string; status?: string }) => {
+  const styles = useStyles();
+  const { textColor } = getTransactionStatusScreenColors(status, useTheme());
+  return (
+    <Text style={styles.text}>
+      {text.split(' ').map((word, index) => (
+        <Text key={`${index}-${word}`} style={word.startsWith('+') && { color: textColor || undefined }}>
+          {index ? ` ${word}` : word}
+        </Text>
+      ))}
+    </Text>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  text: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+}));

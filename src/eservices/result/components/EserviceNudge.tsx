@@ -1,0 +1,171 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect } from 'react';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
+import { click_banner, view_banner } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import type { Nudge } from '@/checkout/requests/useGetNextActionNudge';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { MISSION_TYPES, VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { targetSymbol } from '@/core/appTexts/rewards';
+import { redirect } from '@/core/links';
+import { useShared } from '@/core/sharedContext';
+import { isEmpty } from '@/core/values/isEmpty';
+import { tokaraRoundedDown } from '@/core/values/money';
+import {
+  getEserviceNudgeEventParams,
+  getEservNudgeData,
+  getTransactionStatusScreenColors,
+} from '@/eservices/rules/nudges';
+import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
+import { getBlockMission } from '@/rewards/rules/missionTests';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
+import { openTopUp } from '@/wallet/components/openTopUp';
+import { EarningsHeader } from './EarningsHeader';
+import { openServicesHistory } from './waysOn';
+
+interface EserviceNudgeProps {
+  /** What the payment earns. */
+  header: string;
+  onPress?: () => void;
+  status?: string;
+  mainContainerStyles?: StyleProp<ViewStyle>;
+  useCase?: string;
+  isFromRiskAuth?: boolean;
+  nextActionNudgeDetails: {
+    nextActionNudgeLocation?: string;
+    nextActionNudge: Nudge;
+    showActionNudge: boolean;
+    screen: string;
+  };
+}
+
+const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
+
+/** In percent. */
+const progressOf = ({ earnedPoints = 0, targetPoints = 0 }: { earnedPoints?: number; targetPoints?: number }) =>
+  earnedPoints < targetPoints ? Math.floor((earnedPoints / targetPoints) * 100) : 100;
+
+/** Below a result: what it earns, and what its owner may do next. */
+export const EserviceNudge = ({
+  header,
+  onPress,
+  status = '',
+  mainContainerStyles,
+  useCase = '',
+  isFromRiskAuth = false,
+  nextActionNudgeDetails,
+}: EserviceNudgeProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const { missions, recentlyCompletedMission } = useSelector(missionsSlice.selectors.all);
+  const isCompleted = !isEmpty(recentlyCompletedMission);
+  const mission = isCompleted
+    ? recentlyCompletedMission
+    : getBlockMission({ missions, missionType: MISSION_TYPES.EServices });
+  const nudge = getEservNudgeData({
+    ...{ header, status, isFromRiskAuth, mission, recentlyCompletedMission },
+    tokara: tokaraRoundedDown(points) || 0,
+  });
+  const { showInsufficientWallet, showProgressBar, subHeader, buttonText } = nudge;
+
+  const { nextActionNudgeLocation, nextActionNudge, showActionNudge, screen } = nextActionNudgeDetails;
+  const { other_variables: variables, ...tool } = nextActionNudge;
+  const hasNextAction =
+    showActionNudge &&
+    !showInsufficientWallet &&
+    !showProgressBar &&
+    !subHeader &&
+    nextActionNudgeLocation !== undefined &&
+    !isEmpty(variables);
+
+  const report = (send: typeof view_banner) => {
+    const { currentScreen } = screenHistory();
+    const missionCompleted = isCompleted;
+    const event = { showInsufficientWallet, showProgressBar, useCase, currentScreen, missionCompleted };
+    send({ parameters: getEserviceNudgeEventParams(event) });
+  };
+  useEffect(() => report(view_banner), [isCompleted]);
+
+  const isShown = status === SUCCESSFUL || status === PROCESSING;
+  if (!isShown || !(nudge.header || subHeader || hasNextAction)) return null;
+
+  const onPressNudge = () => {
+    report(click_banner);
+    if (showInsufficientWallet) return openTopUp();
+    if (showProgressBar && isCompleted) return openSuperDeals(VOUCHER_TAB_KEYS.ALL);
+    if (showProgressBar) return redirect({ redirect_to: mission.redirect });
+    if (status === PROCESSING && isFromRiskAuth) return openServicesHistory();
+    onPress?.();
+  };
+  const { gradientStartColor, gradientEndColor } = getTransactionStatusScreenColors(status, theme);
+  const gradient = [gradientStartColor, gradientEndColor] as const;
+  return (
+    <TouchableOpacity
+      style={[styles.card, mainContainerStyles]}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={onPressNudge}
+      testID="service-nudge"
+    >
+      {nudge.header ? <EarningsHeader text={nudge.header} status={status} /> : null}
+      {showInsufficientWallet && <ZTIcons icon={illustrationNames.BRIVO_WALLET_INSUFFICIENT} width={120} height={76} />}
+      {showProgressBar && (
+        <View style={styles.progress}>
+          <View style={styles.track}>
+            <LinearGradient colors={gradient} style={[styles.filled, { width: `${progressOf(mission)}%` }]} />
+          </View>
+          <Text style={styles.target}>{targetSymbol}</Text>
+        </View>
+      )}
+      {subHeader ? <Text style={styles.text}>{subHeader}</Text> : null}
+      {buttonText ? (
+        <LinearGradient colors={gradient} style={styles.strip}>
+          <Text style={styles.button}>{buttonText}</Text>
+        </LinearGradient>
+      ) : null}
+      {hasNextAction && (
+        <NextActionNudge
+          nextActionOtherVariables={variables}
+          nextActionNudgeObject={tool}
+          screenName={screen}
+          showUpdatedUI
+          updateUIDetails={{ gradientStartColor, gradientEndColor }}
+        />
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    alignItems: 'center',
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    overflow: 'hidden',
+    borderColor: theme.borderTertiary,
+  },
+  progress: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
+  track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
+  filled: { height: 6 },
+  target: { fontSize: 16 },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  strip: { alignSelf: 'stretch', marginBottom: -12, marginHorizontal: -12, padding: 12 },
+  button: {
+    ...Typography.semiBoldText,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: theme.colorBGTextHigh,
+  },
+}));

@@ -1,0 +1,68 @@
+import { useEffect, useRef, useState } from 'react';
+import { save_suki } from '@/analytics/events/customers';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { TransactionBookType } from '@/contract/eServices';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { storageKeys } from '@/contract/storageKeys';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { useAddSukiTransaction } from '@/eservices/requests/book';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+
+interface Offer {
+  purchase: PaymentInProgress;
+  eServiceType: string;
+  screen: string;
+  isOffered: boolean;
+}
+
+/** After a load to a new number, offers once to keep its owner in the customers' book. */
+export const useSaveSuki = ({ purchase, eServiceType, screen, isOffered }: Offer) => {
+  const sheetRef = useRef<BottomSheet>(null);
+  const [showActionNudge, setShowActionNudge] = useState(!isOffered);
+  const [error, setError] = useState<string>();
+  useEffect(() => {
+    if (!isOffered) return;
+    setTTIStartTime({ key: storageKeys.TTI_SHOW_ADD_SUKI_BTM_SHEET });
+    showBottomSheetByRef(sheetRef, 800);
+  }, []);
+
+  const { runAddSukiTransaction, loadingAddSukiTransaction } = useAddSukiTransaction({
+    onCompleted: () => {
+      callTTIEvent({
+        current_screen_name: screen,
+        componentName: ttiComponentNames.SAVE_SUKI,
+        startTimeToInteractionKey: storageKeys.TTI_ADD_SUKI,
+        shouldRemoveTTIKey: true,
+      });
+      save_suki({ parameters: { use_case: eServiceType, current_screen_name: screenHistory().currentScreen } });
+      setShowActionNudge(true);
+      closeBottomSheetByRef(sheetRef);
+      emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
+    },
+    onError: ({ message }) => setError(message),
+  });
+
+  const { inputNumber = '', selectedMerchant, name } = purchase;
+  const onPressAddSuki = (first_name: string) => {
+    setError(undefined);
+    setTTIStartTime({ key: storageKeys.TTI_ADD_SUKI });
+    runAddSukiTransaction({
+      key: inputNumber,
+      sukiDetails: { first_name, last_name: '', mobile_number: prefixMobileNumberWith0(inputNumber) },
+      service: { merchant_id: String(selectedMerchant?.id ?? ''), name, type: TransactionBookType.TELCO_BOOK },
+    });
+  };
+  return {
+    showActionNudge,
+    sheet: {
+      ...{ sheetRef, eServiceType, onPressAddSuki, setShowActionNudge, error },
+      mobileNumber: inputNumber,
+      current_screen_name: screen,
+      isSaving: loadingAddSukiTransaction,
+    },
+  };
+};

@@ -1,0 +1,115 @@
+import { getCurrentTime } from '@/analytics/timing';
+import { isPaymentUsingLedra } from '@/checkout/rules/paymentTests';
+import { removePaymentOption } from '@/checkout/state/paymentDetailsSlice';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { ButtonNames } from '@/contract/buttonNames';
+import { coinGroups } from '@/contract/coins';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { screenNames } from '@/contract/screenNames';
+import { type Navigation, navigate } from '@/core/navigation';
+import type { Screens } from '@/core/routes';
+import { dispatch } from '@/core/store';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
+import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+
+interface Way {
+  label: string;
+  /** Its name in events. */
+  button: string;
+  go: () => void;
+}
+
+interface Ways {
+  first: Way;
+  second?: Way;
+  /** What back does. */
+  leave: () => void;
+}
+
+const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
+
+const openServices = () =>
+  navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false, ttiTimeStart: getCurrentTime() } });
+
+/** What the store has sold through the services. */
+export const openServicesHistory = () => {
+  navigate('App');
+  navigateToCategorizedActivityList({ activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu });
+};
+
+/** Nothing of the result stays open below. */
+const openCredit = () => {
+  navigate('App');
+  navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ttiTimeStart: getCurrentTime() } });
+};
+const openMessages = () => {
+  navigate('App');
+  navigate('UpdatesAndMessages', { screen: 'Messages', params: { ttiTimeStart: getCurrentTime() } });
+};
+const openSuppliers = () => {
+  navigate('App');
+  const params = { ttiTimeStart: getCurrentTime(), showBottomSheet: false };
+  navigate('BillersStack', { screen: 'PaySuppliersHome', params });
+};
+
+const home: Way = { label: texts.TO_SERVICES, button: ButtonNames.BUMALIK_SA_E_KALYO, go: openServices };
+const history: Way = { label: texts.SEE_HISTORY, button: ButtonNames.VIEW_ALL_ACTIVITIES, go: openServicesHistory };
+const credit: Way = { label: texts.TO_CREDIT, button: ButtonNames.ESERV_CANCEL, go: openCredit };
+
+/** Of a bill of store credit. */
+const afterBill = (status: string | undefined): Ways => {
+  const messages: Way = { label: texts.SEE_MESSAGES, button: ButtonNames.VIEW_DETAILS, go: openMessages };
+  if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
+  if (status === PROCESSING) return { first: credit, second: home, leave: openCredit };
+  const payAgain = () => navigate('PaymentDetails');
+  const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };
+  return { first: again, second: credit, leave: openCredit };
+};
+
+/** Of cash that was sent to a supplier. */
+const afterTransfer = (
+  { statusInfo, paymentMode }: Screens['TransactionStatusScreen'],
+  navigation: Navigation,
+): Ways => {
+  const seeHistory = () => {
+    if (isPaymentUsingLedra(paymentMode)) {
+      const params = { eService: 'qr_merchants' };
+      return navigation.replace('MyLedraStack', { screen: 'LedraTransactionHistory', params });
+    }
+    const transactionFilter = { label: coinGroups.rimbo, isDateFilter: false, productName: coinGroups.rimbo };
+    const previousScreenName = screenNames.PayOutbound.RimboSuccessful;
+    const params = { previousScreenName, transactionFilter, ttiTimeStart: getCurrentTime() };
+    navigation.replace('TokaraStack', { screen: 'TokaraHistory', params });
+  };
+  const suppliers: Way = { label: texts.TO_SUPPLIERS, button: ButtonNames.VIEW_SUPPLIERS, go: openSuppliers };
+  if (statusInfo?.status !== SUCCESSFUL) return { first: suppliers, second: home, leave: openSuppliers };
+  return { first: { ...history, go: seeHistory }, leave: openSuppliers };
+};
+
+/** Where an owner may go from a result. */
+export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: Navigation): Ways => {
+  const { eServiceType, statusInfo = {}, requestObject, statusRequested } = result;
+  const { status, retry } = statusInfo;
+  if (isLedra(eServiceType)) return afterBill(status);
+  if (isQRMerchants(eServiceType)) return afterTransfer(result, navigation);
+  const leave = openServices;
+  if (status === SUCCESSFUL) return { first: history, leave };
+  if (status === PROCESSING) return { first: history, second: home, leave };
+  if (!retry) return { first: home, leave };
+  const tryAgain = () =>
+    navigation.replace('ProcessingScreen', {
+      eServiceType,
+      tryAgainRequestObject: requestObject,
+      tryAgainStatusRequested: statusRequested,
+    });
+  const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.ESERV_TRY_AGAIN, go: tryAgain };
+  const second: Way = {
+    ...home,
+    go: () => {
+      dispatch(removePaymentOption());
+      openServices();
+    },
+  };
+  return { first: again, second, leave };
+};
