@@ -8,6 +8,7 @@ export const isMerchantsPayment = is(serviceTypes.MERCHANTS);
 export const isQRPayment = is(serviceTypes.QR_PAYMENT);
 export const isCashLoanPayment = is(serviceTypes.CASH_LOAN);
 export const isEservPayment = is(serviceTypes.ESERV);
+export const isLedraBillPayment = is(serviceTypes.LEDRA_BILL);
 
 // The balance or channel that pays
 export const isPaymentUsingCOD = is(PAYMENT_MODES.COD);

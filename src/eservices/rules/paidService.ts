@@ -1,5 +1,5 @@
 import type { EServicePayload } from '@/contract/records/eService';
-import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
@@ -14,7 +14,7 @@ export interface PaidService {
   /** Of a load, for the log of recent ones. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
   /** A bill of store credit. */
-  bill?: { billId: Numeric; transactionIds?: readonly Numeric[] };
+  bill?: { billId: Numeric; transactionIds?: Payee['transactionIds'] };
 }
 
 /** Whom it is for, as the owner typed it. */

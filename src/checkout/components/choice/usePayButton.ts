@@ -7,6 +7,7 @@ import { nextPaymentStep } from '@/checkout/rules/nextPaymentStep';
 import { paymentForAmount } from '@/checkout/rules/paymentOptions';
 import {
   isEservPayment,
+  isLedraBillPayment,
   isMerchantsPayment,
   isPaymentUsingCOD,
   isPaymentUsingTokara,
@@ -16,6 +17,7 @@ import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/p
 import { ButtonNames } from '@/contract/buttonNames';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
 import { dispatch, read } from '@/core/store';
 import { Toast } from '@/ui/components/Toast';
@@ -65,6 +67,12 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     const step = nextPaymentStep({ payment, amountInfo, points });
     if (step === 'NotEnoughTokara') return setShort(true);
     if (step === 'CardNotOffered') return Toast({ message: texts.CARD_NOT_OFFERED });
+    if (isLedraBillPayment(purchase.serviceType)) {
+      const paymentMethod = isPaymentUsingTokara(payment.mode) ? appStrings.BRIVO_WALLET : payment.title;
+      const selectedMerchant = { ...purchase.selectedMerchant, paymentMode: payment.mode, paymentMethod };
+      dispatch(setSelectedMerchantData({ selectedMerchantData: { selectedMerchant } }));
+      return handleEservPayment();
+    }
     if (isEservPayment(purchase.serviceType)) return handleEservPayment();
     if (step !== 'CreditCardPayment') return navigation.navigate(step);
     click_button({ parameters: { current_screen_name, button_name: ButtonNames.CONFIRM_PAYMENT } });

@@ -2,13 +2,12 @@ import { useEffect, useRef } from 'react';
 import { getCurrentTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
-import { dispatch, read } from '@/core/store';
+import { dispatch } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
-import { toBoolean } from '@/core/values/typeTests';
+import { bankPageOf } from '@/eservices/payment/requests/creditBills';
 import {
   isCouponRefused,
   type ServiceBody,
@@ -16,27 +15,10 @@ import {
   type ServicePayments,
 } from '@/eservices/payment/requests/servicePayments';
 import { getPaidService } from '@/eservices/rules/paidService';
-import { isTelco } from '@/eservices/rules/serviceTests';
+import { isLedra } from '@/eservices/rules/serviceTests';
 import { usePayment } from '@/services/payments/usePayment';
-import { isValidMobileNumber } from '@/storetools/rules/customers/contactNumbers';
-import { getSukiByContactNumberAndServiceType } from '@/storetools/rules/customers/sukiList';
-import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { openBankPage, openResult, withPurchase } from './endings';
 import { reportEnd, reportSending } from './paymentReports';
-
-type Result = Screens['TransactionStatusScreen'];
-
-/** A mobile number to which load was sold, and that isn't in the customers' book. */
-const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchant }: PaymentInProgress) =>
-  isTelco(eServiceType) &&
-  isValidMobileNumber(inputNumber, 10) &&
-  toBoolean(selectedMerchant?.is_mobile_number ?? true) &&
-  !getSukiByContactNumberAndServiceType(read(sukiCustomersSlice.selectors.sukis), prefixMobileNumberWith0(inputNumber));
-
-/** Nothing of the purchase stays open below, where a press or two would pay it again. */
-const openResult = (params: Result) => {
-  navigate('App');
-  navigate('LoadStack', { screen: 'TransactionStatusScreen', params });
-};
 
 interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'fromQuickLoad' | 'ttiTimeStart'> {
   eServiceType: string;
@@ -44,7 +26,7 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
   /** Whatever becomes of the record meanwhile. */
   purchase: PaymentInProgress;
   /** Tells the end in place of the result's own screen. */
-  onResult?: (result: Result) => void;
+  onResult?: (result: Screens['TransactionStatusScreen']) => void;
 }
 
 /** Pays for a service once, and tells its end as soon as the screen is in front. */
@@ -68,13 +50,15 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.endElsewhere(outcome);
     const { reference } = outcome.payment;
-    const statusInfo = { ...service.end(outcome), notASukiCustomer: isNewCustomer(eServiceType, purchase) };
+    const statusInfo = withPurchase(service.end(outcome), eServiceType, purchase);
     reportEnd(sold, statusInfo, ttiTimeStart);
     const tell = () => {
       // A reference that was refused would be refused again.
       const isUsed = outcome.reason && outcome.reason !== 'notSent';
       // Another purchase may have begun over this screen.
       dispatch(startPurchase({ ...purchase, reference: isUsed ? undefined : reference }));
+      const bankPage = isLedra(eServiceType) && bankPageOf(outcome.answer?.data);
+      if (bankPage) return openBankPage(bankPage, statusInfo);
       if (isCouponRefused(outcome)) return navigate('PaymentDetails', { showLimitationSheet: true });
       onResult({
         ...{ eServiceType, statusInfo, processingFee },

@@ -1,5 +1,6 @@
 import { TRANSACTION_STATUS, type TransactionOutcome, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { NOT_PAID } from '@/contract/payments';
+import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import type { Numeric } from '@/contract/records/values';
 import { dispatch } from '@/core/store';
@@ -41,6 +42,11 @@ export interface ServiceAnswer {
   c_order_id?: string;
   order_id?: string;
   rebate?: Numeric;
+
+  // Bill of store credit
+  total_paid_amount?: Numeric;
+  success?: BillPayment['success'];
+  payment_service_resp?: BillPayment['payment_service_resp'];
 }
 
 export type ServiceBody = Readonly<Record<string, unknown>>;

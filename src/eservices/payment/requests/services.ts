@@ -1,6 +1,7 @@
 import { eServiceTypes } from '@/contract/settings';
 import { bills } from './bills';
 import { cashIns } from './cashIns';
+import { creditBills } from './creditBills';
 import { loads } from './loads';
 import { remittances } from './remittances';
 import type { ServicePayments } from './servicePayments';
@@ -11,4 +12,5 @@ export const services: Readonly<Record<string, ServicePayments>> = {
   [eServiceTypes.DB_WALLETS]: cashIns,
   [eServiceTypes.DB_BILLERS]: bills,
   [eServiceTypes.DB_FINANCE]: remittances,
+  [eServiceTypes.DB_LEDRA]: creditBills,
 };

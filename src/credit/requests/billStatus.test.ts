@@ -1,0 +1,25 @@
+import { combineReducers, createStore } from 'redux';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { connectStore, dispatch } from '@/core/store';
+import { outstandingBillsSlice, updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
+import { billStatus } from './billStatus';
+import { loadOutstandingBills } from './outstandingBills';
+
+jest.mock('./outstandingBills', () => ({ loadOutstandingBills: jest.fn() }));
+connectStore(createStore(combineReducers({ outstandingBillsReducer: outstandingBillsSlice.reducer })) as never);
+
+const running = (credit_transaction_ids: string): LedraBillRecord => ({ id: -1, credit_transaction_ids });
+
+test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>([
+  ['that is gone is paid', [{ id: 8 }], { billId: 7 }, 'paid'],
+  ['that is still due is not', [{ id: 7 }], { billId: '7' }, 'notPaid'],
+  ['that the bank hasn’t confirmed', [{ id: 7, status: 'PAYMENT_CONFIRMATION_PENDING' }], { billId: 7 }, 'notKnown'],
+  ['that runs on with new purchases', [running('3,4')], { billId: -1, transactionIds: [1, 2] }, 'paid'],
+  ['that runs on with the old ones', [running('1,2,3')], { billId: -1, transactionIds: [1, 2] }, 'notPaid'],
+  ['of which a part is left', [running('2,3')], { billId: -1, transactionIds: [1, 2] }, 'notKnown'],
+])('a bill %s', async (_, bills, bill, standing) => {
+  jest.mocked(loadOutstandingBills).mockImplementation(async () => {
+    dispatch(updateOutstandingBills({ billsSortedByDate: { today: bills } }));
+  });
+  expect(await billStatus(bill)).toBe(standing);
+});

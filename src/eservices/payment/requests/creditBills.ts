@@ -1,0 +1,47 @@
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { paymentModeCodes } from '@/contract/eServices';
+import { restPaths } from '@/contract/restPaths';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { envConfig } from '@/core/settings/envConfig';
+import { billStatus } from '@/credit/requests/billStatus';
+import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
+import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
+
+const baseURL = envConfig.VELORA_API_BASE_URL;
+const { CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INITIATE_PAYMENT } = restPaths.MY_LEDRA;
+const known: readonly unknown[] = Object.values(STATUS_TYPES);
+
+/** A bank pays on a page of its own; by coins, the running bill is cleared as a whole. */
+const wayOf = ({ payment_mode, bill_id }: ServiceBody) => {
+  if (payment_mode !== paymentModeCodes.TOKARA) return { path: INITIATE_PAYMENT, id: 'reference_id' };
+  const isRunning = isCurrentRunningBill(String(bill_id));
+  return { path: isRunning ? CLEAR_OUTSTANDING_DUE : CLEAR_CREDIT, id: 'client_order_id' };
+};
+
+/** The page on which a bank asks its customer. */
+export const bankPageOf = (answer?: ServiceAnswer | null) => {
+  const payload = answer?.payment_service_resp?.payment_payload;
+  return payload?.checkout_url ? payload : undefined;
+};
+
+export const creditBills = servicePayments({
+  name: 'creditBill',
+  request: (body, reference) => {
+    const { path, id } = wayOf(body);
+    return { baseURL, path, data: { ...body, [id]: reference } };
+  },
+  /** The bills themselves tell: one that is still due can be paid under the same reference. */
+  lookUp: async ({ details }) => {
+    const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
+    if (standing === 'notPaid') return;
+    return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };
+  },
+  payee: ({ bill_id, credit_transaction_ids }) => [bill_id, credit_transaction_ids],
+  statusOf: (answer) => {
+    const isOnTheWay = bankPageOf(answer) || isLedraPaymentPending(answer) || isLedraPartiallyCleared(answer);
+    if (isOnTheWay) return TRANSACTION_STATUS.PROCESSING;
+    return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
+  },
+  describe: ({ total_paid_amount }) => ({ amount: total_paid_amount }),
+});
