@@ -34,11 +34,12 @@ const limits = (store: Store) => {
 };
 
 const bills = (store: Store, world: World) =>
-  billsOf(world, store).map(({ id, dueAt, amount }) => ({
+  billsOf(world, store).map(({ id, dueAt, amount, uses }) => ({
     id,
     due_date: localDate(dueAt),
     total_loan_amount: money(amount),
     credit_type_id: 1,
+    credit_transaction_ids: uses.map((use) => Number(use.id)),
   }));
 
 export default {

@@ -1,5 +1,5 @@
 import { coinGroups } from '@/contract/coins';
-import { LedraInterestTypes } from '@/contract/credit';
+import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import type { CreditServiceOption } from '@/contract/records/credit';
 import { notPaid, Refusal } from '../service';
 import { payWithCoins } from './coins';
@@ -49,7 +49,7 @@ export interface CreditUse extends Purchase {
   paidBy?: string;
 }
 
-const bills = { overdue: 901, running: 902 } as const;
+const bills = { overdue: 901, running: RUNNING_BILL_ID } as const;
 
 const pastUses = (world: World, { credit }: Store): CreditUse[] => {
   if (!credit) return [];

@@ -10,6 +10,12 @@ export const credit: Feature = {
     { slice: outstandingBillsSlice },
     { slice: ledraSlice, saved: true },
   ],
+  screens: {
+    BillSummary: () => import('./bills/screens/BillSummary'),
+    BillBreakDown: () => import('./bills/screens/BillBreakDown'),
+    InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),
+    LedraTransactionHistory: () => import('./bills/screens/LedraTransactionHistory'),
+  },
   stacks: {
     LedraStack: { routes: ledraStack },
     MyLedraStack: {

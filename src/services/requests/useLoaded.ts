@@ -27,6 +27,6 @@ export const useLoaded = <Data, Variables extends object = object>(
 /** The same for a REST service. The data is that of the answer, without what every service puts around it. */
 export const useLoadedRest = <Data>(request: Pick<APIRequest, 'baseURL' | 'path' | 'params'> | false) =>
   useLoad(
-    async () => request && judgeAnswer(await sendSignedIn<Data>(request)).data.data,
+    async () => (request ? judgeAnswer(await sendSignedIn<Data>(request)).data.data : undefined),
     request && JSON.stringify(request),
   );

@@ -1,3 +1,8 @@
+import { View } from 'react-native';
+import { ButtonNames } from '@/contract/buttonNames';
+import { billTexts as texts } from '@/credit/billTexts';
+import { LargeButton } from '@/ui/components/LargeButton';
+
 interface BillSummaryButtonsProps {
   /** No button without it. */
   handleBillPayment?: () => void;
@@ -6,4 +11,29 @@ interface BillSummaryButtonsProps {
   testID?: string;
 }
 
-export const BillSummaryButtons = (_props: BillSummaryButtonsProps) => null;
+/** What can be done about a bill. One that isn't billed yet can only be paid early. */
+export const BillSummaryButtons = ({
+  handleBillPayment,
+  handleReportIssue,
+  showReportIssueOption = true,
+  testID = '',
+}: BillSummaryButtonsProps) => {
+  const label = showReportIssueOption ? texts.PAY_NOW : texts.PAY_EARLY;
+  return (
+    <View style={styles.buttons}>
+      {handleBillPayment && (
+        <LargeButton label={label} onPress={handleBillPayment} buttonTestID={`${testID}-${label}`} />
+      )}
+      {showReportIssueOption && handleReportIssue && (
+        <LargeButton
+          isPlain
+          label={texts.REPORT_ISSUE}
+          onPress={handleReportIssue}
+          buttonTestID={`${testID}-${ButtonNames.REPORT_ISSUE}`}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = { buttons: { gap: 4, paddingVertical: 12, paddingHorizontal: 14 } };

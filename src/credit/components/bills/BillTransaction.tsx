@@ -1,4 +1,13 @@
+import { Text, View } from 'react-native';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
+import { formatDateByPattern } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
@@ -8,4 +17,44 @@ interface BillTransactionProps {
 }
 
 /** Something that was paid with store credit. */
-export const BillTransaction = (_props: BillTransactionProps) => null;
+export const BillTransaction = ({
+  transaction = {},
+  showCheckBox = false,
+  onSelected,
+  testID,
+}: BillTransactionProps) => {
+  const styles = useStyles();
+  const { id = 0, credit, debit, remarks, content, transaction_date } = transaction;
+  const isPaidBack = toNumber(credit) !== 0;
+  return (
+    <View style={styles.row} {...getID(testID)}>
+      {showCheckBox && (
+        <ZTCheckbox
+          onChecked={(_data, _position, isSelected) => onSelected?.(id, isSelected)}
+          checkBoxSize={20}
+          accessibilityLabel={remarks}
+        />
+      )}
+      <View style={styles.words}>
+        <Text style={styles.name}>{remarks}</Text>
+        {content && <Text style={styles.note}>{content}</Text>}
+        {transaction_date && <Text style={styles.note}>{formatDateByPattern(transaction_date, 'h:mm A')}</Text>}
+      </View>
+      <Text style={styles.amount}>{getFormattedPesos(isPaidBack ? credit : -toNumber(debit))}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    ...Containers.rowBetweenStart,
+    gap: 12,
+    paddingVertical: 10,
+    borderBottomWidth: 1,
+    borderBottomColor: theme.borderTertiary,
+  },
+  words: { flex: 1 },
+  name: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  amount: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

@@ -1,0 +1,76 @@
+import type { CreditTransactionRecord } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { numberedPage } from '../paging';
+import { payment } from '../payment';
+import type { RestCall, Service } from '../service';
+import { billsOf, type CreditUse, creditUsesOf, payBill } from '../world/credit';
+import { money, sum } from '../world/money';
+import type { Store } from '../world/stores';
+import { localTime } from '../world/time';
+
+const { BILL_SUMMARY, GET_TRANSACTIONS, CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INSTALLMENT_BILL_SUMMARY } =
+  restPaths.MY_LEDRA;
+
+const transaction = ({ accountId }: Store, { id, amount, name, at }: CreditUse): Partial<CreditTransactionRecord> => ({
+  id: Number(id),
+  account_id: Number(accountId),
+  credit_service_id: 1,
+  debit: money(amount),
+  credit: '0.00',
+  transaction_date: localTime(at),
+  is_confirmed: 1,
+  status: STATUS_TYPES.SUCCESS,
+  remarks: name,
+});
+
+const usesOfBill = ({ world, store, query }: RestCall) =>
+  billsOf(world, store).find(({ id }) => id === Number(query.credit_info_id))?.uses ?? [];
+
+/** What it was used for, by service. Fees are charged with the purchases. */
+const summary = (call: RestCall) => {
+  const uses = usesOfBill(call);
+  const names = [...new Set(uses.map(({ name }) => name))];
+  return {
+    credits_summary: names.map((name) => ({
+      service_name: name.toLowerCase().replaceAll(' ', '_'),
+      service_display_name: name,
+      total_principal: money(sum(uses.filter((use) => use.name === name).map(({ amount }) => amount))),
+      total_interest: '0.00',
+    })),
+    payments_summary: [],
+  };
+};
+
+const idsOf = (ids: unknown) => (Array.isArray(ids) ? ids.map(String) : []);
+
+const payByCoins = payment({
+  reference: ({ body }) => body.client_order_id,
+  amount: ({ body }) => body.amount,
+  pay: ({ world, store, body }, amount) => {
+    const { bill_id, credit_transaction_ids, client_order_id } = body;
+    payBill(world, store, {
+      ...{ bill: Number(bill_id), transactions: idsOf(credit_transaction_ids), amount },
+      ...{ reference: String(client_order_id), by: 'coins' },
+    });
+    return { status: STATUS_TYPES.SUCCESS, amount: money(amount), total_paid_amount: money(amount) };
+  },
+});
+
+/** The bills of store credit: what they are made of, and their payment. */
+export default {
+  rest: {
+    VELORA_API_BASE_URL: {
+      [`GET ${BILL_SUMMARY}`]: summary,
+      [`GET ${GET_TRANSACTIONS}`]: (call) => {
+        const { world, store, query } = call;
+        if (query.credit_info_id) return usesOfBill(call).map((use) => transaction(store, use));
+        const asked = { page: Number(query.page), per_page: Number(query.per_page) };
+        return { data: numberedPage(creditUsesOf(world, store), asked).entries.map((use) => transaction(store, use)) };
+      },
+      [`GET ${INSTALLMENT_BILL_SUMMARY}`]: () => ({ credit_info_summary: [] }),
+      [`POST ${CLEAR_CREDIT}`]: payByCoins,
+      [`POST ${CLEAR_OUTSTANDING_DUE}`]: payByCoins,
+    },
+  },
+} satisfies Service;

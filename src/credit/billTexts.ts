@@ -1,0 +1,38 @@
+import { createTexts } from '@/core/texts';
+
+/** What a bill of store credit is made of, and how it is paid. */
+export const billTexts = createTexts({
+  SUMMARY: ['Buod ng bill', 'Bill summary'],
+  BREAKDOWN: ['Laman ng bill', 'What is in this bill'],
+  SEE_BREAKDOWN: ['Tingnan ang laman', 'See what is in it'],
+  PAYMENTS: ['Mga bayad mo', 'Your payments'],
+  PROCESSING_FEE: ['Processing fee', 'Processing fee'],
+  LATE_FEE: ['Late fee', 'Late fee'],
+  FREE: ['Libre', 'Free'],
+  NOT_YET_DUE: ['Hindi pa kailangang bayaran', 'Not due yet'],
+  PAID: ['Bayad na', 'Paid'],
+  DUE_TODAY: ['Bayaran ngayon', 'Due today'],
+  DUE_TOMORROW: ['Bayaran bukas', 'Due tomorrow'],
+  OVERDUE: ['Lampas na', 'Overdue'],
+  AMOUNT_DUE: ['Babayaran', 'Amount due'],
+  PAY_NOW: ['Bayaran na', 'Pay now'],
+  PAY_EARLY: ['Magbayad nang maaga', 'Pay early'],
+  REPORT_ISSUE: ['I-report', 'Report a problem'],
+  VIEW_DETAILS: ['Tingnan', 'View details'],
+  OPEN_BILL: ['Tingnan at bayaran', 'See and pay'],
+  NO_LINES: ['Wala pang laman ang bill na ito.', 'There is nothing in this bill yet.'],
+  FAILED_TO_FETCH_BILL_SUMMARY: ['Hindi makuha ang bill.', "Couldn't get the bill."],
+
+  INSTALLMENT: ['Hulugan', 'Instalments'],
+  INSTALLMENT_SUMMARY: ['Buod ng order', 'Order summary'],
+  UPCOMING_PAYMENTS: ['Mga babayaran', 'Payments'],
+  ORDER_SUBTOTAL: ['Halaga ng order', 'Order subtotal'],
+  TOTAL_COST: ['Kabuuan', 'Total cost'],
+  NO_PAYMENTS: ['Wala pang hulog dito.', 'There are no payments yet.'],
+  FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "Couldn't get the instalments."],
+
+  TRANSACTIONS: ['Mga transaksyon', 'Transactions'],
+  PROCESSING: ['Pinoproseso', 'Processing'],
+  NO_TRANSACTIONS: ['Wala pang transaksyon.', 'There are no transactions yet.'],
+  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "Couldn't get the transactions."],
+});

@@ -1,0 +1,127 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { iconNames } from '@/contract/iconNames';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { toFullDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { toBoolean } from '@/core/values/typeTests';
+import { billTexts } from '@/credit/billTexts';
+import { daysUntilDue } from '@/credit/rules/days';
+import { texts } from '@/credit/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface DisplayBillProps {
+  bill: LedraBillRecord;
+  /** Has a button that opens the bill. */
+  showSummary?: boolean;
+  isSelected?: boolean;
+  onBillPress?: (inAppId?: string, dueDate?: string) => void;
+  onViewSummary?: (inAppId?: string, dueDate?: string) => void;
+  testID: string;
+  /** A part of a plan: its day stands first. */
+  displayDueDate?: boolean;
+}
+
+export const RightArrow = ({ isDisabled = false }: { isDisabled?: boolean }) => {
+  const { primaryText, textDisabled } = useTheme();
+  return (
+    <View style={{ marginLeft: 12 }}>
+      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={isDisabled ? textDisabled : primaryText} />
+    </View>
+  );
+};
+
+/** How urgent a bill is; nothing where its date says it all. */
+const tagOf = ({ id, is_paid, due_date }: LedraBillRecord, theme: Palette) => {
+  if (isCurrentRunningBill(id)) return;
+  if (toBoolean(is_paid)) return { text: billTexts.PAID, color: theme.positiveText };
+  const days = daysUntilDue(due_date);
+  if (days === 0) return { text: billTexts.DUE_TODAY, color: theme.warningText };
+  if (days === 1) return { text: billTexts.DUE_TOMORROW, color: theme.positiveText };
+  if (days < 0) return { text: billTexts.OVERDUE, color: theme.negativeText };
+};
+
+/** A bill as a card. */
+export const DisplayBill = ({
+  bill,
+  showSummary = true,
+  isSelected = false,
+  onBillPress,
+  onViewSummary,
+  testID,
+  displayDueDate = false,
+}: DisplayBillProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const { id, inAppId, due_date, total_loan_amount } = bill;
+  const isPaid = toBoolean(bill.is_paid);
+  const isInstallment = toBoolean(bill.is_ledra_installment_credit_bill);
+  const name = isInstallment || displayDueDate ? texts.INSTALLMENT_BILL : texts.BILL_CAPITAL;
+  const tag = tagOf(bill, theme);
+  const paid = isPaid && styles.paid;
+  const shownTag = tag && <Text style={[styles.tag, { color: tag.color }]}>{tag.text}</Text>;
+  return (
+    <TouchableOpacity
+      style={[styles.card, isSelected && styles.selected]}
+      activeOpacity={showSummary ? 1 : 0.9}
+      disabled={isPaid || !onBillPress}
+      onPress={() => onBillPress?.(inAppId, due_date)}
+      {...getID(`${testID}-outstanding-bills-body`)}
+    >
+      {displayDueDate && (
+        <View style={styles.row}>
+          <Text style={[styles.name, paid]}>{toFullDate(due_date)}</Text>
+          {shownTag}
+        </View>
+      )}
+      <View style={styles.row}>
+        <Text style={[displayDueDate ? styles.text : styles.name, paid]}>
+          {isCurrentRunningBill(id) ? texts.CURRENT_BILL : `${name} #${id}`}
+        </Text>
+        {!displayDueDate && shownTag}
+      </View>
+      <View style={styles.row}>
+        <Text style={[styles.text, paid]}>{billTexts.AMOUNT_DUE}</Text>
+        <Text style={[styles.amount, paid]}>{getFormattedPesos(total_loan_amount)}</Text>
+      </View>
+      {showSummary && (
+        <TouchableOpacity
+          style={styles.link}
+          disabled={isPaid}
+          accessibilityRole="button"
+          onPress={() => onViewSummary?.(inAppId, due_date)}
+          {...getID(`${testID}-manage-bill-link`)}
+        >
+          <Text style={[styles.linkText, paid]}>{isInstallment ? billTexts.VIEW_DETAILS : billTexts.OPEN_BILL}</Text>
+          <RightArrow isDisabled={isPaid} />
+        </TouchableOpacity>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { padding: 12, marginBottom: 8, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  selected: { borderWidth: 2, borderColor: theme.primaryText },
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  name: { ...Typography.titleText, flex: 1, lineHeight: 22, color: theme.textHigh },
+  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  tag: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
+  amount: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  link: {
+    ...Containers.rowStartCenter,
+    justifyContent: 'flex-end',
+    minHeight: 44,
+    marginTop: 8,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderTertiary,
+  },
+  linkText: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  paid: { color: theme.textDisabled },
+}));

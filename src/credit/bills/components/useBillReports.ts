@@ -1,0 +1,32 @@
+import { useEffect } from 'react';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import type { LedraBillRecord } from '@/contract/records/credit';
+
+interface Opened {
+  screen: string;
+  bill: LedraBillRecord;
+  previousScreenName?: string;
+  ttiTimeStart?: number;
+  componentName?: string;
+  /** Sends the event of this screen. */
+  report?: (event: { parameters: object }) => void;
+}
+
+/** Reports that a bill is looked at, each time another one is shown. */
+export const useBillReports = ({ screen, bill, previousScreenName, ttiTimeStart, componentName, report }: Opened) => {
+  useEffect(() => {
+    report?.({
+      parameters: {
+        previous_screen_name: previousScreenName,
+        time_spent: getCurrentTime() - (screenHistory().timeInCurrentScreen ?? 0),
+        merchant_id: '',
+        current_screen_category: '',
+        current_screen_name: screen,
+      },
+    });
+  }, [bill.id, previousScreenName]);
+  useEffect(() => {
+    callTTIEvent({ current_screen_name: screen, componentName, previousScreenName, startTime: ttiTimeStart });
+  }, [ttiTimeStart]);
+};

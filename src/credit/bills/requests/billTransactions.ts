@@ -1,0 +1,39 @@
+import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+const service = { baseURL: envConfig.VELORA_API_BASE_URL, path: restPaths.MY_LEDRA.GET_TRANSACTIONS };
+const accountIds = () => `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`;
+
+/** By what the service knows the purchases of a bill. The running one has no number: they are named one by one. */
+export const billFilter = ({ id, credit_transaction_ids: ids = [] }: LedraBillRecord) => {
+  const number = toNumber(id);
+  const isKnown = !isEmpty(id) && number !== 0;
+  return {
+    account_ids: accountIds(),
+    credit_info_id: number,
+    credit_transaction_ids: number < 0 ? `[${typeof ids === 'string' ? ids : ids.join()}]` : '',
+    is_confirmed: isKnown ? 1 : '',
+    status: isKnown ? '["SUCCESS"]' : [],
+  };
+};
+
+/** What a bill is made of. */
+export const billTransactionsRequest = (bill: LedraBillRecord) => ({ ...service, params: billFilter(bill) });
+
+/** One page of all that was ever paid with store credit. */
+export const loadTransactions = async (page = 1) => {
+  const answer = await sendSignedIn<{ data?: readonly CreditTransactionRecord[] } | null>({
+    ...service,
+    params: { account_ids: accountIds(), page },
+  });
+  const items = answered(judgeAnswer(answer).data.data).data ?? [];
+  return { items, next: items.length ? page + 1 : undefined };
+};

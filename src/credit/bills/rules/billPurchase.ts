@@ -1,0 +1,34 @@
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { eServiceTypes } from '@/contract/settings';
+import { productNames } from '@/core/productNames';
+import { toNumber } from '@/core/values/numbers';
+import { texts } from '@/credit/texts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+const idsOf = (ids: LedraBillRecord['credit_transaction_ids'] = []) =>
+  typeof ids === 'string' ? ids.split(',').filter(Boolean) : ids;
+
+/** The purchase with which a bill is paid. */
+export const billPurchase = (bill: LedraBillRecord): PaymentInProgress => {
+  const amount = toNumber(bill.total_loan_amount);
+  const isCurrentBill = isCurrentRunningBill(bill.id);
+  const name = `${productNames.Ledra} ${texts.BILL_CAPITAL}`;
+  return {
+    eService: eServiceTypes.DB_LEDRA,
+    serviceType: serviceTypes.LEDRA_BILL,
+    billingStatus: false,
+    amount,
+    amountInfo: { principalAmount: amount, totalAmount: amount, modeValue: amount },
+    selectedMerchant: {
+      billId: bill.id,
+      transactionIds: idsOf(bill.credit_transaction_ids),
+      name: isCurrentBill ? name : `${name} #${bill.id}`,
+      isCurrentBill,
+      fetchLinkedAccounts: true,
+      genericIcon: illustrationNames.LEDRA_ICON,
+    },
+  };
+};

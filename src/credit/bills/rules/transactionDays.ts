@@ -1,0 +1,25 @@
+import type { CreditTransactionRecord, LedraBillRecord } from '@/contract/records/credit';
+import { formatDateText, getTimeFromDate } from '@/core/dates';
+import { orderBy } from '@/core/values/orderBy';
+
+export interface DayOfBill {
+  id: string;
+  dateKey: string;
+}
+export type BillEntry = DayOfBill | CreditTransactionRecord;
+
+export const isDay = (entry: BillEntry): entry is DayOfBill => 'dateKey' in entry;
+
+/** What a bill is made of, the newest first, under its days. What has no date stands under the day it is due. */
+export const transactionDays = (
+  transactions: readonly CreditTransactionRecord[],
+  { due_date }: LedraBillRecord,
+): readonly BillEntry[] => {
+  const sorted = orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date || due_date)]);
+  const days = new Map<string, CreditTransactionRecord[]>();
+  for (const one of sorted) {
+    const day = formatDateText(one.transaction_date || due_date);
+    days.set(day, [...(days.get(day) ?? []), one]);
+  }
+  return [...days].flatMap(([dateKey, made]) => [{ id: `day-${dateKey}`, dateKey }, ...made]);
+};

@@ -1,0 +1,69 @@
+import { View } from 'react-native';
+import { engage_with_bill_breakdown } from '@/analytics/events/wallet';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import type { CreditTransactionRecord } from '@/contract/records/credit';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { DayHeader } from '@/credit/bills/components/DayHeader';
+import { payBill } from '@/credit/bills/components/payBill';
+import { useBillReports } from '@/credit/bills/components/useBillReports';
+import { billTransactionsRequest } from '@/credit/bills/requests/billTransactions';
+import { isDay, transactionDays } from '@/credit/bills/rules/transactionDays';
+import { billTexts as texts } from '@/credit/billTexts';
+import { BillSummaryButtons } from '@/credit/components/bills/BillSummaryButtons';
+import { BillTransaction } from '@/credit/components/bills/BillTransaction';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+
+const screen = screenNames.LedraBillBreakdown;
+const testID = 'ledra-bill-breakdown';
+
+/** All purchases that a bill is made of. */
+const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
+  const { bill = {}, previousScreenName, ttiTimeStart } = params;
+  const transactions = useLoadedRest<readonly CreditTransactionRecord[] | null>(billTransactionsRequest(bill));
+  useBillReports({
+    ...{ screen, bill, previousScreenName, ttiTimeStart },
+    componentName: ttiComponentNames.MY_LEDRA.LEDRA_BILL_BREAKDOWN,
+    report: engage_with_bill_breakdown,
+  });
+  const due = toNumber(bill.total_loan_amount);
+  return (
+    <SimpleTemplate headerTitle={texts.BREAKDOWN} screenName={screen} showCartButton={false} testID={testID}>
+      <LoadedList
+        loaded={transactions}
+        data={transactionDays(transactions.data ?? [], bill)}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) =>
+          isDay(item) ? (
+            <DayHeader date={item.dateKey} />
+          ) : (
+            <BillTransaction transaction={item} testID={`${testID}-transaction`} />
+          )
+        }
+        empty={<ZTEmptyList message={texts.NO_LINES} />}
+        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS}
+      />
+      <View style={styles.total} {...getID(`${testID}-total`)}>
+        <KeyValueText keyText={appStrings.TOTAL_AMOUNT_DUE_CAPITAL} valueText={getFormattedPesos(due)} />
+      </View>
+      <BillSummaryButtons
+        handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
+        showReportIssueOption={toNumber(bill.id) > 0}
+        testID={testID}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default BillBreakDown;
+
+const styles = { list: { paddingHorizontal: 14, paddingBottom: 16 }, total: { paddingTop: 8, paddingHorizontal: 14 } };

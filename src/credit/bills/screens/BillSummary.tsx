@@ -1,0 +1,94 @@
+import { ScrollView, Text, View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import type { BillSummary as Summary } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { toFullDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { payBill } from '@/credit/bills/components/payBill';
+import { useBillReports } from '@/credit/bills/components/useBillReports';
+import { billFilter } from '@/credit/bills/requests/billTransactions';
+import { billLines } from '@/credit/bills/rules/billLines';
+import { billTexts } from '@/credit/billTexts';
+import { BillSummaryButtons } from '@/credit/components/bills/BillSummaryButtons';
+import { SummaryDetails } from '@/credit/components/bills/SummaryDetails';
+import { daysUntilDue } from '@/credit/rules/days';
+import { texts } from '@/credit/texts';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screen = screenNames.LedraBillSummary;
+
+/** One bill of store credit: what it comes to, by service, and the way to pay it. */
+const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary'>) => {
+  const styles = useStyles();
+  const { bill = {}, previousScreenName, ttiTimeStart } = params;
+  const isRunning = isCurrentRunningBill(bill.id);
+  const isOverdue = !isRunning && daysUntilDue(bill.due_date) < 0;
+  const summary = useLoadedRest<Summary | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: restPaths.MY_LEDRA.BILL_SUMMARY,
+    params: billFilter(bill),
+  });
+  useBillReports({ screen, bill, previousScreenName, ttiTimeStart });
+
+  const due = toNumber(bill.total_loan_amount);
+  const openBreakdown = () =>
+    navigation.navigate('LedraBillBreakdown', { bill, previousScreenName: screen, ttiTimeStart: getCurrentTime() });
+  return (
+    <SimpleTemplate
+      headerTitle={isRunning ? texts.CURRENT_BILL : `${texts.BILL_CAPITAL} #${bill.id}`}
+      screenName={screen}
+      showCartButton={false}
+      testID="ledra-bill-summary"
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.head}>
+          <Text style={styles.amount} {...getID('ledra-bill-due-amount')}>
+            {getFormattedPesos(due)}
+          </Text>
+          <Text style={[styles.date, isOverdue && styles.overdue]} {...getID('ledra-bill-due-date')}>
+            {isRunning
+              ? billTexts.NOT_YET_DUE
+              : `${isOverdue ? texts.OVERDUE_SINCE : texts.DUE_ON} ${toFullDate(bill.due_date)}`}
+          </Text>
+        </View>
+        <LoadedView loaded={summary} failedText={billTexts.FAILED_TO_FETCH_BILL_SUMMARY}>
+          {(data) => (
+            <SummaryDetails
+              summary={billLines(data?.credits_summary ?? [])}
+              payments={data?.payments_summary ?? []}
+              totalDue={due}
+              testID="ledra-bill-summary"
+              onViewBreakdown={openBreakdown}
+            />
+          )}
+        </LoadedView>
+      </ScrollView>
+      <BillSummaryButtons
+        handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
+        showReportIssueOption={!isRunning}
+        testID="ledra-bill-summary"
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default BillSummary;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 16 },
+  head: { alignItems: 'center', gap: 4, paddingVertical: 20 },
+  amount: { ...Typography.boldText, fontSize: 32, lineHeight: 44, color: theme.textHigh },
+  date: { ...Typography.semiBoldText, paddingHorizontal: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  overdue: { borderRadius: 12, overflow: 'hidden', backgroundColor: theme.negativeBG, color: theme.negativeText },
+}));

@@ -1,0 +1,102 @@
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { view_credit_bill } from '@/analytics/events/wallet';
+import { getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { InstallmentBillSummary } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { DisplayBill } from '@/credit/bills/components/DisplayBill';
+import { useBillReports } from '@/credit/bills/components/useBillReports';
+import { billTexts as texts } from '@/credit/billTexts';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screen = screenNames.InstallmentSummary;
+const testID = 'ledra-installment-bill-summary';
+
+const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_installment_summary']> }) => {
+  const styles = useStyles();
+  const rate = toNumber(plan.initial_interest_percentage);
+  const fee = rate > 0 ? `${texts.PROCESSING_FEE} (${roundNumberToTwoDecimals(rate)}%)` : texts.PROCESSING_FEE;
+  return (
+    <View style={styles.card}>
+      {plan.remarks ? <Text style={styles.remarks}>{plan.remarks}</Text> : null}
+      <Text style={styles.title}>{texts.INSTALLMENT_SUMMARY}</Text>
+      <KeyValueText keyText={texts.ORDER_SUBTOTAL} valueText={getFormattedPesos(plan.initial_principal_amount)} />
+      <KeyValueText keyText={fee} valueText={getFormattedPesos(plan.initial_interest_amount)} />
+      <KeyValueText keyText={texts.TOTAL_COST} valueText={getFormattedPesos(plan.initial_due_amount)} />
+    </View>
+  );
+};
+
+/** A purchase that is paid back in parts, with the bill of each. */
+const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'InstallmentSummary'>) => {
+  const styles = useStyles();
+  const { bill = {}, previousScreenName, ttiTimeStart } = params;
+  const summary = useLoadedRest<InstallmentBillSummary | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: restPaths.MY_LEDRA.INSTALLMENT_BILL_SUMMARY,
+    params: {
+      account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
+      ledra_installment_credit_info_id: toNumber(bill.ledra_installment_credit_info_id),
+    },
+  });
+  useBillReports({
+    ...{ screen, bill, previousScreenName, ttiTimeStart },
+    componentName: ttiComponentNames.MY_LEDRA.LEDRA_INSTALLMENT_BILL_SUMMARY,
+    report: view_credit_bill,
+  });
+
+  const bills = (summary.data?.credit_info_summary ?? []).map((one) => ({ ...one, inAppId: String(one.id) }));
+  const openBill = (inAppId?: string) => {
+    const chosen = bills.find((one) => one.inAppId === inAppId);
+    if (!chosen) return;
+    const button = { 'Button Name': ButtonNames.MANAGE_LEDRA_BILL, current_screen_name: screen };
+    click_button({ parameters: { ...button, credit_info_id: chosen.id, installment_plan_id: chosen.id } });
+    navigation.navigate('LedraBillSummary', {
+      ...{ bill: chosen, previousScreenName: screen, ttiTimeStart: getCurrentTime() },
+    });
+  };
+  const plan = summary.data?.ledra_installment_summary;
+  return (
+    <SimpleTemplate headerTitle={texts.INSTALLMENT} screenName={screen} showCartButton={false} testID={testID}>
+      <LoadedList
+        loaded={summary}
+        data={bills}
+        keyExtractor={({ inAppId }) => inAppId}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <>
+            {plan && <Plan plan={plan} />}
+            {bills.length > 0 && <Text style={styles.title}>{texts.UPCOMING_PAYMENTS}</Text>}
+          </>
+        }
+        renderItem={({ item }) => <DisplayBill displayDueDate bill={item} onViewSummary={openBill} testID={testID} />}
+        empty={<ZTEmptyList message={texts.NO_PAYMENTS} />}
+        failedText={texts.FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default InstallmentSummary;
+
+const useStyles = createStyles((theme) => ({
+  list: { paddingHorizontal: 14, paddingBottom: 16 },
+  card: { padding: 14, marginBottom: 16, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  remarks: { ...Typography.semiBoldText, marginBottom: 8, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

@@ -1,0 +1,68 @@
+import { Text, View } from 'react-native';
+import { getCurrentTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { toBoolean } from '@/core/values/typeTests';
+import { DayHeader } from '@/credit/bills/components/DayHeader';
+import { loadTransactions } from '@/credit/bills/requests/billTransactions';
+import { billTexts as texts } from '@/credit/billTexts';
+import { BillTransaction } from '@/credit/components/bills/BillTransaction';
+import { processTransactions } from '@/credit/rules/bills';
+import { isQRMerchants } from '@/eservices/rules/serviceTests';
+import { usePages } from '@/services/requests/usePages';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** All that was ever paid with store credit, page by page. */
+const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'LedraTransactionHistory'>) => {
+  const styles = useStyles();
+  const transactions = usePages(loadTransactions);
+
+  const onPressBack = () => {
+    if (!isQRMerchants(params.eService)) return navigation.goBack();
+    // Without this screen below, back from there doesn't lead here again.
+    navigate('App');
+    navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
+  };
+  useBackHandler({ onPressBack });
+  return (
+    <SimpleTemplate
+      headerTitle={texts.TRANSACTIONS}
+      screenName={screenNames.LedraTransactionHistory}
+      showCartButton={false}
+      onPressBack={onPressBack}
+      testID="ledra-transaction-history"
+    >
+      <LoadedList
+        loaded={transactions}
+        data={processTransactions(transactions.items)}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.list}
+        renderItem={({ item }) =>
+          'day' in item ? (
+            <DayHeader date={item.date} />
+          ) : (
+            <View>
+              {!toBoolean(item.is_confirmed) && <Text style={styles.pill}>{texts.PROCESSING}</Text>}
+              <BillTransaction transaction={item} testID="ledra-transaction-content" />
+            </View>
+          )
+        }
+        empty={<ZTEmptyList message={texts.NO_TRANSACTIONS} />}
+        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default LedraTransactionHistory;
+
+const useStyles = createStyles((theme) => ({
+  list: { paddingHorizontal: 14, paddingBottom: 16 },
+  pill: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 11, lineHeight: 16, color: theme.warningText },
+}));
