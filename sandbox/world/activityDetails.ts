@@ -55,6 +55,9 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
       actions:
         activity.category === kinds.myDUridu
           ? [
+              ...(activity.app_status?.toUpperCase() === 'SUCCESSFUL'
+                ? [{ key: ACTIVITY_ACTION_KEYS.view_receipt, label: say(['Tingnan ang resibo', 'See the receipt']) }]
+                : []),
               {
                 key: ACTIVITY_ACTION_KEYS.report_issue,
                 label: say(['Mag-report ng problema', 'Report an issue']),

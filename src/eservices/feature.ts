@@ -25,6 +25,7 @@ export const eservices: Feature = {
     CameraScreen: () => import('@/ui/screens/CameraScreen'),
     CompleteProfileReactivation: () => import('./result/screens/CompleteProfileReactivation'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
+    ReceiptViewScreen: () => import('./result/screens/ReceiptViewScreen'),
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },
   nextScreens: { ProcessingScreen: ['TransactionStatusScreen'] },

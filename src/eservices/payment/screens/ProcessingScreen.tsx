@@ -7,6 +7,7 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { EServStatusModal } from '@/eservices/payment/components/EServStatusModal';
 import { ProcessingSteps } from '@/eservices/payment/components/ProcessingSteps';
+import { ReceiptLoading } from '@/eservices/payment/components/ReceiptLoading';
 import { useServicePayment } from '@/eservices/payment/components/useServicePayment';
 import type { ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { services } from '@/eservices/payment/requests/services';
@@ -64,8 +65,8 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
   );
 };
 
-/** Sends the payment of a service, and tells what is being done until its end. */
-const ProcessingScreen = ({ route: { params }, navigation }: Props) => {
+/** Sends the payment of the purchase in progress. */
+const PurchaseInProgress = ({ route: { params }, navigation }: Props) => {
   const [purchase] = useState(usePaymentDetailsSelector().selectedMerchantData);
   const service = services[params.eServiceType ?? ''];
   // After a reload the purchase is forgotten. If it was sent, its end is told at the start.
@@ -75,5 +76,9 @@ const ProcessingScreen = ({ route: { params }, navigation }: Props) => {
   }, [isLost, navigation]);
   return isLost ? null : <Payment {...{ params, service, purchase }} />;
 };
+
+/** Tells what is being done, until a service's payment has ended or its receipt is there. */
+const ProcessingScreen = (props: Props) =>
+  props.route.params.receipt ? <ReceiptLoading {...props} /> : <PurchaseInProgress {...props} />;
 
 export default ProcessingScreen;

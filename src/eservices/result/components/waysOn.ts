@@ -10,7 +10,7 @@ import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
 import { dispatch } from '@/core/store';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
-import { isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
+import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 
 interface Way {
@@ -94,7 +94,13 @@ export const waysOn = (result: Screens['TransactionStatusScreen'], navigation: N
   if (isLedra(eServiceType)) return afterBill(status);
   if (isQRMerchants(eServiceType)) return afterTransfer(result, navigation);
   const leave = openServices;
-  if (status === SUCCESSFUL) return { first: history, leave };
+  if (status === SUCCESSFUL) {
+    const hasReceipt = !isBillers(eServiceType) || statusInfo.hasReceipt;
+    const openReceipt = () =>
+      navigation.push('ProcessingScreen', { eServiceType, order_id: result.orderId, receipt: true });
+    const receipt: Way = { label: texts.SEE_RECEIPT, button: ButtonNames.VIEW_RECEIPT, go: openReceipt };
+    return { first: history, second: hasReceipt ? receipt : undefined, leave };
+  }
   if (status === PROCESSING) return { first: history, second: home, leave };
   if (!retry) return { first: home, leave };
   const tryAgain = () =>

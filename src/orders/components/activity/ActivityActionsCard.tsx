@@ -4,17 +4,24 @@ import { ACTIVITY_ACTION_KEYS, ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contr
 import { iconNames } from '@/contract/iconNames';
 import type { ActivityAction } from '@/contract/records/activity';
 import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { paymentTexts } from '@/eservices/paymentTexts';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
 import type { ProcessedActivity } from '@/orders/rules/activities/activityDetails';
+import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.ActivityDetails;
+const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
 
 /** What an owner can do about a payment for a service. */
 export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity) => {
@@ -22,10 +29,19 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
   const { primaryBase } = useTheme();
   const { navigateToAddIssue, isLoading } = useNavigateToReportTicketWebView();
   const { id, category, subcategory, app_status: order_status = '' } = data;
-  const reports = activityActions.filter(({ key }) => key === ACTIVITY_ACTION_KEYS.report_issue);
-  if (envConfig.HIDE_WALLETS || category !== ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu || !reports.length) return null;
+  const { pending, waitFor } = usePending();
+  const { runGetReceipt } = useGetDuriduReceipt({
+    orderId: id,
+    onCompleted: (receiptUrl) => {
+      const params = { receiptUrl, screenName: screenNames.TransactionReceiptScreen, navigateBack: true };
+      navigate('LoadStack', { screen: 'ReceiptViewScreen', params });
+    },
+    onFailed: () => Toast({ message: paymentTexts.NO_RECEIPT }),
+  });
+  const known = activityActions.filter(({ key }) => key === report_issue || key === view_receipt);
+  if (envConfig.HIDE_WALLETS || category !== ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu || !known.length) return null;
 
-  const report = (action: ActivityAction) => {
+  const act = (action: ActivityAction) => {
     click_activity_cta({
       parameters: {
         button_name: action.key,
@@ -35,6 +51,10 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
         current_screen_name: screenName,
       },
     });
+    if (action.key === view_receipt) {
+      if (id) waitFor(paymentTexts.GETTING_RECEIPT, () => runGetReceipt());
+      return;
+    }
     navigateToAddIssue(
       {
         order_status,
@@ -48,18 +68,25 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
   };
   return (
     <View style={styles.actions}>
-      {reports.map((action) => (
+      {known.map((action) => (
         <ZTButton
           key={action.label}
           label={action.label}
-          onPress={() => report(action)}
+          onPress={() => act(action)}
           isDisabled={isLoading}
-          iconComponent={<FAIcon icon={iconNames.CIRCLE_EXCLAMATION} size={14} color={primaryBase} />}
+          iconComponent={
+            <FAIcon
+              icon={action.key === view_receipt ? iconNames.FILE_LINES : iconNames.CIRCLE_EXCLAMATION}
+              size={14}
+              color={primaryBase}
+            />
+          }
           buttonStyles={styles.button}
           textStyles={styles.label}
           buttonTestID={`${screenName}-${action.label}`}
         />
       ))}
+      <LoadingModal show={pending !== ''} message={pending} />
     </View>
   );
 };

@@ -1,0 +1,38 @@
+import { useEffect } from 'react';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { getProcessingMessages, getScreenName, RECEIPT_LOADING } from '@/eservices/rules/processing';
+import { isBillers, isWallets } from '@/eservices/rules/serviceTests';
+import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
+import { Toast } from '@/ui/components/Toast';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { ProcessingSteps } from './ProcessingSteps';
+
+/** Fetches the receipt of a payment, and shows it. */
+export const ReceiptLoading = ({ route: { params }, navigation }: ScreenProps<'ProcessingScreen'>) => {
+  const { eServiceType = '', order_id } = params;
+  const messages = params.messages ?? getProcessingMessages(RECEIPT_LOADING);
+  const { runGetReceipt } = useGetDuriduReceipt({
+    orderId: order_id,
+    onCompleted: (receiptUrl) => {
+      if (!navigation.isFocused()) return;
+      navigation.navigate('ReceiptViewScreen', { receiptUrl, screenName: screenNames.TransactionReceiptScreen });
+    },
+    onFailed: () => {
+      Toast({ message: texts.NO_RECEIPT });
+      if (navigation.isFocused()) navigation.goBack();
+    },
+  });
+  useEffect(() => {
+    if (isBillers(eServiceType)) runGetReceipt('bills');
+    else runGetReceipt(isWallets(eServiceType) ? 'wallets' : 'history');
+  }, []);
+  useBackHandler({ onPressBack: navigation.goBack });
+  return (
+    <OrderTemplate showHeader={false} screenName={getScreenName(eServiceType) ?? ''}>
+      <ProcessingSteps messages={messages} />
+    </OrderTemplate>
+  );
+};

@@ -1,0 +1,59 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import type { ScreenProps } from '@/core/feature';
+import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { WebView } from '@/platform/webView';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+
+/** The receipt of a sale, as its service draws it. */
+const ReceiptViewScreen = ({ route: { params }, navigation }: ScreenProps<'ReceiptViewScreen'>) => {
+  const { receiptUrl = '', statusInfo, showStatusDialog, screenName = '', navigateBack = false } = params;
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('shown');
+  const [attempt, setAttempt] = useState(0);
+
+  const onPressBack = () => {
+    showStatusDialog?.(statusInfo, receiptUrl, true);
+    // Below it stands the screen that has fetched it.
+    navigation.pop(navigateBack ? 1 : 2);
+  };
+  useBackHandler({ onPressBack });
+  return (
+    <OrderTemplate showHeader={false} screenName={screenName}>
+      <ZTHeader
+        text={texts.RECEIPT}
+        onLeftIconPress={onPressBack}
+        isGoBackAllowed={false}
+        customRightComponent={() => <View style={styles.right} />}
+      />
+      {state === 'failed' ? (
+        <LoadFailed
+          text={texts.NO_RECEIPT}
+          onTryAgain={() => {
+            setState('shown');
+            setAttempt(attempt + 1);
+          }}
+        />
+      ) : (
+        <View style={styles.page}>
+          <WebView
+            key={attempt}
+            address={receiptUrl}
+            onLoadStart={() => setState('loading')}
+            onLoad={() => setState('shown')}
+            onLoadFailed={() => setState('failed')}
+            style={styles.page}
+          />
+        </View>
+      )}
+      <LoadingModal show={state === 'loading'} message={texts.GETTING_RECEIPT} onCloseModal={onPressBack} />
+    </OrderTemplate>
+  );
+};
+
+export default ReceiptViewScreen;
+
+const styles = { page: { flex: 1 }, right: { width: 44 } };

@@ -1,0 +1,40 @@
+import type { Numeric } from '@/contract/records/values';
+import { restPaths } from '@/contract/restPaths';
+import { envConfig } from '@/core/settings/envConfig';
+import type { RestFailure } from '@/services/requests/onRestAPICompleted';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+
+const { BILL_PAYMENTS_API_BASE_URL, WALLETS_API_BASE_URL, TRANSACTION_HISTORY_API_BASE_URL } = envConfig;
+const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
+
+/** Each service keeps its own receipts; the history knows those of all. */
+const receipts = {
+  bills: { baseURL: BILL_PAYMENTS_API_BASE_URL, path: GET_RECEIPT, id: 'order_id' },
+  wallets: { baseURL: WALLETS_API_BASE_URL, path: GET_WALLET_RECEIPT, id: 'wallet_order_id' },
+  history: { baseURL: TRANSACTION_HISTORY_API_BASE_URL, path: GET_HISTORY_RECEIPT, id: 'order_id' },
+} as const;
+
+interface Receipt {
+  orderId?: Numeric;
+  onCompleted?: (address: string) => void;
+  /** Without a failure there is no receipt. */
+  onFailed?: (failure?: RestFailure) => void;
+}
+
+/** Asks where the receipt of a sale is. */
+export const useGetDuriduReceipt = ({ orderId, onCompleted, onFailed }: Receipt) => {
+  const { getData } = useRestAPIs<{ image?: string; receipt?: string } | null>({
+    onCompleted: ({ data }) => {
+      const address = data?.image || data?.receipt;
+      if (address) onCompleted?.(address);
+      else onFailed?.();
+    },
+    onFailed,
+  });
+  return {
+    runGetReceipt: (source: keyof typeof receipts = 'history') => {
+      const { id, ...service } = receipts[source];
+      return getData({ ...service, params: { [id]: orderId } });
+    },
+  };
+};
