@@ -19,7 +19,7 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { useShared } from '@/core/sharedContext';
 import { whenNear } from '@/home/components/footer/whenNear';
-import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
+import { fetchedAfterPaint, useIsPainted } from '@/ui/components/afterFirstPaint';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -33,8 +33,8 @@ const WhatsNewSection = whenNear(
 );
 const screenName = screenNames.BuyLandingPage;
 
-/** What stands before the categories. */
-const Top = () => {
+/** What stands before the categories. Its lower part takes as long to draw as all the rest. */
+const Top = ({ isWhole }: { isWhole: boolean }) => {
   const styles = useStyles();
   const merchants = useShared(DataContext, (context) => context.merchants);
   const active = useSelector(activeMerchantSlice.selectors.merchant);
@@ -57,13 +57,17 @@ const Top = () => {
           <EarliestDeliveryDate merchant={merchant} />
         </View>
       ) : null}
-      <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
-      <RecommendedSection screenName={screenName} merchant={merchant} />
-      <MerchantsList
-        merchants={merchants.length ? finalMerchants : merchants}
-        selectedMerchantId={active.id}
-        screenName={screenName}
-      />
+      {isWhole && (
+        <>
+          <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
+          <RecommendedSection screenName={screenName} merchant={merchant} />
+          <MerchantsList
+            merchants={merchants.length ? finalMerchants : merchants}
+            selectedMerchantId={active.id}
+            screenName={screenName}
+          />
+        </>
+      )}
     </View>
   );
 };
@@ -79,6 +83,7 @@ const End = () => (
 /** The way into ordering: what the cart still lacks, the suppliers, and the categories. */
 const BuyLandingPage = () => {
   const active = useSelector(activeMerchantSlice.selectors.merchant);
+  const isPainted = useIsPainted();
   const own = useShared(DataContext, ({ merchants }) => getZentaroMerchant(merchants)?.id);
   return (
     <ProductTemplate screenName={screenName} searchText={uiTexts.SEARCH_ALL_PRODUCTS} hideBackButton>
@@ -86,7 +91,8 @@ const BuyLandingPage = () => {
         merchantId={active.id || own}
         source={CATEGORIES_LIST_SOURCES.BUY_FLOW}
         screenName={screenName}
-        header={Top}
+        header={<Top isWhole={isPainted} />}
+        isHeaderAlone={!isPainted}
         footer={End}
       />
     </ProductTemplate>

@@ -28,6 +28,8 @@ interface CategoryListViewProps {
   source?: string;
   screenName: string;
   header?: ComponentType | ReactElement;
+  /** Leaves the rest for later: the top of the screen is to be seen first. */
+  isHeaderAlone?: boolean;
   footer?: ComponentType | ReactElement;
 }
 
@@ -38,6 +40,8 @@ const startKeys: Readonly<Record<string, string>> = {
 
 const noMerchants: readonly MerchantRecord[] = [];
 const noCategories: readonly CategoryRecord[] = [];
+const nothingYet = <View />;
+const headerAlone = { status: 'loading', reload: () => {} } as const;
 
 /** The catalog in sections, between what the screen puts before and after it. */
 export const CategoryListView = ({
@@ -46,6 +50,7 @@ export const CategoryListView = ({
   source,
   screenName,
   header,
+  isHeaderAlone = false,
   footer,
 }: CategoryListViewProps) => {
   const styles = useStyles();
@@ -76,15 +81,16 @@ export const CategoryListView = ({
   return (
     <ViewportTracker>
       <LoadedList
-        loaded={loaded}
-        data={loaded.status === 'loaded' ? sections : noCategories}
+        loaded={isHeaderAlone ? headerAlone : loaded}
+        data={loaded.status === 'loaded' && !isHeaderAlone ? sections : noCategories}
+        skeleton={isHeaderAlone ? nothingYet : undefined}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
           <Category category={item} subcategories={tiles} merchantId={merchantId} screenName={screenName} />
         )}
         ItemSeparatorComponent={() => <View style={styles.gap} />}
         ListHeaderComponent={header}
-        ListFooterComponent={footer}
+        ListFooterComponent={isHeaderAlone ? undefined : footer}
         failedText={texts.SHELF_NOT_LOADED}
         empty={<ZTEmptyList message={texts.NO_CATEGORIES} />}
       />
