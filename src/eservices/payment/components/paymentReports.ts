@@ -66,3 +66,9 @@ export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceO
   const { purchase } = sold;
   logFinishEservTransactionEvent({ ...describe(sold), status: !isFailed, reason: errorMessage, rebate, purchase });
 };
+
+/** The owner goes on from a failure, with or without another try. */
+export const reportAfterFailure = (sold: Sold, { errorMessage: reason, retry }: ServiceOutcome) => {
+  const { purchase } = sold;
+  logFinishEservTransactionEvent({ ...describe(sold), ...{ purchase, reason, retry }, status: false });
+};

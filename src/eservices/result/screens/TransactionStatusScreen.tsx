@@ -9,6 +9,7 @@ import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { isEmpty } from '@/core/values/isEmpty';
+import { reportAfterFailure } from '@/eservices/payment/components/paymentReports';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { AddSukiBottomSheet } from '@/eservices/result/components/AddSukiBottomSheet';
 import { EserviceNudge } from '@/eservices/result/components/EserviceNudge';
@@ -19,7 +20,7 @@ import { openServicesHistory, waysOn } from '@/eservices/result/components/waysO
 import { resultWords } from '@/eservices/result/rules/resultWords';
 import { summaryRows } from '@/eservices/result/rules/summaryRows';
 import { getEservNudgesHeader, getNextActionNudgeLocation } from '@/eservices/rules/nudges';
-import { isRewardDisocuntType } from '@/eservices/rules/serviceTests';
+import { isLedra, isRewardDisocuntType } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
@@ -55,13 +56,14 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
     click_button({ parameters: { button_name, current_screen_name: screen } });
     go();
   };
+  const goOn = () => {
+    const isFailed = status === TRANSACTION_STATUS.FAILURE;
+    if (isFailed && !isLedra(eServiceType)) reportAfterFailure({ eServiceType, purchase }, statusInfo);
+    first.go();
+  };
   const buttons = hasButtons && (
     <>
-      <LargeButton
-        label={first.label}
-        onPress={pressed(first.button, first.go)}
-        buttonTestID="service-result-first-btn"
-      />
+      <LargeButton label={first.label} onPress={pressed(first.button, goOn)} buttonTestID="service-result-first-btn" />
       {second && (
         <LargeButton
           isPlain

@@ -1,0 +1,40 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const rosa = 'rosa.sarisari';
+const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+
+test('a bill of store credit is paid once, though its button is tapped twice and the answers are lost', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await page.getByText('Bayaran na').tap();
+
+  const path = 'v1/clear-credit';
+  const payTwice = async () => {
+    await page.getByTestId('payment-option-3').tap();
+    await page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
+      button.click();
+      button.click();
+    });
+  };
+  // It never gets there: the bill is still due, and can be paid again.
+  await sandbox.trouble(path, 'serverError');
+  await payTwice();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
+
+  await sandbox.trouble(path, 'answerLost');
+  await page.getByTestId('service-result-first-btn').tap();
+  await payTwice();
+  await expect(page.getByText('Tapos na ang bayad!')).toBeVisible();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
+  expect(await sandbox.requests(path)).toHaveLength(2);
+
+  // Nothing of the payment is left below.
+  await page.goBack();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+});
