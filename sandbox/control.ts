@@ -13,9 +13,11 @@ import { toolsOf } from './world/catalog/tools/tools';
 import { sentCodes } from './world/codes';
 import { setCoins } from './world/coins';
 import { setCredit } from './world/credit';
+import { loadProvidersOf } from './world/eServices';
 import { sendMessage } from './world/inbox';
 import { ordersOf } from './world/orders';
 import { changeParcel, settleParcels } from './world/parcels';
+import { endServicePayment } from './world/servicePayments';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
 import { endTopUp, type TopUp, topUpsOf } from './world/topUps';
@@ -64,6 +66,12 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
   blocks: (world, _, fields) => overwrite(productBlockOf(world), fields),
   parcels: changeParcel,
   topUps: changeTopUp,
+  providers: (world, key, fields) =>
+    overwrite(
+      loadProvidersOf(world).find((provider) => provider.key === key),
+      fields,
+    ),
+  servicePayments: endServicePayment,
   stores: changeStore,
 };
 

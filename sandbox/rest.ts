@@ -48,7 +48,8 @@ export const refuse = (error: unknown, world?: World): Response => {
     console.error(error);
     return refuse(new Refusal(['May problema sa amin.', 'Something went wrong on our side.'], { status: 500 }), world);
   }
-  const { status = 400, code = status, data = null, headers } = error.details;
+  const { status = 400, code = status, data = null, headers, reason } = error.details;
   const message = world ? inLanguage(world, error.words) : error.message;
-  return Response.json({ ok: false, success: false, message, code, data, error: { message } }, { status, headers });
+  const why = reason ? { error: { message, ...reason } } : { message };
+  return Response.json({ ok: false, success: false, message, code, data, error: why }, { status, headers });
 };

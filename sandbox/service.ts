@@ -70,6 +70,8 @@ interface RefusalDetails {
   code?: string | number;
   data?: Record<string, unknown>;
   headers?: Record<string, string>;
+  /** What those services say beside it that wrap their reason once more. */
+  reason?: { code?: number; title?: string; message?: string; retry?: 1 };
 }
 
 /**

@@ -11,6 +11,8 @@ import { inLanguage, type Words } from '../settings';
 import { activitiesOf } from '../world/activities';
 import { categoriesIn, isAsked } from '../world/activityCategories';
 import { detailsTemplate } from '../world/activityDetails';
+import { servicePaymentsOf } from '../world/servicePayments';
+import type { Store } from '../world/stores';
 import type { World } from '../world/world';
 
 const { searchText, filterType } = ACTIVITY_FILTER_FIELDS;
@@ -72,6 +74,12 @@ const templateIn = (world: World): ActivityTemplate => ({
   },
 });
 
+/** As they stand once the clock has moved what was on its way. */
+const settledActivities = (world: World, store: Store) => {
+  servicePaymentsOf(world, store);
+  return activitiesOf(world, store);
+};
+
 export default {
   rest: {
     TRANSACTION_HISTORY_API_BASE_URL: {
@@ -81,7 +89,7 @@ export default {
         if (!id && !(merchant_order_id && provider_name) && !user_reference_no) {
           throw new Refusal('The activity needs an id.', { status: 400 });
         }
-        const data = activitiesOf(world, store).find((activity) => {
+        const data = settledActivities(world, store).find((activity) => {
           if (id) return activity.id === Number(id);
           if (!merchant_order_id) return activity.user_reference_no === user_reference_no;
           return activity.merchant_order_id === merchant_order_id && activity.provider_name === provider_name;
@@ -91,7 +99,7 @@ export default {
       [`GET ${ACTIVITIES_PATHS.activities}`]: ({ world, store, query }) => {
         const limit = Number(query.limit ?? 10);
         const start = (Number(query.page ?? 1) - 1) * limit;
-        const found = activitiesOf(world, store).filter(
+        const found = settledActivities(world, store).filter(
           (activity) =>
             (!query.category || activity.category === query.category) &&
             isAsked(activity, query[searchText], query[filterType]),

@@ -7,17 +7,13 @@ import {
   billers,
   billForm,
   digitalProviders,
-  loadProviders,
   onlineShops,
   suppliers,
   wallets,
 } from '../world/eServices';
+import { withAddresses as sent } from '../world/pictures/withAddresses';
 
-/** With pictures that the app can reach. */
-const sent = <List>(list: List, origin: string): List =>
-  JSON.parse(JSON.stringify(list).replaceAll('"/pictures/', `"${origin}/pictures/`));
-
-const { telco, billers: billerPaths, wallets: walletPaths, remittance, onlineShopping } = eServicePaths;
+const { billers: billerPaths, wallets: walletPaths, remittance, onlineShopping } = eServicePaths;
 
 const asked = (query: RestCall['query']) => (query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billers);
 
@@ -60,14 +56,6 @@ const partners: RemittancePartners['partners'] = [
 /** Who sells what a store can sell on. */
 export default {
   rest: {
-    TELCO_API_BASE_URL: {
-      [`GET ${telco.GET_PROVIDER_STATUS}`]: ({ query, origin }) => {
-        const list = sent(loadProviders, origin);
-        return query.key
-          ? { telcoProviderDetail: list.find(({ key }) => key === query.key) }
-          : { telcoProviderDetails: { list } };
-      },
-    },
     BILL_PAYMENTS_API_BASE_URL: {
       [`GET ${billerPaths.GET_BILLER_CATEGORIES}`]: ({ origin }) => sent(billerCategories, origin),
     },

@@ -155,8 +155,10 @@ export const couponsFor = (world: World, store: Store, { flow, categories }: Cou
 interface CouponSession {
   id: string;
   codes: readonly string[];
-  /** What the purchase costs less. */
+  /** What the purchase costs less, and what comes back. */
   discount: number;
+  rebate: number;
+  isUsed?: boolean;
 }
 
 const sessionsOf = perStore((): CouponSession[] => []);
@@ -197,8 +199,28 @@ export const applyCoupons = (world: World, store: Store, { session_id, coupon_co
     return { effect: 'rejectCoupon', discount: 0, rebate: 0, rejectCoupon: true, rejectCouponReason };
   });
   const discount = sum(effects.map((one) => Number(one.discount ?? 0)));
-  const session = { id: known?.id ?? world.newId('coupon-session-'), codes: coupon_codes, discount };
+  const rebate = sum(effects.map((one) => Number(one.rebate ?? 0)));
+  const session = { id: known?.id ?? world.newId('coupon-session-'), codes: coupon_codes, discount, rebate };
   if (known) Object.assign(known, session);
   else sessions.push(session);
   return { session_id: session.id, coupons_effects: effects, error: null };
+};
+
+/** What a coupon does for a purchase that is being paid. Each session counts for one; nothing for one that is used up. */
+export const couponInUse = (world: World, store: Store, id: unknown, code: unknown) => {
+  const session = sessionsOf(world, store).find((one) => one.id === id && !one.isUsed);
+  if (!session?.codes.includes(String(code))) return undefined;
+  return {
+    discount: session.discount,
+    rebate: session.rebate,
+    take: () => {
+      session.isUsed = true;
+    },
+  };
+};
+
+/** Its purchase has come to nothing. */
+export const returnCoupon = (world: World, store: Store, id: string | undefined) => {
+  const session = sessionsOf(world, store).find((one) => one.id === id);
+  if (session) session.isUsed = false;
 };

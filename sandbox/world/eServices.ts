@@ -10,6 +10,7 @@ import type {
   WalletProvider,
 } from '@/contract/records/eService';
 import { slug } from './catalog/slug';
+import { perWorld } from './world';
 
 /** What a store sells besides goods. Every name is made up; pictures stand as paths of this server. */
 
@@ -51,20 +52,29 @@ const loadSellers: [key: string, name: string, category: string, subtext: string
   ['LAROLA', 'Larola Games', GAMING, 'Gaming pins', '1234567890'],
   ['DWELO', 'Dwelo Arena', GAMING, 'Diamonds', 'DW-12345678'],
   ['PANOODIN', 'Panoodin', SUBSCRIPTION, 'Mga pelikula', 'PN123456789'],
+  ['BAGAL', 'Bagal Mobile', TELCO, 'Load at data'],
+  ['HINTO', 'Hinto Mobile', TELCO, 'Load at data'],
 ];
 
+/** A network whose load takes its time, and one that is down. */
+export const slowNetwork = 'BAGAL';
+const downNetwork = 'HINTO';
+
 /** Mobile networks, and makers of games and films. */
-export const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, subtext, sample], index) => ({
+const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, subtext, sample], index) => ({
   id: index + 1,
   key,
   name,
   category,
   subtext,
-  status: '1',
+  status: key === downNetwork ? '0' : '1',
   image_url: logo(name),
   is_mobile_number: sample === undefined,
   sample_format: sample,
 }));
+
+/** The same in one world, where each can go down. */
+export const loadProvidersOf = perWorld(() => structuredClone(loadProviders));
 
 /** By the key of who sells them. */
 export const loadProducts = Object.fromEntries(loadProviders.map(({ key, id }) => [key, productsOf(key, id)]));

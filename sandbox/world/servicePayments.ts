@@ -1,0 +1,114 @@
+import { coinGroups } from '@/contract/coins';
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
+import { paymentModeCodes } from '@/contract/eServices';
+import type { ActivityRecord } from '@/contract/records/activity';
+import { notPaid } from '../service';
+import { addActivity } from './activities';
+import { addCoins, payWithCoins } from './coins';
+import { returnCoupon } from './coupons';
+import { returnCredit, takeCredit } from './credit';
+import { money } from './money';
+import type { Store } from './stores';
+import { perStore, type World } from './world';
+
+const { STATUS_SUCCESSFUL, STATUS_PENDING, STATUS_FAILED } = telcoStatusCodes;
+type Status = typeof STATUS_SUCCESSFUL | typeof STATUS_PENDING | typeof STATUS_FAILED;
+
+/** Something that a store has sold by one of the services, and what it has paid for it. */
+interface Sale {
+  reference: string;
+  /** The kind of its activity. */
+  subcategory: string;
+  /** Whom it is for and what it is: a repeated payment has the same. */
+  payee: string;
+  provider: string;
+  product: string;
+  /** The customer's number or account. */
+  account: string;
+  /** Pesos, after the discount. */
+  amount: number;
+  /** Coins that come back once it has succeeded. */
+  rebate: number;
+  /** Of the coupon that was used for it. */
+  couponSession?: string;
+  /** Milliseconds that it takes. */
+  takes?: number;
+}
+
+export interface ServicePayment extends Sale {
+  status: Status;
+  endsAt: number;
+  isByCredit: boolean;
+  activity: ActivityRecord;
+}
+
+const paymentsOf = perStore((): ServicePayment[] => []);
+
+/** A payment ends once. One that has failed gives back what it took. */
+const end = (world: World, store: Store, payment: ServicePayment, status: Status) => {
+  if (payment.status !== STATUS_PENDING || status === STATUS_PENDING) return payment;
+  const { reference, amount, rebate, provider, product, isByCredit, couponSession, activity } = payment;
+  payment.status = status;
+  activity.app_status = status;
+  const coins = { group: coinGroups.services, title: provider, details: product };
+  if (status === STATUS_SUCCESSFUL) {
+    if (rebate > 0) addCoins(world, store, { ...coins, amount: rebate });
+    return payment;
+  }
+  if (isByCredit) returnCredit(world, store, reference);
+  else if (amount > 0) addCoins(world, store, { ...coins, amount });
+  returnCoupon(world, store, couponSession);
+  return payment;
+};
+
+/** All of them, as the world's clock has moved them. */
+export const servicePaymentsOf = (world: World, store: Store) =>
+  paymentsOf(world, store).map((payment) =>
+    payment.endsAt <= world.now() ? end(world, store, payment, STATUS_SUCCESSFUL) : payment,
+  );
+
+export const servicePaymentOf = (world: World, store: Store, reference: unknown) =>
+  servicePaymentsOf(world, store).find((payment) => payment.reference === reference);
+
+/** With coins or store credit, as the body of the request says. */
+export const paySale = (
+  world: World,
+  store: Store,
+  { takes = 0, ...sale }: Sale,
+  { payment_mode, credit_service_option_id }: Record<string, unknown>,
+) => {
+  const { reference, provider, product, amount } = sale;
+  const isByCredit = payment_mode === paymentModeCodes.LEDRA;
+  if (isByCredit) {
+    const option = String(credit_service_option_id ?? '');
+    takeCredit(world, store, { key: 'eservices', option, amount, reference, name: `${provider} ${product}` });
+  } else if (payment_mode === paymentModeCodes.TOKARA) {
+    if (amount > 0) {
+      payWithCoins(world, store, { amount, group: coinGroups.services, title: provider, details: product });
+    }
+  } else throw notPaid('Pumili ng ibang paraan ng pagbayad.', 'Please choose another way to pay.');
+
+  const activity = addActivity(world, store, {
+    subcategory: sale.subcategory,
+    provider_name: provider,
+    product_offering: product,
+    account_number: sale.account,
+    user_reference_no: reference,
+    app_status: STATUS_PENDING,
+    txn_amount: money(amount),
+    total_amount_paid: money(amount),
+    payment_method: isByCredit ? 'ledra' : 'tokara',
+  });
+  const payment = { ...sale, status: STATUS_PENDING, endsAt: world.now() + takes, isByCredit, activity };
+  paymentsOf(world, store).unshift(payment);
+  return takes ? payment : end(world, store, payment, STATUS_SUCCESSFUL);
+};
+
+/** For those who steer the world: a payment on its way ends so. */
+export const endServicePayment = (world: World, reference: string, { status }: { status?: Status }) => {
+  for (const store of world.stores) {
+    const payment = servicePaymentOf(world, store, reference);
+    if (payment) return status ? end(world, store, payment, status) : payment;
+  }
+  return undefined;
+};
