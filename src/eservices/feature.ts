@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { settleServices } from './requests/settleServices';
 import {
   billersStack,
   eServicesStack,
@@ -49,4 +50,5 @@ export const eservices: Feature = {
   },
   routes: signedInRoutes,
   tabs,
+  useStartUp: () => ({ invokeEservInitAPIs: settleServices }),
 };

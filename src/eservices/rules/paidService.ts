@@ -2,7 +2,7 @@ import type { EServicePayload } from '@/contract/records/eService';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
-import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { formatMobileNumber3Parts, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
@@ -34,7 +34,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
     inputNumber = '',
     selectedMerchant,
   } = purchase;
-  const customer = customerOf(purchase);
+  const customer = formatMobileNumber3Parts(inputNumber) ?? customerOf(purchase);
   return {
     name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
     ...(eService === eServiceTypes.DB_TELCO && {

@@ -29,7 +29,7 @@ export const ProcessingSteps = ({ messages, isDone = false }: ProcessingStepsPro
   const width = isDone ? fullBar : (fullBar * (step + 1)) / (messages.length + 1);
   return (
     <View style={styles.page} accessibilityLiveRegion="polite">
-      <ZTIcons icon={illustrationNames.PROCESSING} />
+      <ZTIcons icon={illustrationNames.PAYMENTS} />
       <View style={styles.bar}>
         <View style={[styles.progress, { width }]} />
       </View>
