@@ -1,4 +1,9 @@
-import { TRANSACTION_STATUS, type TransactionOutcome, telcoStatusCodes } from '@/contract/eServiceCodes';
+import {
+  NETWORK_OFFLINE,
+  TRANSACTION_STATUS,
+  type TransactionOutcome,
+  telcoStatusCodes,
+} from '@/contract/eServiceCodes';
 import { NOT_PAID } from '@/contract/payments';
 import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eService';
@@ -163,7 +168,8 @@ export const servicePayments = (service: Service) => {
         return {
           ...told,
           status: (answer?.data && statusOf(answer.data)) ?? FAILURE,
-          errorTitle: title ?? screen_title,
+          // A network that is down is told by a code.
+          errorTitle: title === NETWORK_OFFLINE ? undefined : (title ?? screen_title),
           errorMessage: message ?? text,
           retry: reason === 'notSent' || retry === 1,
         };
