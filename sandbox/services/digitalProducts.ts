@@ -20,22 +20,25 @@ export default {
         reference: ({ headers }) => headers.get('client-request-id'),
         amount: (call) => wanted(call).price,
         pay: (call, amount) => {
-          const { world, store, body } = call;
+          const { world, store, body, headers } = call;
           if (String(body.storeId) !== store.storeId)
             throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
           const { providerId, name } = wanted(call);
           const provider = digitalProviders.find(({ id }) => id === providerId)?.name ?? '';
           payWithCoins(world, store, { amount, group: coinGroups.services, title: provider, details: name });
+          const code = world.newId('PIN-');
           addActivity(world, store, {
             subcategory: 'TELCO',
             provider_name: provider,
-            product_offering: name,
+            // Whose answer is lost finds the code here.
+            product_offering: `${name}: ${code}`,
+            user_reference_no: headers.get('client-request-id') ?? undefined,
             app_status: 'SUCCESSFUL',
             txn_amount: money(amount),
             total_amount_paid: money(amount),
             payment_method: 'tokara',
           });
-          return { coupon: { code: world.newId('PIN-') } };
+          return { coupon: { code } };
         },
       }),
     },

@@ -7,6 +7,8 @@ const history = appStrings.KALYO_PLUS;
 export const outcomeTexts = createTexts({
   // Lines of a result
   LOAD_REQUEST: ['Load', 'Load'],
+  PRODUCT: ['Produkto', 'Product'],
+  CODE: ['Code para sa customer', "Customer's code"],
   SENDING_TO: ['Para kay', 'Sent to'],
   PAYMENT_METHOD: ['Paraan ng bayad', 'Paid with'],
   PROMO_REBATE: ['Rebate mula sa promo', 'Rebate from a promo'],

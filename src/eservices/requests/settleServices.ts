@@ -1,7 +1,7 @@
 import { unsettledPayments } from '@/services/payments/unsettledPayments';
 
 /** Under these names the phone keeps the payments of services: most starts have none, and load nothing for it. */
-const kinds = ['load', 'cashIn', 'bill', 'remittance', 'creditBill'];
+const kinds = ['load', 'cashIn', 'bill', 'digitalCode', 'remittance', 'creditBill'];
 
 /** Looks up each payment of a service whose end isn't known. Its owner is told once of those that have ended. */
 export const settleServices = async (): Promise<void> => {

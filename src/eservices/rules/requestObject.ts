@@ -56,6 +56,17 @@ const cashInBody = (purchase: PaymentInProgress): Body => ({
   amount: amountOf(purchase),
 });
 
+/** Codes for WiFi. Their service works out the price itself. */
+const digitalBody = ({ selectedMerchant: provider, inputNumber, sku }: PaymentInProgress): Body => ({
+  storeId: keyValueStore.get(storageKeys.FMCG_STORE_ID),
+  product: 'coupons',
+  payload: {
+    sku,
+    phone: inputNumber ? prefixMobileNumberWith0(inputNumber) : undefined,
+    provider: provider?.key ?? provider?.id,
+  },
+});
+
 const formOf = (form: unknown): FormDefinition =>
   typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : ((form as FormDefinition) ?? {});
 
@@ -102,6 +113,7 @@ const bodies: Readonly<Record<string, (purchase: PaymentInProgress) => Body>> = 
   [eServiceTypes.DB_TELCO]: loadBody,
   [eServiceTypes.DB_WALLETS]: cashInBody,
   [eServiceTypes.DB_BILLERS]: billBody,
+  [eServiceTypes.DB_DIGITAL]: digitalBody,
   [eServiceTypes.DB_LEDRA]: creditBillBody,
 };
 

@@ -55,6 +55,22 @@ export const getTelcoStatusTexts = (load: LoadSummary): SummaryRow[] => [
     : []),
 ];
 
+interface DigitalSummary {
+  product?: string;
+  /** With which the customer gets it. */
+  code?: string;
+  totalAmount?: Numeric;
+  paymentMode?: string;
+}
+
+export const getDigitalStatusTexts = ({ product = '', code, ...paid }: DigitalSummary): SummaryRow[] => [
+  { header: texts.PRODUCT, message: product },
+  ...(code ? [{ header: texts.CODE, message: code }] : []),
+  { header: appStrings.AMOUNT, message: getFormattedPesos(paid.totalAmount) },
+  method(paid.paymentMode),
+  today(),
+];
+
 interface CashInSummary {
   statusInfo: ServiceOutcome;
   provider?: string;

@@ -80,7 +80,7 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
     reportSending(sold);
     pay({
       payee: service.payeeOf(body),
-      amount: toNumber(body.amount),
+      amount: toNumber(body.amount ?? purchase.amountInfo?.totalAmount),
       reference: purchase.reference,
       details,
       request: (reference) => service.request(body, reference, details),

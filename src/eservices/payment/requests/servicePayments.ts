@@ -48,6 +48,9 @@ export interface ServiceAnswer {
   order_id?: string;
   rebate?: Numeric;
 
+  // Code for WiFi
+  coupon?: { code?: string };
+
   // Bill of store credit
   total_paid_amount?: Numeric;
   success?: BillPayment['success'];
@@ -57,7 +60,7 @@ export interface ServiceAnswer {
 export type ServiceBody = Readonly<Record<string, unknown>>;
 export type ServicePaymentOutcome = PaymentOutcome<RestBody<ServiceAnswer | null>, PaidService>;
 
-type RestRequest = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded'> & { data: unknown };
+type RestRequest = Pick<APIRequest, 'baseURL' | 'path' | 'isUrlEncoded' | 'additionalHeaders'> & { data: unknown };
 
 interface Service {
   /** Under this name its unsettled payments are stored. */

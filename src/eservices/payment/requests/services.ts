@@ -2,6 +2,7 @@ import { eServiceTypes } from '@/contract/settings';
 import { bills } from './bills';
 import { cashIns } from './cashIns';
 import { creditBills } from './creditBills';
+import { digitalCodes } from './digitalCodes';
 import { loads } from './loads';
 import { remittances } from './remittances';
 import type { ServicePayments } from './servicePayments';
@@ -11,6 +12,7 @@ export const services: Readonly<Record<string, ServicePayments>> = {
   [eServiceTypes.DB_TELCO]: loads,
   [eServiceTypes.DB_WALLETS]: cashIns,
   [eServiceTypes.DB_BILLERS]: bills,
+  [eServiceTypes.DB_DIGITAL]: digitalCodes,
   [eServiceTypes.DB_FINANCE]: remittances,
   [eServiceTypes.DB_LEDRA]: creditBills,
 };

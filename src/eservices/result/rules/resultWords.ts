@@ -37,5 +37,5 @@ export const resultWords = ({ eServiceType, statusInfo, biller }: Ended) => {
       description: description ?? (isFromRiskAuth ? texts.PROVED : message || texts.WILL_TELL),
     };
   }
-  return { image: illustrationNames.FAILED, title: title ?? texts.NOT_PAID, description };
+  return { image: illustrationNames.FAILED, title: title ?? texts.NOT_PAID, description: description ?? errorMessage };
 };

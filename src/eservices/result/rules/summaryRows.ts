@@ -5,11 +5,16 @@ import { eServiceTypes } from '@/contract/settings';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
-import { getBillsStatusTexts, getTelcoStatusTexts, getWalletStatusTexts } from '@/eservices/rules/summaries';
+import {
+  getBillsStatusTexts,
+  getDigitalStatusTexts,
+  getTelcoStatusTexts,
+  getWalletStatusTexts,
+} from '@/eservices/rules/summaries';
 
 type Result = Screens['TransactionStatusScreen'];
 
-const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
+const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS } = eServiceTypes;
 
 /** What was paid, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
@@ -27,6 +32,8 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
       comms_options: biller?.comms_options,
       provider: biller?.name ?? name,
     }),
+  [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, skuDescription = name }) =>
+    getDigitalStatusTexts({ product: skuDescription, code: statusInfo?.code, totalAmount, paymentMode }),
   [DB_LEDRA]: ({ statusInfo = {} }) => getLedraStatusTexts(statusInfo),
   [DB_QR_MERCHANTS]: ({ statusInfo: sent = {}, totalAmount, paymentMode }) =>
     getCashLoanStatusTexts({
