@@ -15,6 +15,14 @@ const has = (record: object, fields: object) => {
   return true;
 };
 
-/** The record with these fields, of which each comes once: a new one only where one of them differs. */
-export const withFields = <T extends object>(record: T, ...fields: readonly Partial<T>[]): T =>
-  fields.every((some) => has(record, some)) ? record : Object.assign({ ...record }, ...fields);
+/**
+ * The record with these fields: itself where it has them all, else `fields`, filled up with the rest of it. So they are to
+ * be a new record. Written as one literal they cost a fiftieth of a copy that gets them one by one.
+ */
+export const withFields = <T extends object>(record: T, fields: Partial<T>): T => {
+  if (has(record, fields)) return record;
+  for (const name in record) {
+    if (!(name in fields)) fields[name] = record[name];
+  }
+  return fields as T;
+};

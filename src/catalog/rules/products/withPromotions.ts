@@ -23,7 +23,8 @@ export interface Circumstances {
 /** A pack with what is worked out for it. */
 interface Entry extends Standing {
   pack: ProductRecord;
-  fields: readonly Partial<ProductRecord>[];
+  rules: CrpRewards;
+  stock: Pick<ProductRecord, 'is_available' | 'isHide' | 'IsAvailableFromHidePromo'>;
 }
 
 const inStock = { is_available: 1, isHide: '0', IsAvailableFromHidePromo: 1 } as const;
@@ -35,6 +36,32 @@ const cartRuleFields = (product: ProductRecord, { crpPromosRewards, hasCartRules
   crpPromosRewards?.length && hasCartRules?.(product.merchant_id)
     ? computeCRPRewards({ crpPromosRewards, criteriaIds: product })
     : noRules;
+
+/** All that holds for a pack now, as one literal. */
+const pricedFields = ({ offer, rules, stock }: Entry, whole: ReturnType<typeof wholeProductFields>) => ({
+  is_available: stock.is_available,
+  isHide: stock.isHide,
+  IsAvailableFromHidePromo: stock.IsAvailableFromHidePromo,
+  promoData: offer.promoData,
+  potentialDiscountPromo: offer.potentialDiscountPromo,
+  discountFromSku: offer.discountFromSku,
+  discountRate: offer.discountRate,
+  modifiedPrice: offer.modifiedPrice,
+  isAdvertisement: offer.isAdvertisement,
+  isDynamicRebate: offer.isDynamicRebate,
+  highestTargetValue: offer.highestTargetValue,
+  highestPotentialRebate: offer.highestPotentialRebate,
+  isDeleteFromHidePromo: offer.isDeleteFromHidePromo,
+  rebateFromCRP: rules.rebateFromCRP,
+  discountFromCRP: rules.discountFromCRP,
+  appliedCrpPromos: rules.appliedCrpPromos,
+  isAdvertisementWholeSale: whole.isAdvertisementWholeSale,
+  isDynamicRebateWholeSale: whole.isDynamicRebateWholeSale,
+  isHideWholeSale: whole.isHideWholeSale,
+  isTotalOutOfStock: whole.isTotalOutOfStock,
+  isDeleteWholeSale: whole.isDeleteWholeSale,
+  isTotalDelete: whole.isTotalDelete,
+});
 
 /** Lays what holds now over a product and its packs, whatever earlier promotions have left there. */
 export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circumstances = {}) => {
@@ -53,16 +80,18 @@ export const pricer = (promotions: readonly VoucherRecord[], circumstances: Circ
       pack,
       offer,
       isHidden: !bypassAvailability && (stock === hidden || pack.is_available !== 1),
-      fields: [offer, cartRuleFields(pack, circumstances), bypassAvailability ? inStock : stock],
+      rules: cartRuleFields(pack, circumstances),
+      stock: bypassAvailability ? inStock : { is_available: pack.is_available, ...stock },
     };
   };
 
   return (product: ProductRecord): ProductRecord => {
     const own = lookAt(product);
     const packs = (product.wholesaleItems ?? product.wholesale ?? []).map(lookAt);
-    const wholesaleItems = packs.map((entry) => withFields(entry.pack, ...entry.fields, wholeProductFields(entry)));
-    const whole = wholeProductFields(own, packs, isBundle(product));
-    return withFields(product, ...own.fields, whole, overallFields(own, packs), { wholesaleItems });
+    const wholesaleItems = packs.map((entry) => withFields(entry.pack, pricedFields(entry, wholeProductFields(entry))));
+    const fields: Partial<ProductRecord> = pricedFields(own, wholeProductFields(own, packs, isBundle(product)));
+    fields.wholesaleItems = wholesaleItems;
+    return withFields(product, Object.assign(fields, overallFields(own, packs)));
   };
 };
 
