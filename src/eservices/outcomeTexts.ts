@@ -9,7 +9,7 @@ export const outcomeTexts = createTexts({
   LOAD_REQUEST: ['Load', 'Load'],
   PRODUCT: ['Produkto', 'Product'],
   CODE: ['Code para sa customer', "Customer's code"],
-  SENDING_TO: ['Para kay', 'Sent to'],
+  SENDING_TO: ['Para kay', 'For'],
   PAYMENT_METHOD: ['Paraan ng bayad', 'Paid with'],
   PROMO_REBATE: ['Rebate mula sa promo', 'Rebate from a promo'],
   E_WALLET: ['E-wallet', 'E-wallet'],
