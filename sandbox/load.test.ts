@@ -46,9 +46,9 @@ test('load is sold once by its name, less what comes back', async () => {
   const shop = await open();
   expect((await shop.sell()).data).toMatchObject({ transaction_status: 'SUCCESSFUL', client_order_id: 'a' });
   await shop.sell();
-  expect(await shop.paid()).toBe(49.5);
+  expect(await shop.paid()).toBe(48.5);
   expect((await shop.sell({ phone_number: '09170000000' })).error.error.code).toBe(402);
-  expect(await shop.paid()).toBe(49.5);
+  expect(await shop.paid()).toBe(48.5);
 });
 
 test('a slow load arrives as the clock moves; one that fails is paid back', async () => {

@@ -1,5 +1,6 @@
 import { NETWORK_OFFLINE, telcoStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/eServicePaths';
+import { paymentModeCodes } from '@/contract/eServices';
 import { NOT_PAID } from '@/contract/payments';
 import type { LoadProduct, LoadProvider } from '@/contract/records/eService';
 import { payment } from '../payment';
@@ -60,6 +61,7 @@ const sell = payment({
         'The price has changed. Please choose the load again.',
       ]);
     }
+    const earned = product.rebates?.[body.payment_mode === paymentModeCodes.LEDRA ? 'vlora' : 'pmora'];
     const sale = {
       reference: String(body.order_id || world.newId('load-')),
       subcategory: 'TELCO',
@@ -68,7 +70,7 @@ const sell = payment({
       product: product.display_name ?? '',
       account: String(body.phone_number),
       amount,
-      rebate: toCentavo((product.rebates?.vlora?.rebate_value ?? 0) + (coupon?.rebate ?? 0)),
+      rebate: toCentavo((earned?.rebate_value ?? 0) + (coupon?.rebate ?? 0)),
       couponSession: coupon && String(coupon_session_id),
       takes: provider.key === slowNetwork ? 120_000 : 0,
     };

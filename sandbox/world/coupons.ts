@@ -132,7 +132,8 @@ const forService = (world: World, { id, code, name, kind, value, isAmount, atMos
     flow: 'eserv',
     rules: '[]',
   };
-  return { ...asCoupon(promotion), categories: [service] };
+  // Asked for by the service, or by what its provider sells
+  return { ...asCoupon(promotion), categories: [service, service.toUpperCase()] };
 };
 
 /** Quick checkouts are rewarded for the best customers alone. */

@@ -25,11 +25,17 @@ export const eservices: Feature = {
   screens: {
     CameraScreen: () => import('@/ui/screens/CameraScreen'),
     CompleteProfileReactivation: () => import('./result/screens/CompleteProfileReactivation'),
+    MobileNumberInputScreen: () => import('./load/screens/MobileNumberInputScreen'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
     ReceiptViewScreen: () => import('./result/screens/ReceiptViewScreen'),
+    SelectSKUScreen: () => import('./load/screens/SelectSKUScreen'),
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },
-  nextScreens: { ProcessingScreen: ['TransactionStatusScreen'] },
+  nextScreens: {
+    MobileNumberInputScreen: ['SelectSKUScreen'],
+    SelectSKUScreen: ['PaymentDetails'],
+    ProcessingScreen: ['TransactionStatusScreen'],
+  },
   stacks: {
     EServicesStack: { routes: eServicesStack },
     ExpressStack: { routes: expressStack },

@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
 import {
   paymentDetailsSlice,
   setSelectedMerchantData,
@@ -12,17 +11,11 @@ import { toNumber } from '@/core/values/numbers';
 import { isRewardRebateType } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { LargeButton } from '@/ui/components/LargeButton';
-import { Ticket } from '@/ui/components/Ticket';
 import { Toast } from '@/ui/components/Toast';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
-import { VoucherPicture } from '@/vouchers/components/card/VoucherPicture';
 import { offerTexts as texts } from '@/vouchers/offerTexts';
 import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
 import { getCouponReward, withCoupon } from '@/vouchers/rules/coupons/couponEffects';
-import { translateTalonOneCouponToLumoVoucher } from '@/vouchers/rules/coupons/toPromotion';
+import { CouponChoice } from './CouponChoice';
 import { PromoRebate } from './PromoRebate';
 import { RedeemptionLimitBottomSheet } from './RedeemptionLimitBottomSheet';
 
@@ -36,7 +29,6 @@ const tellFailed = () => Toast({ message: texts.PROMO_NOT_APPLIED });
 
 /** Offers the coupons for a bill or a cash-in once, when its payment opens. Whatever comes of it, the payment goes on. */
 export const CouponStep = () => {
-  const styles = useStyles();
   const { promoInfo } = usePaymentDetailsSelector().selectedMerchantData;
   const choice = useRef<BottomSheet>(null);
   const refusal = useRef<BottomSheet>(null);
@@ -100,35 +92,13 @@ export const CouponStep = () => {
   return (
     <>
       {isRewardRebateType(promoInfo?.reward_type) && <PromoRebate promoRebate={promoInfo?.discount} />}
-      <ZTBottomSheet ref={choice}>
-        <View style={styles.sheet}>
-          <Text style={styles.title} accessibilityRole="header">
-            {texts.CHOOSE_A_PROMO}
-          </Text>
-          <Text style={styles.text}>{texts.ONE_PROMO}</Text>
-          <ScrollView contentContainerStyle={styles.list}>
-            {offered.map((coupon) => (
-              <Ticket
-                key={coupon.code}
-                picture={<VoucherPicture voucher={translateTalonOneCouponToLumoVoucher(coupon)} />}
-                reward={coupon.value}
-                title={coupon.campaign ?? ''}
-                text={coupon.details}
-                cornerBgColor={styles.sheet.backgroundColor}
-                onPress={() => apply(coupon)}
-                testId={`coupon-${coupon.code}`}
-              />
-            ))}
-          </ScrollView>
-          <LargeButton
-            isPlain
-            label={texts.PAY_WITHOUT_PROMO}
-            isLoading={loading}
-            onPress={() => closeBottomSheetByRef(choice)}
-            buttonTestID="no-coupon-btn"
-          />
-        </View>
-      </ZTBottomSheet>
+      <CouponChoice
+        sheetRef={choice}
+        coupons={offered}
+        isApplying={loading}
+        onChoose={apply}
+        onChooseNone={() => closeBottomSheetByRef(choice)}
+      />
       <RedeemptionLimitBottomSheet
         sheetRef={refusal}
         handleBottomSheetClose={leaveRefusal}
@@ -137,10 +107,3 @@ export const CouponStep = () => {
     </>
   );
 };
-
-const useStyles = createStyles((theme) => ({
-  sheet: { flex: 1, paddingTop: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  list: { gap: 8, paddingVertical: 12 },
-}));

@@ -1,0 +1,94 @@
+import { type RefObject, useEffect, useRef } from 'react';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { loadTexts as texts } from '@/eservices/load/texts';
+import { isDigital } from '@/eservices/rules/serviceTests';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { SaleDetails } from './SaleDetails';
+
+interface ConfirmDetailsBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  selectedLoadData: PaymentInProgress;
+  handleConfirmButton?: () => void;
+  handleEditButton?: () => void;
+  handleBottomSheetClose?: () => void;
+  /** The host's name in events, and the sheet's own. */
+  screeName?: string;
+  popUpName?: string;
+  /** When the host was opened, in seconds. */
+  ttiTimeStart?: number;
+  bottomSheetId?: string;
+}
+
+const height = 500;
+
+/** Shows what is being sold, to whom and for how much, before it is paid. Only its host closes it. */
+export const ConfirmDetailsBottomSheet = ({
+  sheetRef,
+  selectedLoadData,
+  handleConfirmButton,
+  handleEditButton,
+  handleBottomSheetClose = () => {},
+  screeName = '',
+  popUpName = '',
+  ttiTimeStart = 0,
+  bottomSheetId = '',
+}: ConfirmDetailsBottomSheetProps) => {
+  const styles = useStyles();
+  const { eService = '', selectedMerchant } = selectedLoadData;
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (isReported.current) return;
+    isReported.current = true;
+    const provider = isDigital(eService)
+      ? selectedMerchant?.name
+      : selectedMerchant?.key || selectedMerchant?.wallet_id;
+    callTTIEvent({
+      current_screen_name: screeName,
+      componentName: ttiComponentNames.CONFIRM_SKU_DETAILS_ACTIVITY.confirmEServicSKUDetails,
+      startTime: ttiTimeStart,
+      service: eService,
+      provider: provider ?? '',
+      popup_name: popUpName,
+    });
+  }, []);
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={handleBottomSheetClose}
+    >
+      <ConfirmSheetContent
+        showXMark
+        onXMarkPress={handleBottomSheetClose}
+        headerText={texts.CONFIRM_DETAILS}
+        headerStyle={styles.title}
+        renderContent={() => (
+          <SaleDetails purchase={selectedLoadData} testID={`${bottomSheetId}-BOTTOM_SHEET_CONTAINER`} />
+        )}
+        showSeparator
+        primaryButtonText={texts.CONFIRM}
+        onPrimaryButtonPress={handleConfirmButton}
+        secondaryButtonText={texts.EDIT_DETAILS}
+        onSecondaryButtonPress={handleEditButton}
+        buttonsContainerStyle={styles.buttons}
+        maxSnap={height}
+        marginBottom={12}
+        confirmSheetId={bottomSheetId}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  buttons: { flex: 0, paddingHorizontal: 14 },
+}));

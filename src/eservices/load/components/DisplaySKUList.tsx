@@ -1,0 +1,101 @@
+import { useRef } from 'react';
+import { View } from 'react-native';
+import { select_all_telco_sku } from '@/analytics/events/eservices';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { LoadProduct } from '@/contract/records/eService';
+import { screenNames } from '@/contract/screenNames';
+import { loadProductsOf } from '@/eservices/load/requests/loadProductsOf';
+import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
+import { loadTexts as texts } from '@/eservices/load/texts';
+import { filterSKUs } from '@/eservices/rules/providers';
+import { isDigital } from '@/eservices/rules/serviceTests';
+import { useLoad } from '@/services/requests/useLoad';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { CouponChoice } from '@/vouchers/components/coupons/CouponChoice';
+import { RedeemptionLimitBottomSheet } from '@/vouchers/components/coupons/RedeemptionLimitBottomSheet';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { ConfirmDetailsBottomSheet } from './ConfirmDetailsBottomSheet';
+import { InsufficientTelcoLoadModal } from './InsufficientTelcoLoadModal';
+import { ProductRow } from './ProductRow';
+import { useProductSale } from './useProductSale';
+
+interface DisplaySKUListProps {
+  filterKeyword: string;
+  spendable: number;
+  useCase: string;
+  fromQuickLoad?: boolean;
+  ttiTimeStart?: number;
+}
+
+const current_screen_name = screenNames.SelectTelcoSKUActivity;
+
+/** What a provider sells, and the way from there to the payment. */
+export const DisplaySKUList = ({ filterKeyword, ttiTimeStart, ...sold }: DisplaySKUListProps) => {
+  const purchase = usePaymentDetailsSelector().selectedMerchantData;
+  // The record changes with each product: whose they are, it said when the list opened.
+  const { eService = '', selectedMerchant: provider = {} } = useRef(purchase).current;
+  const products = useLoad(() => loadProductsOf(eService, provider), `${eService} ${provider.key ?? provider.id}`);
+  const sale = useProductSale(sold);
+  const shown = filterSKUs({ skuList: products.data ?? [], eServiceType: eService, filterKeyword });
+
+  const choose = (product: LoadProduct) => {
+    const { name } = provider;
+    const told = { id: product.code, sku: nameOf(product), amount: priceOf(product), rebate: rebateOf(product) };
+    select_all_telco_sku({ parameters: { ...told, provider: name, current_screen_name } });
+    sale.choose(product);
+  };
+  return (
+    <View style={{ flex: 1, pointerEvents: sale.isLeaving ? 'none' : 'auto' }}>
+      <LoadedList
+        loaded={products}
+        data={shown}
+        keyExtractor={({ code }) => code}
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item, index }) => (
+          <ProductRow
+            product={item}
+            onPress={() => choose(item)}
+            isBusy={sale.lookingFor === item.code}
+            testID={`load-product-${index}`}
+          />
+        )}
+        empty={<ZTEmptyList message={filterKeyword ? texts.NOTHING_FOUND : texts.NOTHING_SOLD} />}
+        failedText={texts.NOT_LOADED}
+      />
+      <CouponChoice
+        sheetRef={sale.sheets.promos}
+        coupons={sale.coupons}
+        isApplying={sale.isApplying}
+        onChoose={sale.apply}
+        onChooseNone={() => sale.goOnWithout(sale.sheets.promos)}
+      />
+      <RedeemptionLimitBottomSheet
+        sheetRef={sale.sheets.refusal}
+        handleContinue={() => sale.goOnWithout(sale.sheets.refusal)}
+        handleBottomSheetClose={sale.chooseAgain}
+      />
+      <ConfirmDetailsBottomSheet
+        sheetRef={sale.sheets.details}
+        selectedLoadData={purchase}
+        handleConfirmButton={sale.confirm}
+        handleEditButton={sale.edit}
+        handleBottomSheetClose={sale.edit}
+        screeName={current_screen_name}
+        popUpName={popUpNames.ConfirmEservDetails}
+        ttiTimeStart={ttiTimeStart}
+        bottomSheetId="confirm-sale"
+      />
+      {isDigital(eService) ? (
+        <InsufficientTelcoLoadModal
+          isVisible={sale.isShort}
+          mainButtonClick={sale.closeShort}
+          secondaryButtonClick={sale.closeShort}
+        />
+      ) : (
+        <NotEnoughTokaraModal screenName={current_screen_name} showModal={sale.isShort} handleClose={sale.closeShort} />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,26 @@
+import { appStrings } from '@/core/appStrings';
+import { loadTexts as texts } from '@/eservices/load/texts';
+import { Dialog } from '@/ui/modals/Dialog';
+
+interface InsufficientTelcoLoadModalProps {
+  isVisible: boolean;
+  mainButtonClick?: () => void;
+  secondaryButtonClick?: () => void;
+}
+
+/** A code costs more than the store can spend. */
+export const InsufficientTelcoLoadModal = ({
+  isVisible,
+  mainButtonClick,
+  secondaryButtonClick,
+}: InsufficientTelcoLoadModalProps) => (
+  <Dialog
+    isVisible={isVisible}
+    width="90%"
+    onCloseModal={secondaryButtonClick ?? null}
+    title={texts.INSUFFICIENT_BALANCE}
+    message={texts.PIMORAS_ARE_NOT_ENOUGH}
+    primary={{ label: texts.CHOOSE_ANOTHER, onPress: mainButtonClick }}
+    secondary={{ label: appStrings.CANCEL, onPress: secondaryButtonClick }}
+  />
+);

@@ -1,0 +1,103 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { CarouselNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { SukiRecord } from '@/contract/records/customer';
+import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isTelcoCategory } from '@/eservices/rules/serviceTests';
+import { getSukisByService } from '@/storetools/rules/customers/sukiList';
+import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MySukiCustomersListProps {
+  /** The number as far as it is typed. */
+  filterCriteria?: string;
+  onSukiPress?: (customer: SukiRecord, index: number) => void;
+  screenName?: string;
+  merchantCategory?: string;
+}
+
+const { runEventViewCarousel } = view_carousel();
+const name_of_carousel = CarouselNames.TELCO_SUKI_CUSTOMERS;
+const header = ESERVICE_MERCHANT_DATA.telco.MOBILE_NUMBER_SCREEN.SUKI_CUSTOMER_HEADER;
+
+/** The customers to whom the store has sold load before, as far as their numbers hold what is typed. */
+export const MySukiCustomersList = ({
+  filterCriteria = '',
+  onSukiPress,
+  screenName = '',
+  merchantCategory = '',
+}: MySukiCustomersListProps) => {
+  const styles = useStyles();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  const sukis = useSelector(sukiCustomersSlice.selectors.sukis);
+  const digits = removeFormatForMobileNumber(filterCriteria);
+  const customers = useMemo(() => getSukisByService(sukis) ?? [], [sukis]);
+  const shown = customers.filter(({ phone_number }) => phone_number?.includes(digits));
+  const hasAny = useRef(customers.length > 0);
+  useEffect(() => {
+    if (hasAny.current) {
+      runEventViewCarousel({ name_of_carousel, merchant_id: '', current_screen_name: screenName });
+    }
+  }, [screenName]);
+  if (!isTelcoCategory(merchantCategory)) return null;
+
+  const choose = (customer: SukiRecord, index: number) => {
+    runEventClickCarouselItem({
+      ...{ name_of_carousel, carousel_position: index, merchant_id: '', search_query: digits },
+      ...{ current_screen_name: screenName, carousel_item_clicked: String(Math.floor(Date.now() / 1000)).slice(-4) },
+    });
+    onSukiPress?.(customer, index);
+  };
+  return (
+    <ZTFlatList
+      data={shown}
+      keyExtractor={({ id }) => id}
+      keyboardShouldPersistTaps="handled"
+      ListHeaderComponent={
+        shown.length ? (
+          <Text style={styles.header} numberOfLines={1}>
+            {header}
+          </Text>
+        ) : undefined
+      }
+      renderItem={({ item, index }) => (
+        <TouchableOpacity
+          style={styles.row}
+          onPress={() => choose(item, index)}
+          accessibilityRole="button"
+          {...getID(`load-customer-${index}`)}
+        >
+          <View style={styles.words}>
+            <Text style={styles.name} numberOfLines={1} {...getFullStoryClass()}>
+              {[item.first_name, item.last_name].filter(Boolean).join(' ')}
+            </Text>
+            <Text style={styles.number} {...getFullStoryClass()}>
+              {item.phone_number}
+            </Text>
+          </View>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.number.color} />
+        </TouchableOpacity>
+      )}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { ...Typography.boldText, paddingBottom: 4, fontSize: 13, lineHeight: 20, color: theme.textMid },
+  row: {
+    ...{ flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
+    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+  },
+  words: { flex: 1 },
+  name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
+  number: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

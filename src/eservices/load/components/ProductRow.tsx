@@ -1,0 +1,69 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { LoadProduct } from '@/contract/records/eService';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ProductRowProps {
+  product: LoadProduct;
+  onPress: () => void;
+  /** Its promos are on their way. */
+  isBusy: boolean;
+  testID: string;
+}
+
+/** A product of a service, with its price and what comes back. */
+export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps) => {
+  const styles = useStyles();
+  const rebate = rebateOf(product);
+  return (
+    <TouchableOpacity style={styles.row} onPress={onPress} accessibilityRole="button" {...getID(testID)}>
+      <View style={styles.words}>
+        <Text style={styles.name}>{nameOf(product)}</Text>
+        {product.description ? (
+          <Text style={styles.description} numberOfLines={10}>
+            {product.description}
+          </Text>
+        ) : null}
+      </View>
+      <View style={styles.sums}>
+        <Text style={styles.name}>{getFormattedPesos(priceOf(product))}</Text>
+        {rebate !== undefined && (
+          <View style={styles.rebate}>
+            <Text style={styles.earned}>{`+${appStrings.PESOS} ${getRoundedPrice(rebate)}`}</Text>
+            <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={15} height={15} />
+          </View>
+        )}
+      </View>
+      <View style={styles.end}>
+        {isBusy ? (
+          <LoadingDots />
+        ) : (
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.description.color} />
+        )}
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    ...{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 10 },
+    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+  },
+  words: { flex: 1 },
+  name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  sums: { alignItems: 'flex-end' },
+  rebate: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  earned: { ...Typography.regularText, fontSize: 12, lineHeight: 18, color: theme.textMid },
+  end: { minWidth: 16, alignItems: 'flex-end' },
+}));

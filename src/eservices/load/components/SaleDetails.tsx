@@ -1,0 +1,129 @@
+import type { ReactNode } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { FormFieldType } from '@/contract/eServices';
+import { iconNames } from '@/contract/iconNames';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { toShortDate } from '@/core/dates';
+import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { getFormattedPesos } from '@/core/values/money';
+import { dueOf } from '@/eservices/load/rules/chosenProduct';
+import { isByMobileNumber } from '@/eservices/load/rules/customerNumber';
+import { loadTexts as texts } from '@/eservices/load/texts';
+import { isRewardDisocuntType, isWallets } from '@/eservices/rules/serviceTests';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SaleDetailsProps {
+  purchase: PaymentInProgress;
+  testID: string;
+}
+
+interface RowProps {
+  label: string;
+  value?: string;
+  text?: string;
+  icon?: ReactNode;
+  end?: ReactNode;
+  isStrong?: boolean;
+}
+
+const Row = ({ label, value, text, icon, end, isStrong }: RowProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <View style={styles.line}>
+        {icon}
+        <Text style={[styles.label, isStrong && styles.strong]} numberOfLines={2}>
+          {label}
+        </Text>
+        <Text style={[styles.value, isStrong && styles.strong]} {...getFullStoryClass()}>
+          {value}
+        </Text>
+        {end}
+      </View>
+      {text ? <Text style={styles.text}>{text}</Text> : null}
+    </View>
+  );
+};
+
+const mobile = (number: string) =>
+  formatMobileNumber(prefixMobileNumberWith0(number), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT);
+
+const CashInRows = ({ formField = [] }: PaymentInProgress) => {
+  const fields = formField.filter(({ label }) => label);
+  return fields.map(({ key, label = '', title, value = '' }, index) => {
+    const isLast = index === fields.length - 1;
+    const shown = () => {
+      if (key === FormFieldType.AMOUNT) return getFormattedPesos(value || 0);
+      return key === FormFieldType.TO_ACCOUNT_ID && !isLast ? mobile(String(value)) : String(value);
+    };
+    return <Row key={key} label={isLast ? label : title || label} value={shown()} />;
+  });
+};
+
+const ProductRows = (purchase: PaymentInProgress) => {
+  const styles = useStyles();
+  const { selectedMerchant, inputNumber = '', sku = '', amount, skuDescription, promoInfo = {} } = purchase;
+  const isMobile = isByMobileNumber(selectedMerchant);
+  const isDiscount = isRewardDisocuntType(promoInfo.reward_type);
+  const worth = getFormattedPesos(promoInfo.discount ?? 0);
+  return (
+    <>
+      <Row
+        label={isMobile ? appStrings.MOBILE_NUMBER : texts.ACCOUNT_NUMBER}
+        value={isMobile ? mobile(inputNumber) : inputNumber}
+      />
+      <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
+      <Row label={sku} value={getFormattedPesos(amount ?? 0)} text={skuDescription} />
+      {promoInfo.campaign ? (
+        <Row
+          icon={<FAIcon icon={iconNames.TAG} size={14} color={styles.strong.color} />}
+          label={promoInfo.value ?? ''}
+          value={isDiscount ? `- ${worth}` : worth}
+          end={!isDiscount && <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={15} height={15} />}
+          text={promoInfo.validUntil && `${texts.VALID_UNTIL} ${toShortDate(promoInfo.validUntil)}`}
+        />
+      ) : null}
+      <Row label={texts.AMOUNT_DUE} value={getFormattedPesos(dueOf(purchase))} isStrong />
+    </>
+  );
+};
+
+/** What is being sold, to whom and for how much. */
+export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
+  const styles = useStyles();
+  const { eService, name, sku = '', selectedMerchant = {} } = purchase;
+  const isCashIn = isWallets(eService);
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} {...getID(testID)}>
+      <View style={styles.head}>
+        <ZTImage source={{ uri: selectedMerchant.image_url }} customStyles={styles.logo} />
+        <Text style={styles.title}>{isCashIn ? name : `${texts.LOAD} ${sku}`}</Text>
+      </View>
+      {isCashIn ? <CashInRows {...purchase} /> : <ProductRows {...purchase} />}
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 8 },
+  logo: { width: 40, height: 40, borderRadius: 20 },
+  title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, paddingTop: 12, fontSize: 13, lineHeight: 20, color: theme.textMid },
+  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  value: { ...Typography.regularText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  strong: { ...Typography.boldText, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 12, lineHeight: 17, color: theme.textMid },
+}));

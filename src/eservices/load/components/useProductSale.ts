@@ -1,0 +1,169 @@
+import { useEffect, useRef, useState } from 'react';
+import { confirm_eserv_order } from '@/analytics/events/eservices';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { listCouponParams } from '@/contract/promotions';
+import type { CouponRecord } from '@/contract/records/coupon';
+import type { LoadProduct } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import { dispatch, read } from '@/core/store';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { confirmedFields, dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
+import { isFromQuickLoad } from '@/eservices/rules/processing';
+import { isDigital } from '@/eservices/rules/serviceTests';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
+import { getCouponReward } from '@/vouchers/rules/coupons/couponEffects';
+
+const current_screen_name = screenNames.SelectTelcoSKUActivity;
+const popup_name = popUpNames.ConfirmEservDetails;
+
+/** In milliseconds: the sheet has gone by then. */
+const pauseBeforePayment = 400;
+
+const purchaseNow = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
+const change = (fields: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
+
+interface Sale {
+  /** What the store can spend. */
+  spendable: number;
+  useCase: string;
+  fromQuickLoad?: boolean;
+}
+
+/** From a product to its payment: its coupons, the owner's yes, and the balance. */
+export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
+  const promos = useRef<BottomSheet>(null);
+  const refusal = useRef<BottomSheet>(null);
+  const details = useRef<BottomSheet>(null);
+  const [coupons, setCoupons] = useState<readonly CouponRecord[]>([]);
+  const [lookingFor, setLookingFor] = useState<string>();
+  const [isShort, setShort] = useState(false);
+  const [isLeaving, setLeaving] = useState(false);
+  /** Answers for an earlier tap count for nothing. */
+  const taps = useRef(0);
+  useEffect(
+    () => () => {
+      taps.current++;
+    },
+    [],
+  );
+  const { getListCoupons } = useListCoupons({ onCompleted: () => {} });
+  const { postApplyCoupon, loading: isApplying } = useApplyCoupons({ onCompleted: () => {} });
+
+  const named = () => ({ popup_name, use_case: useCase, provider: purchaseNow().selectedMerchant?.name });
+  const askToConfirm = () => {
+    view_popup({ parameters: { ...named(), current_screen_name } });
+    showBottomSheetByRef(details);
+  };
+
+  const choose = async (product: LoadProduct) => {
+    const tap = ++taps.current;
+    const { eService = '', selectedMerchant: provider } = purchaseNow();
+    if (isDigital(eService) && spendable < priceOf(product)) return setShort(true);
+    change(productFields(product, eService));
+    if (isDigital(eService)) return askToConfirm();
+    setLookingFor(product.code);
+    const filters = JSON.stringify({
+      categories: [provider?.category || eService],
+      specificSKU: [product.code],
+      merchant: [provider?.key],
+      flow: [listCouponParams.eserv],
+    });
+    const { data } = await getListCoupons({ variables: { filters } });
+    if (tap !== taps.current) return;
+    setLookingFor(undefined);
+    // Without the list, the product is sold at its full price.
+    const active = (data?.listAdapterCoupons?.coupons ?? []).filter(({ state }) => state === 'active');
+    setCoupons(active);
+    if (active.length) showBottomSheetByRef(promos);
+    else askToConfirm();
+  };
+
+  const goOnWithout = (sheet: typeof promos) => {
+    closeBottomSheetByRef(sheet);
+    change({ promoInfo: {} });
+    askToConfirm();
+  };
+
+  /** The coupon didn't work: another one, or none. */
+  const chooseAgain = () => {
+    closeBottomSheetByRef(refusal);
+    showBottomSheetByRef(promos);
+  };
+
+  const apply = async (coupon: CouponRecord) => {
+    if (isApplying) return;
+    const tap = taps.current;
+    const { eService = '', selectedMerchant, sku = '', amount = 0, provider, planType, promoInfo } = purchaseNow();
+    const couponCodes = [coupon.code ?? ''];
+    const attributes = { TelcoProvider: provider, TelcoPlanType: planType };
+    const item = {
+      name: selectedMerchant?.name ?? '',
+      sku,
+      quantity: 1,
+      price: amount,
+      category: eService,
+      attributes,
+    };
+    const sessionId = promoInfo?.sessionId;
+    const { data } = await postApplyCoupon({
+      variables: { couponCodes, cartItems: [item], ...(sessionId && { sessionId }) },
+    });
+    if (tap !== taps.current) return;
+    closeBottomSheetByRef(promos);
+    const applied = data?.apply_adapter_coupon;
+    const reward = applied && getCouponReward(applied);
+    if (!reward) {
+      change({ promoInfo: {} });
+      return showBottomSheetByRef(refusal);
+    }
+    change({ promoInfo: { ...coupon, couponCodes, sessionId: applied.sessionId, ...reward } });
+    askToConfirm();
+  };
+
+  const confirm = () => {
+    closeBottomSheetByRef(details);
+    const purchase = purchaseNow();
+    if (spendable < dueOf(purchase)) {
+      change({ promoInfo: {} });
+      return setShort(true);
+    }
+    setLeaving(true);
+    const { use_case, provider } = named();
+    confirm_eserv_order({
+      parameters: {
+        ...{ use_case, provider, current_screen_name, state: isFromQuickLoad(fromQuickLoad) },
+        order_details: roundNumberToTwoDecimals(purchase.amount),
+      },
+    });
+    change(confirmedFields(purchase));
+    setTimeout(() => {
+      setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+      setLeaving(false);
+      navigate('PaymentDetailsStack', { screen: 'PaymentDetails', fromQuickLoad });
+    }, pauseBeforePayment);
+  };
+
+  const edit = () => {
+    const button_name = ButtonNames.EDIT_DETAILS;
+    click_popup_button({
+      parameters: { ...named(), button_name, popup_button_type: 'SECONDARY', current_screen_name },
+    });
+    closeBottomSheetByRef(details);
+  };
+
+  return {
+    sheets: { promos, refusal, details },
+    ...{ coupons, lookingFor, isApplying, isLeaving, isShort },
+    ...{ choose, apply, confirm, edit, goOnWithout, chooseAgain },
+    closeShort: () => setShort(false),
+  };
+};

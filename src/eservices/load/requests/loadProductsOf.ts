@@ -1,0 +1,33 @@
+import { eServicePaths } from '@/contract/eServicePaths';
+import type { LoadProduct } from '@/contract/records/eService';
+import type { Payee } from '@/contract/records/payment';
+import { envConfig } from '@/core/settings/envConfig';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isBillPaymentProcessing, isBillPaymentSuccessful } from '@/eservices/rules/outcomes';
+import { isDigital } from '@/eservices/rules/serviceTests';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+const { GET_DIGITAL_SKUS } = ESERVICE_MERCHANT_DATA.digital.ENDPOINTS;
+
+interface DigitalProducts {
+  status?: string;
+  skus?: readonly LoadProduct[];
+}
+
+const digitalProducts = async ({ id = '' }: Payee) => {
+  const request = { baseURL: envConfig.DIGITAL_PRODUCTS_API_BASE_URL, path: GET_DIGITAL_SKUS(id) };
+  const { status, skus } = judgeAnswer(await sendSignedIn<DigitalProducts>(request)).data.data ?? {};
+  return isBillPaymentSuccessful(status) || isBillPaymentProcessing(status) ? skus : undefined;
+};
+
+const telcoProducts = async ({ key }: Payee) => {
+  const path = eServicePaths.telco.GET_PROVIDER_PRODUCTS;
+  const request = { baseURL: envConfig.TELCO_API_BASE_URL, path, params: { key } };
+  return judgeAnswer(await sendSignedIn<readonly LoadProduct[]>(request)).data.data;
+};
+
+/** What a provider sells now. Prices change: it is asked each time. */
+export const loadProductsOf = async (eServiceType: string, provider: Payee) =>
+  answered(await (isDigital(eServiceType) ? digitalProducts(provider) : telcoProducts(provider)));

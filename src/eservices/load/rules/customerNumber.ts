@@ -1,0 +1,19 @@
+import type { Payee } from '@/contract/records/payment';
+import { get10DigitContact, removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { toBoolean } from '@/core/values/typeTests';
+
+/** Whether the provider knows its customers by their mobile numbers, else by accounts of its own. */
+export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(is_mobile_number ?? true);
+
+/** An account may hold letters: it goes out as it was typed. */
+export const numberOf = (provider: Payee | undefined, entry: string) =>
+  isByMobileNumber(provider) ? removeFormatForMobileNumber(entry) : entry.trim();
+
+export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
+  const number = numberOf(provider, entry);
+  if (isByMobileNumber(provider)) return number.length === 10;
+  return number.length > 0 && number.length <= (provider?.sample_format?.length ?? 0);
+};
+
+/** The ten digits of a saved customer, however the book has the number. */
+export const customerNumber = (phone_number?: string | null) => get10DigitContact(phone_number ?? '').slice(-10);

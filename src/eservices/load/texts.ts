@@ -1,0 +1,33 @@
+import { createTexts } from '@/core/texts';
+
+/** Selling load, codes for games, and codes for WiFi. */
+export const loadTexts = createTexts({
+  WHOSE_NUMBER: ['Kanino ang load?', 'Who is it for?'],
+  MOBILE_NUMBER: ['Mobile number ng customer', "Customer's mobile number"],
+  ACCOUNT: ['Account ng customer', "Customer's account"],
+  INVALID_NUMBER_MESSAGE: ['Hindi kumpleto ang number.', 'This number is not complete.'],
+  NUMBER_IS_FOR: [(name: string) => `Para kay ${name}`, (name: string) => `For ${name}`],
+
+  HEADER_TEXT: ['Pumili ng load', 'Choose the load'],
+  HEADER_OTHERS: ['Pumili ng bibilhin', 'Choose what to buy'],
+  SEARCH: ['Hanapin ang pangalan o presyo', 'Search by name or price'],
+  COINS_BACK: ['Bumabalik sa Tokara mo ang rebate.', 'The rebate comes back to your Tokara.'],
+  NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
+  NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],
+  NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
+  LOOKING_FOR_PROMOS: ['Naghahanap ng promo…', 'Looking for promos…'],
+  PROMO_NOT_APPLIED: ['Hindi nagamit ang promo.', 'The promo could not be used.'],
+  CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],
+
+  CONFIRM_DETAILS: ['Tama ba ito?', 'Is this right?'],
+  LOAD: ['Load', 'Load'],
+  ACCOUNT_NUMBER: ['Account number', 'Account number'],
+  PAYMENT_OVERVIEW: ['Babayaran', 'What is paid'],
+  VALID_UNTIL: ['Hanggang', 'Until'],
+  AMOUNT_DUE: ['Kabuuan', 'Total'],
+  CONFIRM: ['Tama, magpatuloy', 'Yes, continue'],
+  EDIT_DETAILS: ['Baguhin', 'Change it'],
+
+  INSUFFICIENT_BALANCE: ['Kulang ang balanse mo', 'Your balance is too low'],
+  PIMORAS_ARE_NOT_ENOUGH: ['Kulang ang Tokara mo para dito.', "You don't have enough Tokara for this."],
+});

@@ -1,0 +1,64 @@
+import type { RefObject } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { CouponRecord } from '@/contract/records/coupon';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Ticket } from '@/ui/components/Ticket';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { VoucherPicture } from '@/vouchers/components/card/VoucherPicture';
+import { offerTexts as texts } from '@/vouchers/offerTexts';
+import { translateTalonOneCouponToLumoVoucher } from '@/vouchers/rules/coupons/toPromotion';
+
+interface CouponChoiceProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  coupons: readonly CouponRecord[];
+  /** The chosen one is being looked at by the service. */
+  isApplying: boolean;
+  onChoose: (coupon: CouponRecord) => void;
+  onChooseNone: () => void;
+}
+
+/** Lets the owner choose one of the coupons for a service, or none. */
+export const CouponChoice = ({ sheetRef, coupons, isApplying, onChoose, onChooseNone }: CouponChoiceProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet ref={sheetRef}>
+      <View style={styles.sheet}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.CHOOSE_A_PROMO}
+        </Text>
+        <Text style={styles.text}>{texts.ONE_PROMO}</Text>
+        <ScrollView contentContainerStyle={styles.list}>
+          {coupons.map((coupon) => (
+            <Ticket
+              key={coupon.code}
+              picture={<VoucherPicture voucher={translateTalonOneCouponToLumoVoucher(coupon)} />}
+              reward={coupon.value}
+              title={coupon.campaign ?? ''}
+              text={coupon.details}
+              cornerBgColor={styles.sheet.backgroundColor}
+              onPress={() => onChoose(coupon)}
+              testId={`coupon-${coupon.code}`}
+            />
+          ))}
+        </ScrollView>
+        <LargeButton
+          isPlain
+          label={texts.PAY_WITHOUT_PROMO}
+          isLoading={isApplying}
+          onPress={onChooseNone}
+          buttonTestID="no-coupon-btn"
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { flex: 1, paddingTop: 12, paddingHorizontal: 14, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  list: { gap: 8, paddingVertical: 12 },
+}));
