@@ -74,7 +74,6 @@ export const ConfirmDetailsBottomSheet = ({
         renderContent={() => (
           <SaleDetails purchase={selectedLoadData} testID={`${bottomSheetId}-BOTTOM_SHEET_CONTAINER`} />
         )}
-        showSeparator
         primaryButtonText={texts.CONFIRM}
         onPrimaryButtonPress={handleConfirmButton}
         secondaryButtonText={texts.EDIT_DETAILS}

@@ -53,6 +53,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           onSearchTextChange={search}
           onPressSearch={() => {}}
           searchPlaceholder={texts.SEARCH}
+          customStyles={styles.search}
           searchTestID="load-product"
         />
         <Text style={styles.note}>{texts.COINS_BACK}</Text>
@@ -73,5 +74,6 @@ export default SelectSKUScreen;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1, paddingTop: 8, paddingHorizontal: 14 },
   provider: { ...Typography.boldText, paddingBottom: 8, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  search: { flex: 0 },
   note: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 18, color: theme.textMid },
 }));
