@@ -1,0 +1,215 @@
+import {
+  click_biller,
+  select_online_shopping_merchant,
+  start_bills_pay_transaction,
+  start_gcash_transaction,
+  start_telco_transaction,
+} from '@/analytics/events/eservices';
+import { click_button } from '@/analytics/events/popups';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { popUpNames, useCases } from '@/contract/analyticsNames';
+import type {
+  Biller,
+  DigitalProvider,
+  EServiceProvider,
+  LoadProvider,
+  OnlineShop,
+  WalletProvider,
+} from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { billerTap, digitalTap, loadTap, shopTap, type TapEnd, walletTap } from '@/eservices/rules/providerTap';
+import type { ModalStatus } from '@/eservices/rules/serviceStatus';
+import {
+  isBillers,
+  isBrivoBillerType,
+  isDigital,
+  isMerchants,
+  isTelco,
+  isTelcoCategory,
+  isWallets,
+} from '@/eservices/rules/serviceTests';
+import { openApp } from '@/platform/openApp';
+import { openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+import { runClosePopUpEvent, runPopUpButtonClickEvent, runViewPopUpEvent } from './popupEvents';
+
+export interface ProviderTap<Provider = EServiceProvider> {
+  item: Provider;
+  eServiceType: string;
+  screenName: string;
+  /** Lays the given part over what `EServiceMerchantStatusModal` tells. */
+  setModalActiveStatus: (part: Partial<ModalStatus>) => void;
+  /** Shows `CompleteProfileModal`. */
+  setShowProfileModal: (isShown: boolean) => void;
+  /** The use case that events name. */
+  useCaseParams?: string;
+  fromQuickLoad?: boolean;
+  /** Of bills: the category whose list was tapped. */
+  category?: string;
+  /** The provider's place among what a search has found. */
+  index?: number;
+  searchText?: string;
+  runClickFmcgSuggestedSearch?: (parameters: Readonly<Record<string, unknown>>) => void;
+}
+
+const hasTiers = () => !envConfig.IS_TIERS_DISABLED;
+const choose = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
+
+/** Tells why nothing can be sold. */
+const tell = (end: TapEnd, tap: ProviderTap, name: string) => {
+  const { screenName, setModalActiveStatus, setShowProfileModal, useCaseParams: use_case, item } = tap;
+  const show = (popup: string, part: Partial<ModalStatus>, others = {}) => {
+    runViewPopUpEvent(popup, screenName, others);
+    setModalActiveStatus(part);
+  };
+  if (end === 'completeProfile') setShowProfileModal(true);
+  if (end === 'notActivated') show(popUpNames.ServiceItemNotActivated, { NOT_ACTIVATED: name });
+  if (end === 'blocked') show(popUpNames.MerchantItemBlockedPopUp, { BLOCKED: true });
+  if (end === 'offline') show(popUpNames.NetworkOfflinePopUp, { OFFLINE: true });
+  if (end === 'partnerApp') show(popUpNames.InstallFetchuPopUP, { FETCHU: true });
+  if (end === 'unavailable') {
+    const SERVICE_PROVIDER_UNAVAILABLE = { item };
+    show(popUpNames.ServiceUnavailable, { SERVICE_PROVIDER_UNAVAILABLE }, { use_case, provider: item.name });
+  }
+};
+
+const sell = (item: LoadProvider | DigitalProvider | WalletProvider, { eServiceType, fromQuickLoad }: ProviderTap) => {
+  const { name, wallet_id = '', sku = '' } = item;
+  const data = {
+    ...{ name, id: wallet_id, sku, provider: name },
+    ...{ selectedMerchant: item, eService: eServiceType, serviceType: serviceTypes.ESERV },
+  } as PaymentInProgress;
+  choose(data);
+  const ttiTimeStart = getCurrentTime();
+  if (!isWallets(eServiceType)) {
+    navigate('LoadStack', { screen: 'MobileNumberInputScreen', params: { ttiTimeStart, fromQuickLoad } });
+  } else if (toBoolean(keyValueStore.get(`wallet_${wallet_id}`))) {
+    navigate('LoadStack', { screen: 'EWalletTopUpScreen', params: { ttiTimeStart } });
+  } else navigate('LoadStack', { screen: 'TermsTemplate', params: { eServiceType, data, wallet_id } });
+};
+
+const startLoad = ({ item, screenName }: ProviderTap, description = '', use_case = '') => {
+  const { name: provider } = item;
+  if (provider)
+    start_telco_transaction({ parameters: { provider, description, use_case, current_screen_name: screenName } });
+};
+
+const tapLoad = (item: LoadProvider, tap: ProviderTap) => {
+  startLoad(tap, item.subtext, isTelcoCategory(item.category) ? useCases.BuyLoad : useCases.GamingAndEPins);
+  const isSet = (key: string) => toNumber(keyValueStore.get(key)) !== 0;
+  const store = {
+    isInactive: isSet(storageKeys.IS_TELCO_IN_ACTIVE),
+    isEnabled: toNumber(keyValueStore.get(storageKeys.IS_TELCO_ENABLED)) === 1,
+    isBlocked: isSet(storageKeys.IS_TELCO_BLOCKED),
+  };
+  const end = loadTap(item, store, hasTiers());
+  if (end === 'sale') sell(item, tap);
+  else tell(end, tap, item.name);
+};
+
+const tapDigital = (item: DigitalProvider, tap: ProviderTap) => {
+  startLoad(tap);
+  const end = digitalTap(item);
+  if (end === 'sale') sell(item, tap);
+  else tell(end, tap, item.name);
+};
+
+const tapWallet = (item: WalletProvider, tap: ProviderTap) => {
+  const { name, description = '', header = '' } = item;
+  click_button({
+    parameters: { 'Button Name': name, Description: description, current_screen_name: tap.screenName },
+  });
+  start_gcash_transaction({
+    parameters: {
+      current_screen_category: name,
+      provider: name,
+      description: header ?? description,
+      current_screen_name: screenNames.ServicesItemsActivity,
+    },
+  });
+  const end = walletTap(item, hasTiers());
+  if (end === 'sale') sell(item, tap);
+  else if (end === 'offline') tap.setModalActiveStatus({ OFFLINE: true });
+  else tell(end, tap, name);
+};
+
+const tapBiller = (item: Biller, tap: ProviderTap) => {
+  const { name, short_name, biller_category_name, biller_type } = item;
+  const { eServiceType, screenName: current_screen_name, category, searchText, useCaseParams: use_case } = tap;
+  const ttiTimeStart = getCurrentTime();
+  const category_name = biller_category_name || null;
+  click_biller({ parameters: { current_screen_name, sku_name: short_name } });
+  if (name) {
+    const about = { provider: name, is_frequent: 0, use_case: useCases.PayBills, category_name, current_screen_name };
+    start_bills_pay_transaction({ parameters: about });
+  }
+  if (searchText || category) {
+    tap.runClickFmcgSuggestedSearch?.({
+      'Search Query': searchText,
+      'Suggested search result clicked': name ?? '',
+      position: tap.index ?? -1,
+      ...{ use_case, category_name, current_screen_name },
+    });
+  }
+  const end = billerTap(item, hasTiers());
+  if (end !== 'sale') return tell(end, tap, short_name);
+  choose({
+    selectedMerchant: { ...item, eServiceType },
+    eService: eServiceType,
+    category: category || biller_category_name,
+    serviceType: serviceTypes.ESERV,
+  } as PaymentInProgress);
+  const isAccepted = toBoolean(keyValueStore.get(storageKeys.IS_BILLS_TERMS_ACCEPTED));
+  if (isAccepted || isBrivoBillerType(biller_type)) {
+    navigate('BillersStack', { initialRouteName: 'BillsPayment', ttiTimeStart });
+  } else navigate('BillersStack', { eServiceType, billerCategoryName: biller_category_name });
+};
+
+const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
+  const { id, name, simple_name = name, user_link } = item;
+  const startTime = getCurrentTime();
+  const { screenName } = tap;
+  select_online_shopping_merchant({
+    parameters: { Position: id, merchant_name: name, current_screen_name: screenName },
+  });
+  const end = shopTap(item);
+  const isOpen =
+    end === 'partnerApp'
+      ? openApp(envConfig.FETCHU_PACKAGE)
+      : end === 'sale' && !!user_link && (await openLink(user_link));
+  callTTIEvent({
+    ...{ current_screen_name: simple_name, provider: simple_name, merchantId: String(id), service: tap.eServiceType },
+    ...{ previousScreenName: screenName, startTime, success: isOpen },
+  });
+  if (isOpen) return;
+  if (end === 'sale') Toast({ message: envConfig.DEFAULT_APP_NOT_FOUND_ERROR });
+  else tell(end, tap, simple_name);
+};
+
+/** The one way from a provider's tile to its sale. The screen with the tiles holds both modals that tell why not. */
+const handleOnMerchantClick = (tap: ProviderTap) => {
+  const { item, eServiceType } = tap;
+  choose({});
+  if (isDigital(eServiceType)) tapDigital(item as DigitalProvider, tap);
+  else if (isMerchants(eServiceType)) tapShop(item as OnlineShop, tap);
+  else if (isTelco(eServiceType)) tapLoad(item as LoadProvider, tap);
+  else if (isWallets(eServiceType)) tapWallet(item as WalletProvider, tap);
+  else if (isBillers(eServiceType)) tapBiller(item as Biller, tap);
+};
+
+export const providerTapHandlers = {
+  handleOnMerchantClick,
+  runViewPopUpEvent,
+  runPopUpButtonClickEvent,
+  runClosePopUpEvent,
+};

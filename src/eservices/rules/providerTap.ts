@@ -1,0 +1,55 @@
+import { MERCHANT_REDIRECT_TYPE } from '@/contract/eServices';
+import type { Biller, DigitalProvider, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eService';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+
+/** What a tap on a provider leads to: the sale, or why there is none. */
+export type TapEnd =
+  | 'sale'
+  | 'partnerApp'
+  | 'completeProfile'
+  | 'notActivated'
+  | 'blocked'
+  | 'offline'
+  /** The provider itself is down. */
+  | 'unavailable';
+
+/** How the load service of the store stands. */
+export interface StoreLoadService {
+  isInactive: boolean;
+  isEnabled: boolean;
+  isBlocked: boolean;
+}
+
+export const loadTap = ({ status }: LoadProvider, store: StoreLoadService, hasTiers: boolean): TapEnd => {
+  if (store.isInactive) return hasTiers ? 'completeProfile' : 'notActivated';
+  const online = toNumber(status);
+  if (!online) return 'unavailable';
+  if (store.isBlocked) return 'blocked';
+  return !store.isEnabled || online === 1 ? 'sale' : 'offline';
+};
+
+export const walletTap = (wallet: WalletProvider, hasTiers: boolean): TapEnd => {
+  const [isEnabled, isBlocked] = [toBoolean(wallet.is_enabled), toBoolean(wallet.is_blocked)];
+  if (!toBoolean(wallet.is_active)) return 'offline';
+  if (isEnabled) return isBlocked ? 'blocked' : 'sale';
+  if (!hasTiers) return 'notActivated';
+  return isBlocked ? 'blocked' : 'completeProfile';
+};
+
+export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
+  const { account_enabled, account_blocked, is_enabled, is_blocked, status } = biller;
+  if (account_enabled === 0) return hasTiers ? 'completeProfile' : 'blocked';
+  if (account_enabled !== 1) return 'notActivated';
+  if (toNumber(account_blocked) === 1 || toNumber(is_enabled) !== 1 || toNumber(is_blocked) === 1) return 'blocked';
+  return status === 0 ? 'unavailable' : 'sale';
+};
+
+export const digitalTap = ({ isBlocked }: DigitalProvider): TapEnd => (isBlocked ? 'blocked' : 'sale');
+
+export const shopTap = ({ is_enabled, is_blocked, is_active, redirect_type }: OnlineShop): TapEnd => {
+  if (!toBoolean(is_enabled)) return 'notActivated';
+  if (toBoolean(is_blocked)) return 'blocked';
+  if (!toBoolean(is_active)) return 'offline';
+  return redirect_type === MERCHANT_REDIRECT_TYPE.APP ? 'sale' : 'partnerApp';
+};
