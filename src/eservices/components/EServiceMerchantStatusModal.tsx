@@ -1,4 +1,20 @@
-import type { ModalStatus } from '@/eservices/rules/serviceStatus';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { popUpNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { merchantTexts } from '@/eservices/merchantTexts';
+import { KALYO_PLUS_EDUC_URL } from '@/eservices/rules/eServiceEnums';
+import { getDataForStatusModal } from '@/eservices/rules/providers';
+import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
+import { tapTexts as texts } from '@/eservices/tapTexts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useTheme } from '@/ui/theme/themeContext';
+import { runClosePopUpEvent, runPopUpButtonClickEvent } from './tap/popupEvents';
 
 interface EServiceMerchantStatusModalProps {
   eServiceType: string;
@@ -10,8 +26,99 @@ interface EServiceMerchantStatusModalProps {
   setModalActiveStatus: (part: Partial<ModalStatus>) => void;
   /** What is told depends on whether the store has ordered. */
   checkOrders?: boolean;
-  appType?: string;
+  /** The use case that events name. */
+  useCase?: string;
 }
 
+interface Content {
+  popup: string;
+  title: string;
+  message: string;
+  others?: Readonly<Record<string, unknown>>;
+}
+
+const contentOf = (status: ModalStatus, use_case?: string): Content | undefined => {
+  const { SERVICE_PROVIDER_UNAVAILABLE: unavailable } = status;
+  if (status.BLOCKED) {
+    return { popup: popUpNames.MerchantItemBlockedPopUp, title: texts.BLOCKED, message: texts.BLOCKED_MESSAGE };
+  }
+  if (status.OFFLINE) {
+    const [title, message] = [texts.SERVICE_UNAVAILABLE, texts.SERVICE_OFFLINE_MESSAGE];
+    return { popup: popUpNames.NetworkOfflinePopUp, title, message };
+  }
+  if (status.FETCHU) {
+    const message = envConfig.DEFAULT_APP_NOT_FOUND_ERROR;
+    return { popup: popUpNames.InstallFetchuPopUP, title: texts.PARTNER_APP_MISSING, message };
+  }
+  if (!unavailable) return;
+  const provider = unavailable.item?.name ?? '';
+  const [title, message] = [texts.PROVIDER_UNAVAILABLE(provider), texts.PROVIDER_UNAVAILABLE_MESSAGE];
+  return { popup: popUpNames.ServiceUnavailable, title, message, others: { use_case, provider } };
+};
+
 /** Tells why a provider can't be used now. */
-export const EServiceMerchantStatusModal = (_props: EServiceMerchantStatusModalProps) => null;
+export const EServiceMerchantStatusModal = ({
+  eServiceType,
+  serviceCategory,
+  screenName,
+  modalStatus,
+  setModalActiveStatus,
+  checkOrders,
+  useCase,
+}: EServiceMerchantStatusModalProps) => {
+  const theme = useTheme();
+  const { NOT_ACTIVATED: name } = modalStatus;
+  const hide = () => setModalActiveStatus(nothingToTell);
+
+  if (name) {
+    const popup = popUpNames.ServiceItemNotActivated;
+    const { hasZeroOrders, data } = getDataForStatusModal({ checkOrders, eServiceType, serviceCategory });
+    const close = () => {
+      runClosePopUpEvent(popup, screenName);
+      hide();
+    };
+    const goOn = () => {
+      runPopUpButtonClickEvent(popup, 'PRIMARY', screenName);
+      hide();
+      if (hasZeroOrders) return navigateToBuyLandingPage();
+      navigate('OpenHyperLinkInApp', {
+        urlToNavigate: KALYO_PLUS_EDUC_URL,
+        showCloseIconOnRight: true,
+        showHeader: true,
+        headerText: texts.ACTIVATE_KALYO_PLUS,
+      });
+    };
+    const { IF_NO_ORDERS_1, IF_NO_ORDERS_2, IF_PLACED_ORDER } = merchantTexts;
+    return (
+      <Dialog
+        onCloseModal={close}
+        picture={<ZTIcons icon={String(data.imageSource ?? illustrationNames.UNLOCK)} />}
+        title={merchantTexts.NOT_ACTIVATED}
+        message={hasZeroOrders ? `${IF_NO_ORDERS_1} ${name.replace(' ', '\n')} ${IF_NO_ORDERS_2}` : IF_PLACED_ORDER}
+        primary={{ label: hasZeroOrders ? merchantTexts.ORDER_NOW : appStrings.LEARN_MORE, onPress: goOn }}
+        secondary={{ label: appStrings.CLOSE, onPress: close }}
+      />
+    );
+  }
+
+  const content = contentOf(modalStatus, useCase);
+  if (!content) return null;
+  const { popup, title, message, others } = content;
+  const close = () => {
+    runClosePopUpEvent(popup, screenName, others);
+    hide();
+  };
+  const press = () => {
+    runPopUpButtonClickEvent(popup, 'PRIMARY', screenName, others);
+    close();
+  };
+  return (
+    <Dialog
+      onCloseModal={close}
+      picture={<FAIcon icon={iconNames.CIRCLE_XMARK} size={60} color={theme.negativeBase} />}
+      title={title}
+      message={message}
+      primary={{ label: appStrings.OK, onPress: press }}
+    />
+  );
+};

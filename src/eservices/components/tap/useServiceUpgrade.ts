@@ -1,0 +1,33 @@
+import { onNavigateToCompleteProfile } from '@/account/components/onNavigateToCompleteProfile';
+import { useUpdateAppStateOnAccountUpgrade } from '@/account/requests/useUpdateAppStateOnAccountUpgrade';
+import { ACCESS_POINTS, UPGRADE_SUCCESS_STATUSES } from '@/account/rules/accountUpgradeConstants';
+import { upgradeProfileSlice } from '@/account/state/upgradeProfileSlice';
+import { navigate } from '@/core/navigation';
+import type { RouteParams } from '@/core/routes';
+import { read } from '@/core/store';
+import { parseJSONObjectString } from '@/core/values/json';
+import { toBoolean } from '@/core/values/typeTests';
+
+type HandleMessage = NonNullable<RouteParams<'OpenHyperLinkInApp'>['handleMessage']>;
+
+const isLoadOpen = () => {
+  const { service_mapping } = read(upgradeProfileSlice.selectors.tier);
+  return toBoolean(Object(service_mapping).telco?.telco?.enabled);
+};
+
+/** The form that opens the services to a store: the way on from `CompleteProfileModal`. */
+export const useServiceUpgrade = (setShowProfileModal: (isShown: boolean) => void) => {
+  const { loading, handleWebformMessage } = useUpdateAppStateOnAccountUpgrade();
+
+  const handleMessage: HandleMessage = async (event, view) => {
+    await handleWebformMessage(event, view);
+    const { command, status = '' } = parseJSONObjectString<{ command?: string; status?: string }>(
+      event.nativeEvent.data,
+    );
+    if (command !== 'close' || !UPGRADE_SUCCESS_STATUSES.includes(status)) return;
+    // The tier as it is now: the form's end has loaded it anew.
+    if (isLoadOpen()) navigate('UpgradeSuccessScreen', { tier: read(upgradeProfileSlice.selectors.tier) });
+    else setShowProfileModal(true);
+  };
+  return { loading, openUpgradeForm: () => onNavigateToCompleteProfile(ACCESS_POINTS.ESERV, handleMessage) };
+};

@@ -1,0 +1,35 @@
+import { appStrings } from '@/core/appStrings';
+import { createTexts } from '@/core/texts';
+
+/** Why a provider can't be used now, and what opens its service. */
+export const tapTexts = createTexts({
+  BLOCKED: ['Hindi mo ito magagamit ngayon', "You can't use this right now"],
+  BLOCKED_MESSAGE: [
+    'Naka-block ang serbisyong ito sa tindahan mo. I-message kami para matulungan ka.',
+    'This service is blocked for your store. Message us and we will help.',
+  ],
+  SERVICE_UNAVAILABLE: ['Offline muna ang serbisyo', 'The service is offline'],
+  SERVICE_OFFLINE_MESSAGE: ['Subukan ulit mamaya.', 'Please try again later.'],
+  PROVIDER_UNAVAILABLE: [
+    (name: string) => `Hindi muna magagamit ang ${name || 'serbisyo'}`,
+    (name: string) => `${name || 'The service'} is temporarily unavailable`,
+  ],
+  PROVIDER_UNAVAILABLE_MESSAGE: [
+    'May problema sa kanila ngayon. Subukan ulit mamaya.',
+    'They are having trouble right now. Please try again later.',
+  ],
+  PARTNER_APP_MISSING: ['Kailangan ang partner app', 'You need the partner app'],
+  ACTIVATE_KALYO_PLUS: [`Buksan ang ${appStrings.KALYO_PLUS}`, `Open ${appStrings.KALYO_PLUS}`],
+
+  COMPLETE_PROFILE: ['Kumpletuhin ang profile mo', 'Complete your profile'],
+  COMPLETE_PROFILE_MESSAGE: [
+    'Kaunting detalye na lang ng tindahan mo, at magagamit mo na ang serbisyong ito.',
+    'A few more details of your store, and this service can be opened.',
+  ],
+  SUBMIT_REQUIREMENTS: ['Ituloy', 'Go on'],
+  PROFILE_PROCESSING: ['Inihahanda na ang serbisyo', 'Your service is being prepared'],
+  PROFILE_PROCESSING_MESSAGE: [
+    'Kumpleto na ang profile mo. Subukan ulit mamaya.',
+    'Your profile is complete. Please try again later.',
+  ],
+});
