@@ -23,6 +23,7 @@ export const digitalCodes = servicePayments({
       path: ACTIVITIES_PATHS.activity,
       params: { user_reference_no },
     });
+    if (data.success === false) return {};
     const sale = data.data?.data;
     return sale && { status: sale.app_status };
   },

@@ -13,6 +13,8 @@ const { REMITTANCE_TYPES, REMITTANCE_STATUS } = ESERVICE_MERCHANT_DATA.finance;
 const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes;
 const refusals: readonly unknown[] = [INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403];
 
+const known: readonly unknown[] = Object.values(telcoStatusCodes);
+
 const isSent = (flow: unknown) => flow === REMITTANCE_TYPES.SEND_MONEY.label;
 
 export const remittances = servicePayments({
@@ -31,7 +33,9 @@ export const remittances = servicePayments({
   isRefusal: ({ code }) => refusals.includes(code),
   // The answer to a remittance has a status only where it is still on its way, or has failed.
   statusOf: ({ status, c_order_id, order_id }) => {
-    if (status && status !== REMITTANCE_STATUS.SUCCESS) return setTelcoPaymentStatus(status);
+    if (status && status !== REMITTANCE_STATUS.SUCCESS) {
+      return known.includes(status) ? setTelcoPaymentStatus(status) : undefined;
+    }
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
   },
   describe: ({ c_order_id, order_id, rebate }) => ({ code: c_order_id || order_id, rebate }),

@@ -1,12 +1,14 @@
 import { combineReducers, createStore } from 'redux';
 import { connectStore, read } from '@/core/store';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
 
 jest.mock('@/platform/files', () => ({}));
 jest.mock('@/credit/requests/creditChanged', () => ({ creditChanged: jest.fn() }));
 jest.mock('@/rewards/requests/missions', () => ({ missionsChanged: jest.fn() }));
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
 
 connectStore(createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never);
 
@@ -26,6 +28,7 @@ test.each([
   ['a bill that the biller never got', bills, { status: 'ORDER_NOT_PROCESSED' }, 'notPaid'],
   ['a remittance that has a number', remittances, { order_id: 'R' }, 'paid'],
   ['a remittance on its way', remittances, { order_id: 'R', status: 'PENDING' }, 'notKnown'],
+  ['a remittance of which nothing is known', remittances, { order_id: 'R', status: 'SETTLING' }, undefined],
 ])('%s', (_, service, data, standing) => {
   expect(service?.kind.standing(answer(data))).toBe(standing);
 });
@@ -51,6 +54,15 @@ const ended = (outcome: Partial<ServicePaymentOutcome>): ServicePaymentOutcome =
   ...outcome,
 });
 const arrived = answer({ transaction_status: 'SUCCESSFUL' });
+
+test.each([
+  ['says that it has none', { success: true, data: null }, undefined],
+  ['could not look', { success: false, data: null }, answer({})],
+  ['says nothing', { data: '' }, answer({})],
+])('a payment is missing only where the service %s', async (_, data, found) => {
+  jest.mocked(sendSignedIn).mockResolvedValue({ data } as never);
+  for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
+});
 
 /** How each end is told, and how the log of recent loads has it. */
 test.each<[string, Partial<ServicePaymentOutcome>, object, string | undefined]>([

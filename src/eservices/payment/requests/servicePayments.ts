@@ -9,6 +9,7 @@ import type { BillPayment } from '@/contract/records/credit';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import type { Numeric } from '@/contract/records/values';
 import { dispatch } from '@/core/store';
+import { isObject } from '@/core/values/typeTests';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import type { PaidService } from '@/eservices/rules/paidService';
@@ -129,9 +130,11 @@ const paymentEnded = (service: Service, outcome: ServicePaymentOutcome) => {
   missionsChanged();
 };
 
-/** What a service says of one payment. */
-export const askStatus = async (baseURL: APIRequest['baseURL'], path: string, params: object) =>
-  (await sendSignedIn<ServiceAnswer | null>({ baseURL, path, params })).data.data;
+/** What a service says of one payment: null when it has none. An answer that says neither leaves the end open. */
+export const askStatus = async (baseURL: APIRequest['baseURL'], path: string, params: object) => {
+  const { success, data } = (await sendSignedIn<ServiceAnswer | null>({ baseURL, path, params })).data;
+  return success === false || (data !== null && !isObject(data)) ? {} : data;
+};
 
 /** The payments of one service: how they are sent, looked up and told. */
 export const servicePayments = (service: Service) => {

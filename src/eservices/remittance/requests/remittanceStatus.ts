@@ -1,6 +1,6 @@
 import type { RemittanceReply } from '@/contract/records/remittance';
 
-/** How a remittance stands, by its reference; nothing when the service has none. It throws where it can't be asked. */
+/** How a remittance stands, by its reference; nothing when the service has none. An empty record leaves its end open. */
 export const remittanceStatus = async (
   _reference: string,
-): Promise<(RemittanceReply & { status?: string }) | undefined> => undefined;
+): Promise<(RemittanceReply & { status?: string }) | undefined> => ({});
