@@ -5,9 +5,15 @@ import { expect, test } from './support/test';
 
 const rosa = 'rosa.sarisari';
 
+/** From a home to the payment: tile, network, number, product, no promo, and that all of it is right. */
 const openPayment = async (page: Page) => {
-  await page.goto('/?open=TestPayment');
-  await page.getByText('Sell load').tap();
+  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
+  await page.getByTestId('telco-service-0-huni').tap();
+  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
+  await page.getByText('Tama, magpatuloy').tap();
 };
 
 /** Two presses in a row, as on a slow phone. */

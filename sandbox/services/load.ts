@@ -116,7 +116,7 @@ export default {
         return load ? told(load) : null;
       },
       [`GET ${GET_MULTIPLE_ORDER_STATUS}`]: (call) =>
-        (call.query.order_ids ?? '').split(',').flatMap((id) => {
+        (JSON.parse(call.query.order_ids ?? '[]') as readonly string[]).flatMap((id) => {
           const load = findLoad(call, id);
           return load ? [{ transaction_order_id: id, transaction_status: load.status }] : [];
         }),

@@ -1,5 +1,6 @@
 import type { Feature } from '@/core/feature';
-import { settleServices } from './requests/settleServices';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
+import { startServices } from './requests/startServices';
 import {
   billersStack,
   eServicesStack,
@@ -25,6 +26,8 @@ export const eservices: Feature = {
   screens: {
     CameraScreen: () => import('@/ui/screens/CameraScreen'),
     CompleteProfileReactivation: () => import('./result/screens/CompleteProfileReactivation'),
+    DisplayAvailableMerchants: () => import('./providers/screens/DisplayAvailableMerchants'),
+    EServicesHome: () => import('./home/screens/EServicesHome'),
     MobileNumberInputScreen: () => import('./load/screens/MobileNumberInputScreen'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
     ReceiptViewScreen: () => import('./result/screens/ReceiptViewScreen'),
@@ -32,6 +35,8 @@ export const eservices: Feature = {
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },
   nextScreens: {
+    EServicesHome: ['DisplayAvailableMerchants'],
+    DisplayAvailableMerchants: ['MobileNumberInputScreen'],
     MobileNumberInputScreen: ['SelectSKUScreen'],
     SelectSKUScreen: ['PaymentDetails'],
     ProcessingScreen: ['TransactionStatusScreen'],
@@ -56,5 +61,5 @@ export const eservices: Feature = {
   },
   routes: signedInRoutes,
   tabs,
-  useStartUp: () => ({ invokeEservInitAPIs: settleServices }),
+  useStartUp: () => useLoadsAtStart({ invokeEservInitAPIs: startServices }),
 };

@@ -1,12 +1,7 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { graphqlPayments, PAY_TEST, restPayments } from '@/app/testPaymentKinds';
-import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
-import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
-import { eServiceTypes } from '@/contract/settings';
-import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
-import { dispatch } from '@/core/store';
 import type { PaymentKind, PaymentOutcome, PaymentRequest } from '@/services/payments/paymentKind';
 import { settlePayments } from '@/services/payments/payOnce';
 import { usePayment } from '@/services/payments/usePayment';
@@ -63,27 +58,13 @@ const settle = () => {
   settlePayments(graphqlPayments);
 };
 
-/** What an owner has chosen before the payment of a load opens. */
-const load = {
-  ...{ serviceType: serviceTypes.ESERV, eService: eServiceTypes.DB_TELCO, name: 'Huni', provider: 'Huni' },
-  ...{ inputNumber: '9171234567', sku: 'Regular 50', sku_id: 100, amount: 50 },
-  selectedMerchant: { id: 1, key: 'HUNI', name: 'Huni', is_mobile_number: true },
-  amountInfo: { principalAmount: 50, totalAmount: 50, modeValue: 50 },
-};
-
-const sellLoad = () => {
-  dispatch(startPurchase(load));
-  navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
-};
-
-/** Development builds: payments that do nothing but pay, with what their caller hears of them, and the way into one of a load. */
+/** Development builds: payments that do nothing but pay, with what their caller hears of them. */
 const TestPayment = () => (
   <SimpleTemplate screenName="TestPayment" headerTitle="Test payment">
     <View style={{ gap: 24, padding: 20 }}>
       <Payment name="one" kind={restPayments} request={byRest} />
       <Payment name="two" kind={restPayments} request={byRest} />
       <Payment name="three" kind={graphqlPayments} request={byGraphql} />
-      <LargeButton label="Sell load" onPress={sellLoad} />
       <LargeButton label="Look up what is not known" onPress={settle} />
     </View>
   </SimpleTemplate>

@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/screenNames';
 import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
+import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { afterPaint } from '@/platform/idle';
 import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
@@ -24,7 +25,6 @@ import { reportPress, startTabTTI } from './pressReports';
 import { screenInTab, shownTab } from './shownTab';
 import { storedTierColor } from './tierColor';
 import { useHostTabs } from './useHostTabs';
-import { useIsEserveFirst } from './useIsEserveFirst';
 
 const { ACCOUNT, HOME, PRODUCTS } = TAB_NAMES;
 

@@ -16,11 +16,11 @@ import { useShared } from '@/core/sharedContext';
 import { useNavigation } from '@/core/useNavigation';
 import { toBoolean } from '@/core/values/typeTests';
 import { brivoIntentSlice } from '@/education/state/brivoIntentSlice';
+import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { AboveBar } from './AboveBar';
 import { BottomNav } from './BottomNav';
 import { listTabs } from './listTabs';
 import { isShortcut, TabShortcut } from './TabShortcut';
-import { useIsEserveFirst } from './useIsEserveFirst';
 
 const { BORROW, HOME, PRODUCTS, SERVICES } = TAB_NAMES;
 

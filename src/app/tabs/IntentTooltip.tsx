@@ -6,12 +6,12 @@ import { TAB_NAMES, type TabName } from '@/contract/tabs';
 import { isEservIntent, isLedraIntent } from '@/core/settings/editions';
 import { dispatch } from '@/core/store';
 import { brivoIntentSlice, setBrivoIntent } from '@/education/state/brivoIntentSlice';
+import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { WalkthroughTooltip } from '@/ui/components/WalkthroughTooltip';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { texts } from './tabMenu';
-import { useIsEserveFirst } from './useIsEserveFirst';
 
 const { BORROW, SERVICES } = TAB_NAMES;
 

@@ -1,8 +1,30 @@
-import { read } from '@/core/store';
-import { type EServicesStatus, eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { dispatch, read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
+import { saveEServicesStatus } from '@/eservices/state/savedServices';
+import { recordFault } from '@/services/requests/requestFailure';
+import { type ServiceKey, serviceLists } from './serviceLists';
 
-export type ServiceKey = Exclude<keyof EServicesStatus, 'isFromApi'>;
+const known = () => read(eServicesDataSlice.selectors.status);
+
+const pause = 1000;
+let timer: ReturnType<typeof setTimeout> | undefined;
+
+/** Keeps the lists for the next start once no more come. A sign-out empties them: there is nothing to keep then. */
+const saveSoon = () => {
+  clearTimeout(timer);
+  timer = setTimeout(() => !isEmpty(known()) && saveEServicesStatus(known()), pause);
+};
+
+/** Asks a service what it offers. It throws when it can't be asked; what it said before stays. */
+export const fetchService = async (key: ServiceKey) => {
+  const entry = await serviceLists[key]();
+  dispatch(setEServicesData({ status: { ...known(), ...(entry && { [key]: entry }), isFromApi: true } }));
+  saveSoon();
+};
 
 /** Loads what a service says of itself, and tells whether it is known then. */
-export const loadService = async (key: ServiceKey): Promise<boolean> =>
-  read(eServicesDataSlice.selectors.status)[key] !== undefined;
+export const loadService = async (key: ServiceKey): Promise<boolean> => {
+  await fetchService(key).catch(recordFault);
+  return known()[key] !== undefined;
+};

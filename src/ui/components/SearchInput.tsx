@@ -22,6 +22,8 @@ export interface SearchInputProps {
   onSearchBlur?: () => void;
   customStyles?: StyleProp<ViewStyle>;
   searchTestID?: string;
+  /** False where it stands over a list that owners mostly just read. */
+  isSearchWanted?: boolean;
 }
 
 /** The search field of a header. */
@@ -34,6 +36,7 @@ export const SearchInput = ({
   onSearchBlur,
   customStyles,
   searchTestID = '',
+  isSearchWanted = true,
 }: SearchInputProps) => {
   const styles = useStyles(build);
   const field = useRef<TextInput>(null);
@@ -77,7 +80,7 @@ export const SearchInput = ({
         accessibilityLabel={placeholder}
         returnKeyType="search"
         autoCorrect={false}
-        autoFocus={!searchText}
+        autoFocus={isSearchWanted && !searchText}
         style={styles.field}
         {...getID(`${searchTestID}-search-input`)}
       />

@@ -55,6 +55,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           searchPlaceholder={texts.SEARCH}
           customStyles={styles.search}
           searchTestID="load-product"
+          isSearchWanted={false}
         />
         <Text style={styles.note}>{texts.COINS_BACK}</Text>
         <DisplaySKUList

@@ -1,0 +1,96 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { view_carousel } from '@/analytics/events/carousels';
+import { CarouselNames } from '@/contract/analyticsNames';
+import type { ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
+import { providerTexts as texts } from '@/eservices/providerTexts';
+import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
+import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { DisplayNewBadge } from './DisplayNewBadge';
+
+interface DisplayFeaturedServicesProps {
+  featuredServicesData?: readonly ServiceTile[];
+  handleService: (tile: ServiceTile) => void;
+  displayFeaturedServicesId?: string;
+  parentScreenName?: string;
+  isLoading?: boolean;
+}
+
+/** The services that a store can sell, four in a row. */
+export const DisplayFeaturedServices = memo(
+  ({
+    featuredServicesData = [],
+    handleService,
+    displayFeaturedServicesId = '',
+    parentScreenName = '',
+    isLoading = true,
+  }: DisplayFeaturedServicesProps) => {
+    const styles = useStyles();
+    const { runEventViewCarousel } = view_carousel();
+    if (isLoading) return <BillersCategoriesLoader totalItems={8} itemWidth={70} imageWidth={32} />;
+    if (featuredServicesData.length < 2) return null;
+    const report = () =>
+      runEventViewCarousel({
+        name_of_carousel: CarouselNames.DURIDU_FEATURED_SERVICES,
+        merchant_id: '',
+        current_screen_name: parentScreenName,
+        ids: featuredServicesData.map(({ serviceName }) => serviceName).join(','),
+      });
+    return (
+      <InViewport onEnter={report}>
+        <Text style={styles.heading} accessibilityRole="header">
+          {texts.OTHER_SERVICES}
+        </Text>
+        <View style={styles.grid}>
+          {featuredServicesData.map((tile, index) => (
+            <TouchableOpacity
+              key={tile.serviceName}
+              style={styles.tile}
+              activeOpacity={0.8}
+              accessibilityRole="button"
+              onPress={() => handleService(tile)}
+              {...getID(`${displayFeaturedServicesId}-service-${index}`)}
+            >
+              <View style={styles.disc}>
+                <EServicesIcons iconName={tile.iconName} width={24} height={24} iconStyles={styles.icon} />
+                <DisplayNewBadge isVisible={tile.isNew} containerStyle={styles.badge} />
+              </View>
+              <Text style={styles.name} numberOfLines={3}>
+                {tile.serviceName}
+              </Text>
+            </TouchableOpacity>
+          ))}
+        </View>
+      </InViewport>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 16,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 16, paddingHorizontal: 6 },
+  tile: { alignItems: 'center', width: '25%', gap: 6, paddingHorizontal: 4 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { width: 24, height: 24 },
+  badge: { position: 'absolute', top: -4, right: -14 },
+  name: { ...Typography.mediumText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
+}));

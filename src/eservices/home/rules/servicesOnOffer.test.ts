@@ -1,0 +1,24 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { Biller, WalletProvider } from '@/contract/records/eService';
+import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
+import { checkStatusAndFetchEServices } from './servicesOnOffer';
+
+const offered = <Response>(response: Response) => ({ all_services: true, response });
+const voucher = { biller_category_name: 'vouchers' } as Biller;
+const all: EServicesStatus = {
+  billers: { ...offered([voucher]), isBillersEnabled: false },
+  wallets: offered([] as WalletProvider[]),
+  digital: offered([]),
+  merchants: { ...offered([]), is_merchant_enabled: true },
+};
+const flags = { [featureFlagKeys.MANAGE_STORE]: 'ACTIVE' };
+
+test.each([
+  ['a service that has said nothing yet', {}, {}, false, ['Load', 'Gaming']],
+  ['one tile for each service, load first', all, flags, false, 'Load Bills E-Wallet Gaming Online~Shopping WiFi'],
+  ['fewer for a store that sells services first', all, {}, true, 'Load Bills E-Wallet Gaming'],
+])('%s', (_, services, featureFlags, iseservFirstExperienceOrBrivo, names) => {
+  const { allServicesData } = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
+  const expected = typeof names === 'string' ? names.split(' ').map((name) => name.replace('~', ' ')) : names;
+  expect(allServicesData.map(({ serviceName }) => serviceName).slice(0, expected.length)).toEqual(expected);
+});

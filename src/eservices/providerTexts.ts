@@ -1,0 +1,16 @@
+import { createTexts } from '@/core/texts';
+
+/** Choosing a service, and who sells it. */
+export const providerTexts = createTexts({
+  SERVICES: ['Serbisyo', 'Services'],
+  HISTORY: ['History', 'History'],
+  OTHER_SERVICES: ['Mga serbisyo', 'All services'],
+  FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],
+  NOT_LOADED: ['Hindi nakuha ang listahan. Subukan ulit.', 'The list could not be loaded. Please try again.'],
+  SEARCH: ['Hanapin ang pangalan', 'Search by name'],
+  NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
+  CHECKING: ['Tinitingnan kung available…', 'Checking whether it is available…'],
+  WALANG_AVAILABLE_OPTIONS: ['Wala pang mapipili rito', 'There is nothing to choose here yet'],
+  BALIKAN_ULIT_MAMAYA: ['Balikan ulit mamaya.', 'Please come back later.'],
+  BACK_TO_KALYO: ['Bumalik sa serbisyo', 'Back to services'],
+});

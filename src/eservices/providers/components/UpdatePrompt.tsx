@@ -1,0 +1,66 @@
+import { useEffect } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { LoadPrompt } from '@/eservices/rules/loadPrompt';
+import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+
+interface UpdatePromptProps {
+  data: LoadPrompt;
+  screenName?: string;
+  useCase?: string;
+}
+
+/** Tells how recent loads stand, and leads to the history of them. */
+export const UpdatePrompt = ({ data, screenName: current_screen_name = '', useCase: use_case }: UpdatePromptProps) => {
+  const { title, description, prefixIcon, suffixIcon, textColor, backgroundColor, screenCategory } = data;
+  useEffect(() => {
+    const about = { use_case, current_screen_category: screenCategory, current_screen_name };
+    view_popup({ parameters: { popup_name: popUpNames.TelcoProcessingSnackBar, ...about } });
+  }, []);
+  const press = () => {
+    click_button({ parameters: { button_name: screenCategory, use_case, current_screen_name } });
+    navigateToCategorizedActivityList({
+      activityCategoryName: ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu,
+      isGoBack: true,
+    });
+  };
+  const words = { color: textColor };
+  return (
+    <TouchableOpacity
+      style={[styles.band, { backgroundColor }]}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={press}
+      testID="load-update-prompt"
+    >
+      <FAIcon icon={prefixIcon} size={24} color={textColor} />
+      <View style={styles.words}>
+        <Text style={[styles.title, words]}>{title}</Text>
+        <Text style={[styles.description, words]} numberOfLines={2}>
+          {description}
+        </Text>
+      </View>
+      <FAIcon icon={suffixIcon} size={16} color={textColor} />
+    </TouchableOpacity>
+  );
+};
+
+const styles = {
+  band: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    marginHorizontal: 14,
+    marginBottom: 8,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+  },
+  words: { flex: 1 },
+  title: { ...Typography.boldText, fontSize: 13, lineHeight: 20 },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18 },
+} as const;

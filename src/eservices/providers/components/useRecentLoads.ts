@@ -1,0 +1,56 @@
+import { useEffect, useState } from 'react';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch, read } from '@/core/store';
+import { getTelcoOrderStatusForMultipleTransactions } from '@/eservices/requests/serviceLists';
+import { getSnackBarPromptObject, type LoadPrompt } from '@/eservices/rules/loadPrompt';
+import {
+  deleteEServiceTransactions,
+  eServiceTransactionSlice,
+  orderId,
+} from '@/eservices/state/eServiceTransactionSlice';
+import { getTransactionsByTimestamp, updateMultipleTransactions } from '@/eservices/state/recentLoads';
+import { recordFault } from '@/services/requests/requestFailure';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** Asks how the loads of the last half hour stand that were still under way, and gives what to tell of them. */
+export const useRecentLoads = (serviceName: string) => {
+  const appTheme = useTheme();
+  const [prompt, setPrompt] = useState<LoadPrompt>();
+  useEffect(() => {
+    let isGone = false;
+    const now = Date.now();
+    dispatch(deleteEServiceTransactions({ timestamp: now }));
+    keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, true);
+    const transactions = read(eServiceTransactionSlice.selectors.transactions);
+    const pending = getTransactionsByTimestamp({ transactions, serviceName, timestamp: now });
+    if (!pending.length) return;
+    setPrompt(getSnackBarPromptObject({ appTheme, data: pending }));
+
+    const ask = async () => {
+      const answers = await getTelcoOrderStatusForMultipleTransactions(pending.map(orderId));
+      const startTime = getCurrentTime();
+      updateMultipleTransactions({ transactions: pending, responseData: answers });
+      const statuses = new Map<unknown, string>(
+        answers.map(({ transaction_order_id, transaction_status }) => [transaction_order_id, transaction_status]),
+      );
+      const data = pending.map((entry) => ({ ...entry, status: statuses.get(orderId(entry)) ?? entry.status }));
+      // Where a status is none that it knows, what it has told before still holds.
+      if (!isGone) setPrompt((before) => getSnackBarPromptObject({ appTheme, data }) ?? before);
+      callTTIEvent({
+        current_screen_name: screenNames.ServicesItemsActivity,
+        componentName: ttiComponentNames.PROCESSING_SNACKBAR,
+        service: serviceName,
+        startTime,
+      });
+    };
+    ask().catch(recordFault);
+    return () => {
+      isGone = true;
+    };
+  }, [serviceName]);
+  return prompt;
+};

@@ -1,0 +1,196 @@
+import { setUserAttributes } from '@/analytics/userIdentity';
+import { BILLER_TYPE_BRIVO } from '@/contract/eServices';
+import type {
+  Biller,
+  BillerCategory,
+  DigitalProvider,
+  LoadProvider,
+  OnlineShop,
+  WalletProvider,
+} from '@/contract/records/eService';
+import type { RemittancePartners } from '@/contract/records/remittance';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { dispatch } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONObjectString } from '@/core/values/json';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { billPaymentActivated } from '@/eservices/state/billsActivatedSlice';
+import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
+import { texts } from '@/eservices/texts';
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+export type ServiceKey = Exclude<keyof EServicesStatus, 'isFromApi'>;
+type Loads = { readonly [K in ServiceKey]: () => Promise<EServicesStatus[K]> };
+
+const { telco, billers, wallets, digital, finance, merchants } = ESERVICE_MERCHANT_DATA;
+
+const get = async <Data>(request: APIRequest): Promise<Data | undefined> =>
+  judgeAnswer(await sendSignedIn<Data | null>(request)).data.data ?? undefined;
+
+const accountId = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+
+/** The ids of those for which it holds, as events take them: none is null, which forgets the earlier ones. */
+const idsOf = <Provider extends object>(
+  list: readonly Provider[],
+  id: keyof Provider,
+  holds: (provider: Provider) => unknown,
+) => {
+  const ids = list.filter(holds).map((provider) => String(provider[id]));
+  return ids.length ? ids : null;
+};
+
+/** A list that came is what the service offers now, also when it is empty. */
+const offered = <Provider>(response: readonly Provider[]) => ({ all_services: response.length > 0, response });
+
+const isUsable = ({ account_enabled, is_enabled, is_blocked, account_id }: Biller) =>
+  account_enabled === 1 && is_enabled === 1 && !is_blocked && !isEmpty(account_id);
+
+/** Tells the home whether the store can take payments for bills. */
+const noteBills = (list: readonly Biller[]) => {
+  const left = list.filter(({ is_deleted }) => !is_deleted);
+  const isActivated = left.some(isUsable);
+  const { LEDRA_IF_BILLS_ACTIVATED, LEDRA_IF_BILLS_NOT_ACTIVATED } = texts;
+  const activationStatusMessage = isActivated ? LEDRA_IF_BILLS_ACTIVATED : LEDRA_IF_BILLS_NOT_ACTIVATED;
+  dispatch(billPaymentActivated({ activationStatusMessage, showBillsInServicesHeader: left.length > 0 }));
+  keyValueStore.multiSet([
+    [storageKeys.IS_BILLS_ENABLED, String(isActivated)],
+    [storageKeys.SHOW_BILLS_IN_HEADER, String(left.length > 0)],
+  ]);
+};
+
+type Form = Pick<Biller, 'id' | 'form_fields'>;
+
+/** The billers with the forms of those that are paid most. Without these, a form is fetched when it opens. */
+const getBillers = async (biller_type?: string) => {
+  const [list, forms = []] = await Promise.all([
+    get<readonly Biller[]>({
+      baseURL: billers.API_BASE_URL_V2,
+      path: billers.ENDPOINTS.GET_BILLER_LIST,
+      params: { account_ids: accountId(), is_enabled: 1, ...(biller_type && { biller_type }) },
+    }),
+    get<readonly Form[]>({
+      baseURL: billers.API_BASE_URL_V2,
+      path: billers.ENDPOINTS.GET_FORM_FIELDS,
+      params: { 'top-billers': true },
+    }).catch(() => undefined),
+  ]);
+  if (!list) return;
+  setUserAttributes({
+    attributes: {
+      enabled_billers: idsOf(list, 'id', ({ is_enabled }) => is_enabled),
+      blocked_billers: idsOf(list, 'id', ({ is_blocked }) => is_blocked),
+    },
+  });
+  const formOf = new Map(forms.map(({ id, form_fields }) => [id, form_fields]));
+  return list.map((biller) => {
+    const form = formOf.get(biller.id);
+    return { ...biller, form_fields: typeof form === 'string' ? parseJSONObjectString(form) : form };
+  });
+};
+
+/** What each service says of itself: nothing where its answer tells nothing, so that the earlier one stays. */
+export const serviceLists: Loads = {
+  telco: async () => {
+    const { API_BASE_URL, ENDPOINTS } = telco;
+    const answer = await get<{ telcoProviderDetails?: { list?: readonly LoadProvider[] } }>({
+      baseURL: API_BASE_URL,
+      path: ENDPOINTS.GET_PROVIDER_STATUS,
+    });
+    const response = answer?.telcoProviderDetails;
+    return response?.list?.length ? { all_services: true, response } : undefined;
+  },
+
+  billers: async () => {
+    const list = await getBillers();
+    if (!list) return;
+    noteBills(list);
+    return { ...offered(list), isBillersEnabled: list.some(isUsable) };
+  },
+
+  billersByType: async () => {
+    const response = await getBillers(BILLER_TYPE_BRIVO);
+    return response && { response };
+  },
+
+  billersCategories: async () => {
+    const response = await get<readonly BillerCategory[]>({
+      baseURL: billers.API_BASE_URL,
+      path: billers.ENDPOINTS.GET_BILLER_CATEGORIES,
+      params: { account_ids: accountId(), is_enabled: 1 },
+    });
+    return response?.length ? { response } : undefined;
+  },
+
+  wallets: async () => {
+    const list = await get<readonly WalletProvider[]>({
+      baseURL: wallets.API_BASE_URL,
+      path: wallets.ENDPOINTS.GET_WALLETS,
+      params: { from_account_id: accountId() },
+    });
+    if (!list) return;
+    setUserAttributes({
+      attributes: {
+        enabled_wallets: idsOf(list, 'wallet_id', ({ is_enabled }) => is_enabled),
+        blocked_wallets: idsOf(list, 'wallet_id', ({ is_blocked }) => is_blocked),
+      },
+    });
+    return offered(list);
+  },
+
+  digital: async () => {
+    const list = await get<readonly DigitalProvider[]>({
+      baseURL: digital.API_BASE_URL,
+      path: digital.ENDPOINTS.GET_DIGITAL_PROVIDERS(keyValueStore.get(storageKeys.FMCG_STORE_ID)),
+    });
+    if (!list) return;
+    setUserAttributes({
+      attributes: {
+        enabled_digital_providers: idsOf(list, 'id', ({ isActive }) => isActive),
+        blocked_digital_providers: idsOf(list, 'id', ({ isBlocked }) => isBlocked),
+      },
+    });
+    return offered(list);
+  },
+
+  finance: async () => {
+    const response = await get<RemittancePartners>({
+      baseURL: finance.API_BASE_URL,
+      path: finance.ENDPOINTS.GET_PARTNERS,
+    });
+    return response && { all_services: !response.is_store_blocked && Boolean(response.is_store_enabled), response };
+  },
+
+  merchants: async () => {
+    const list = await get<readonly OnlineShop[]>({
+      baseURL: merchants.API_BASE_URL,
+      path: merchants.ENDPOINTS.GET_STORE_MERCHANTS,
+    });
+    if (!list) return;
+    const open = list.filter(({ is_active, is_enabled, is_blocked }) => is_active && is_enabled && !is_blocked);
+    setUserAttributes({
+      attributes: { is_online_shopping_enabled: open.some(({ show_orders }) => show_orders) },
+    });
+    return { ...offered(list), is_merchant_enabled: open.some(({ show_banner }) => show_banner) };
+  },
+};
+
+/** Whether a seller of load is online now: "1", "0", or nothing where the service doesn't tell. */
+export const getTelcoProviderStatusByKey = async (key?: string) => {
+  const answer = await get<{ telcoProviderDetail?: LoadProvider }>({
+    baseURL: telco.API_BASE_URL,
+    path: telco.ENDPOINTS.GET_PROVIDER_STATUS,
+    params: { key },
+  });
+  return answer?.telcoProviderDetail?.status;
+};
+
+/** How loads stand that were sent under these names. */
+export const getTelcoOrderStatusForMultipleTransactions = async (orderIds: readonly unknown[]) =>
+  (await get<readonly { transaction_order_id: string; transaction_status: string }[]>({
+    baseURL: telco.API_BASE_URL,
+    path: telco.ENDPOINTS.GET_MULTIPLE_ORDER_STATUS,
+    params: { order_ids: JSON.stringify(orderIds) },
+  })) ?? [];
