@@ -1,3 +1,10 @@
+import { restPaths } from '@/contract/restPaths';
+import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { envConfig } from '@/core/settings/envConfig';
+import type { RestBody } from '@/services/requests/sendRest';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
+
 export type TopUpEnd = 'success' | 'failure' | 'processing';
 
 interface OpenTopUp {
@@ -8,5 +15,37 @@ interface OpenTopUp {
   referenceNumber?: string | number;
 }
 
+const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
+const isCode = (value: unknown, code: number | string) => String(value) === String(code);
+
+/** The address for successes confirms a payment, the one for failures its cancellation. Nothing: the answer tells neither. */
+const endOf = ({ success, data, code }: RestBody, isSuccessAddress: boolean): TopUpEnd | undefined => {
+  const isConfirmed = isCode(data, envConfig.HTTP_STATUS_CODE_SUCCESS);
+  if (success === false) return isSuccessAddress ? 'failure' : undefined;
+  if (isSuccessAddress && isCode(code, envConfig.HTTP_STATUS_CODE_BAD_REQUEST)) return 'success';
+  if (data === undefined || data === null) return undefined;
+  return isConfirmed === isSuccessAddress ? 'success' : 'failure';
+};
+
+const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
+  [TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS]: 'success',
+  [TOP_UP_REQUEST_STATUS.FAILED]: 'failure',
+  [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
+};
+
 /** How an online top-up has ended. What the service doesn't tell is still being processed. */
-export const settleTopUp = async (_topUp: OpenTopUp): Promise<TopUpEnd> => 'processing';
+export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
+  const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
+  const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
+  // Both may differ in how they begin.
+  const isSuccessAddress = requestUrl.includes(successUrl.slice(7));
+  const answer = path ? await sendSignedIn({ baseURL, path, params }).catch(() => undefined) : undefined;
+  const end = answer && endOf(answer.data, isSuccessAddress);
+  if (end || !params.pm_req_id) return end ?? 'processing';
+  const status = await sendSignedIn<{ request_status?: string } | null>({
+    baseURL,
+    path: restPaths.TOKARA_WALLET.GET_PIMORA_REQUEST_STATUS,
+    params: { pm_req_id: params.pm_req_id },
+  }).catch(() => undefined);
+  return endsByStatus[status?.data.data?.request_status ?? ''] ?? 'processing';
+};
