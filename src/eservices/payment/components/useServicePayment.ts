@@ -13,6 +13,7 @@ import {
   type ServiceBody,
   type ServicePaymentOutcome,
   type ServicePayments,
+  tellEnd,
 } from '@/eservices/payment/requests/servicePayments';
 import { getPaidService } from '@/eservices/rules/paidService';
 import { isLedra } from '@/eservices/rules/serviceTests';
@@ -35,17 +36,22 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
   const sold = { eServiceType, purchase, fromQuickLoad };
   const isInFront = useFocusCheck();
   const isGone = useRef(false);
-  const waiting = useRef<() => void>(undefined);
+  /** An end that came while another screen was in front. */
+  const waiting = useRef<{ outcome: ServicePaymentOutcome; tell: () => void }>(undefined);
+  const takeWaiting = () => {
+    const ended = waiting.current;
+    waiting.current = undefined;
+    return ended;
+  };
   useEffect(
     () => () => {
       isGone.current = true;
+      const untold = takeWaiting();
+      if (untold) tellEnd(untold.outcome);
     },
     [],
   );
-  useScreenReturn(() => {
-    waiting.current?.();
-    waiting.current = undefined;
-  });
+  useScreenReturn(() => takeWaiting()?.tell());
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.endElsewhere(outcome);
@@ -71,7 +77,7 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
       });
     };
     if (isInFront()) tell();
-    else waiting.current = tell;
+    else waiting.current = { outcome, tell };
   };
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
 

@@ -110,7 +110,8 @@ export const reasonOf = ({ error }: Refusal = {}): Reason => Object(error).error
 export const isCouponRefused = ({ refusal }: ServicePaymentOutcome) =>
   reasonOf(refusal).message === telcoStatusCodes.INVALID_VOUCHER;
 
-const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
+/** Tells an end wherever its owner is. */
+export const tellEnd = ({ standing, payment }: ServicePaymentOutcome) => {
   const name = payment.details?.name ?? '';
   if (standing === 'notKnown') return Toast({ message: texts.IS_NOT_KNOWN(name), kind: 'note', isShort: false });
   const isPaid = standing === 'paid';

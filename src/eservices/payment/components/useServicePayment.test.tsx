@@ -1,0 +1,62 @@
+import { NavigationContext } from '@react-navigation/native';
+import { act, renderHook } from '@testing-library/react-native';
+import type { ReactNode } from 'react';
+import { combineReducers, createStore } from 'redux';
+import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { connectStore } from '@/core/store';
+import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
+import { usePayment } from '@/services/payments/usePayment';
+import { Toast } from '@/ui/components/Toast';
+import { useServicePayment } from './useServicePayment';
+
+jest.mock('@/platform/files', () => ({}));
+jest.mock('@/services/payments/usePayment', () => ({ usePayment: jest.fn(() => ({ pay: jest.fn() })) }));
+jest.mock('@/ui/components/Toast', () => ({ Toast: jest.fn() }));
+jest.mock('./paymentReports', () => ({ reportEnd: jest.fn(), reportSending: jest.fn() }));
+
+connectStore(createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer })) as never);
+
+const outcome: ServicePaymentOutcome = {
+  ...{ standing: 'paid', isEarlier: false, text: '' },
+  payment: { reference: 'B-1', startedAt: 0, details: { name: 'Meralink' } },
+};
+
+test('an end that came behind another screen is told once: on return, or by itself when its screen goes', async () => {
+  let isFocused = true;
+  const listeners: Record<string, () => void> = {};
+  const addListener = (event: string, listener: () => void) => {
+    listeners[event] = listener;
+    return () => {};
+  };
+  const screen = { isFocused: () => isFocused, addListener } as never;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <NavigationContext.Provider value={screen}>{children}</NavigationContext.Provider>
+  );
+  const service = { end: () => ({ status: TRANSACTION_STATUS.SUCCESSFUL }) } as unknown as ServicePayments;
+  const onResult = jest.fn();
+  const payBehind = async () => {
+    isFocused = true;
+    const opened = await renderHook(
+      () => useServicePayment({ eServiceType: 'billers', service, purchase: {}, onResult }),
+      {
+        wrapper,
+      },
+    );
+    isFocused = false;
+    await act(() => listeners.blur?.());
+    await act(() => jest.mocked(usePayment).mock.lastCall?.[1].onPaid(outcome as never));
+    return opened;
+  };
+
+  const returned = await payBehind();
+  expect(onResult).not.toHaveBeenCalled();
+  await act(() => listeners.focus?.());
+  await returned.unmount();
+  expect([onResult.mock.calls.length, jest.mocked(Toast).mock.calls.length]).toEqual([1, 0]);
+
+  const left = await payBehind();
+  await left.unmount();
+  expect(onResult).toHaveBeenCalledTimes(1);
+  expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'good' }));
+});
