@@ -3,11 +3,12 @@ import { Text } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
-import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { dispatch } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { reportAfterFailure } from '@/eservices/payment/components/paymentReports';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
@@ -59,6 +60,8 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const goOn = () => {
     const isFailed = status === TRANSACTION_STATUS.FAILURE;
     if (isFailed && !isLedra(eServiceType)) reportAfterFailure({ eServiceType, purchase }, statusInfo);
+    // Another purchase may have begun over this screen: it is this one that is tried again.
+    if (!isDone) dispatch(startPurchase(purchase));
     first.go();
   };
   const buttons = hasButtons && (
