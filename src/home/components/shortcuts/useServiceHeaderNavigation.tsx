@@ -7,6 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/store';
 import { links } from '@/eservices/links';
 import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
+import { sharedModals } from '@/ui/modals/sharedModals';
 import { openTopUp } from '@/wallet/components/openTopUp';
 import type { NotActivatedService } from './StoreNotActivatedModal';
 
@@ -42,7 +43,11 @@ export const useServiceHeaderNavigation = ({ checkIsEnabled = true }: Options = 
     links.navigateToGamingPins({}),
   );
 
-  const notActivatedModal: ReactNode = refused ? (
+  // Ordering stock doesn't open cash-in: there is nothing that the owner could do for it.
+  const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
+  const notActivatedModal: ReactNode = isOnItsWay ? (
+    <sharedModals.ComingSoonModal visible onCloseModal={close} />
+  ) : refused ? (
     <StoreNotActivatedModal
       data={refused}
       handleMainButton={() => {
