@@ -36,8 +36,8 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await sandbox.trouble('load', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  // 50 for the load; half a peso comes back.
-  expect((await sandbox.store(rosa)).coins).toBe(950.5);
+  // 50 for the load; 1.50 comes back.
+  expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await sandbox.requests('load')).toHaveLength(1);
 
   await page.getByTestId('save-suki-name').fill('Aling Nena');
@@ -65,6 +65,6 @@ test('a load that never got there is tried again under the same name', async ({ 
   await payTwice(page);
   await page.getByText('Subukan ulit').tap();
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
-  expect((await sandbox.store(rosa)).coins).toBe(950.5);
+  expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
 });
