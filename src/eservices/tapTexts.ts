@@ -32,4 +32,12 @@ export const tapTexts = createTexts({
     'Kumpleto na ang profile mo. Subukan ulit mamaya.',
     'Your profile is complete. Please try again later.',
   ],
+
+  // On the home
+  LOAD: ['Load', 'Load'],
+  BILLS: ['Bills', 'Bills'],
+  CASH_IN: ['Cash-in', 'Cash-in'],
+  MORE: ['Iba pa', 'More'],
+  MORE_EARNINGS: ['Dagdag kita sa', 'Earn more with'],
+  MORE_WAYS_TO_EARN: ['Iba pang paraan para kumita', 'More ways to earn'],
 });

@@ -1,0 +1,139 @@
+import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
+import { view_carousel } from '@/analytics/events/carousels';
+import { click_card } from '@/analytics/events/popups';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { CarouselNames, sections, useCases } from '@/contract/analyticsNames';
+import { telcoCategories } from '@/contract/eServices';
+import { iconNames } from '@/contract/iconNames';
+import type { LoadProvider } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { useFocusCheck, useScreenFocusEffect } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
+import { toNumber } from '@/core/values/numbers';
+import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
+import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
+import { providerTapHandlers } from '@/eservices/components/tap/providerTapHandlers';
+import { useServiceUpgrade } from '@/eservices/components/tap/useServiceUpgrade';
+import { isTelcoProviderOnline } from '@/eservices/requests/isTelcoProviderOnline';
+import { eservUseCase } from '@/eservices/rules/eServiceEnums';
+import { quickLoadProviders } from '@/eservices/rules/quickLoad';
+import { nothingToTell } from '@/eservices/rules/serviceStatus';
+import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { QUICK_LOAD_CAROUSEL_NAME: name_of_carousel, QUICK_LOAD_CARD_NAME: card_name } = CarouselNames.QUICK_LOAD;
+const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO];
+
+/** The network as it stands now: one that was down may be back. */
+const refreshed = async (provider: LoadProvider): Promise<LoadProvider> => {
+  if (toNumber(provider.status)) return provider;
+  try {
+    const status = await isTelcoProviderOnline(provider.key);
+    updateTelcoMerchantData({ id: provider.id, status });
+    return { ...provider, status: status ? '1' : '0' };
+  } catch {
+    return provider;
+  }
+};
+
+const openAll = () =>
+  navigate('LoadStack', {
+    screen: 'DisplayAvailableMerchants',
+    params: { serviceData: { eServiceType, category }, ttiTimeStart: getCurrentTime(), fromQuickLoad: true },
+  });
+
+/** The mobile networks, each a press away from its customer's number. */
+export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => {
+  const styles = useStyles();
+  const { telco } = useSelector(eServicesDataSlice.selectors.status);
+  const list = telco?.response?.list;
+  const providers = useMemo(() => quickLoadProviders(list), [list]);
+  const [modalStatus, setModalStatus] = useState(nothingToTell);
+  const [showProfileModal, setShowProfileModal] = useState(false);
+  const { loading, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
+  const { waitFor } = usePending();
+  const isFocused = useFocusCheck();
+  const { runEventViewCarousel } = view_carousel();
+  const startTime = useRef(getCurrentTime());
+  const isShown = providers.length > 0;
+
+  useScreenFocusEffect(
+    useCallback(() => {
+      runEventViewCarousel({ name_of_carousel, current_screen_name: screenName });
+    }, [runEventViewCarousel, screenName]),
+  );
+  useEffect(() => {
+    if (!isShown || !startTime.current) return;
+    const componentName = ttiComponentNames.QUICK_LOAD;
+    callTTIEvent({ componentName, current_screen_name: screenName, startTime: startTime.current });
+    startTime.current = 0;
+  }, [isShown, screenName]);
+
+  if (!isShown) return null;
+
+  const setModalActiveStatus = (part: Partial<typeof nothingToTell>) =>
+    setModalStatus((status) => ({ ...status, ...part }));
+  const press = (provider: LoadProvider, index: number) =>
+    waitFor(provider.name, async () => {
+      const section = sections.PAY;
+      const carousel = { card_name, name_of_carousel, section, index, item_name: provider.name };
+      click_card({ parameters: { ...carousel, current_screen_name: screenName } });
+      const item = await refreshed(provider);
+      if (!isFocused()) return;
+      providerTapHandlers.handleOnMerchantClick({
+        ...{ item, eServiceType, screenName, setModalActiveStatus, setShowProfileModal },
+        ...{ useCaseParams: useCases.BuyLoad, fromQuickLoad: true },
+      });
+    });
+
+  return (
+    <View style={styles.row}>
+      {providers.map((provider, index) => (
+        <TouchableOpacity
+          key={provider.id}
+          onPress={() => press(provider, index)}
+          accessibilityRole="button"
+          accessibilityLabel={provider.name}
+          testID={`quick-load-${provider.key}`}
+        >
+          <ZTImage source={{ uri: provider.image_url }} customStyles={styles.logo} resizeMode="contain" />
+        </TouchableOpacity>
+      ))}
+      <TouchableOpacity style={styles.all} onPress={openAll} accessibilityRole="button" testID="quick-load-all">
+        <Text style={styles.allLabel}>{appStrings.VIEW_ALL}</Text>
+        <FAIcon icon={iconNames.CHEVRON_RIGHT} size={12} color={styles.allLabel.color} />
+      </TouchableOpacity>
+      <EServiceMerchantStatusModal
+        {...{ eServiceType, screenName, modalStatus, setModalActiveStatus }}
+        serviceCategory={category}
+        useCase={useCases.BuyLoad}
+        checkOrders
+      />
+      <CompleteProfileModal
+        {...{ showProfileModal, setShowProfileModal }}
+        category={eservUseCase[category]}
+        source={completeStoreProfileSource.ESERVICE}
+        onPressPrimary={openUpgradeForm}
+      />
+      <LoadingModal show={loading} />
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 12 },
+  logo: { width: 48, height: 48, borderRadius: 8 },
+  all: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
+  allLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 20, color: theme.textPrimary },
+}));

@@ -1,0 +1,60 @@
+import { combineReducers, legacy_createStore } from 'redux';
+import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import type { EServiceProvider } from '@/contract/records/eService';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { connectStore, dispatch, read } from '@/core/store';
+import { providerTapHandlers } from './providerTapHandlers';
+
+jest.mock('@/platform/openApp', () => ({ openApp: () => false }));
+const mockNavigate = jest.fn();
+jest.mock('@/core/navigation', () => ({ navigate: (...to: unknown[]) => mockNavigate(...to) }));
+
+const { DB_TELCO, DB_WALLETS, DB_BILLERS } = eServiceTypes;
+const setModalActiveStatus = jest.fn();
+const purchase = () => read(paymentDetailsSlice.selectors.all).selectedMerchantData;
+const tap = (eServiceType: string, item: object) =>
+  providerTapHandlers.handleOnMerchantClick({
+    ...{ eServiceType, item: item as EServiceProvider, screenName: 'List' },
+    ...{ setModalActiveStatus, setShowProfileModal: jest.fn() },
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  const { reducerPath, reducer } = paymentDetailsSlice;
+  connectStore(legacy_createStore(combineReducers({ [reducerPath]: reducer } as never)) as never);
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { provider: 'Earlier', reference: 'earlier' } }));
+});
+
+const wallet = { name: 'Pitaka', wallet_id: '7', is_active: true, is_enabled: true };
+const biller = { name: 'Tubig', short_name: 'Tubig', account_enabled: 1, account_blocked: 0, is_enabled: 1, status: 1 };
+
+test('a network that can be sold becomes the purchase, and nothing of an earlier one stays', () => {
+  tap(DB_TELCO, { id: 1, key: 'tala', name: 'Tala', status: '1' });
+  expect(purchase()).toMatchObject({ provider: 'Tala', eService: DB_TELCO, selectedMerchant: { key: 'tala' } });
+  expect(purchase().reference).toBeUndefined();
+  expect(mockNavigate.mock.calls[0]).toMatchObject(['LoadStack', { screen: 'MobileNumberInputScreen' }]);
+});
+
+test('a network that is down leaves no purchase, and is named', () => {
+  const item = { id: 1, name: 'Tala', status: '0' };
+  tap(DB_TELCO, item);
+  expect(setModalActiveStatus).toHaveBeenCalledWith({ SERVICE_PROVIDER_UNAVAILABLE: { item } });
+  expect([purchase(), mockNavigate.mock.calls]).toEqual([{}, []]);
+});
+
+test('terms are shown until they are accepted', () => {
+  tap(DB_WALLETS, wallet);
+  tap(DB_BILLERS, biller);
+  keyValueStore.set('wallet_7', 'true');
+  keyValueStore.set(storageKeys.IS_BILLS_TERMS_ACCEPTED, 'true');
+  tap(DB_WALLETS, wallet);
+  tap(DB_BILLERS, biller);
+  expect(mockNavigate.mock.calls.map(([, { screen, initialRouteName }]) => screen ?? initialRouteName)).toEqual([
+    'TermsTemplate',
+    undefined,
+    'EWalletTopUpScreen',
+    'BillsPayment',
+  ]);
+});

@@ -1,0 +1,9 @@
+import { quickLoadProviderIds } from '@/contract/eServices';
+import type { LoadProvider } from '@/contract/records/eService';
+import { isTelcoCategory } from './serviceTests';
+
+/** The mobile networks that can be sold right from the home, in their fixed order. */
+export const quickLoadProviders = (providers: readonly LoadProvider[] = []): readonly LoadProvider[] =>
+  quickLoadProviderIds.flatMap((wanted) =>
+    providers.filter(({ id, category }) => id === wanted && isTelcoCategory(category)),
+  );
