@@ -2,12 +2,14 @@ import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { NewOrderPayment } from '@/contract/records/order';
 import type { Call } from './service';
 import cancellations from './services/cancellations';
+import coins from './services/coins';
 import orders from './services/orders';
 import payments from './services/payments';
 import { cardSessionsOf, cardVerdictsOf } from './world/cardPayments';
 import { type Product, productsOf } from './world/catalog/products';
 import { promotionsOf } from './world/catalog/promotions';
-import { toCentavo } from './world/money';
+import { addCoins, payWithCoins } from './world/coins';
+import { sum, toCentavo } from './world/money';
 import { ordersOf } from './world/orders';
 import type { OrderWish } from './world/placeOrder';
 import { lineAmount } from './world/prices';
@@ -145,6 +147,34 @@ test('an order of one name is placed and paid once, and a cancelled one gives al
   cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
   cancellations.graphql.cancel_parcel(cancel, { world, store } as Call);
   expect([store.coins, product.stock]).toEqual(before);
+});
+
+test('the history of coins adds up to the balance after each order, payment, refund and top-up', () => {
+  const { world, store, place } = open();
+  const call = { world, store } as Call;
+  const pageOf = (page: number) => coins.graphql.get_lumo_tokara_history({ page, per_page: 10 }, call).data;
+  const history = () => {
+    const entries: ReturnType<typeof pageOf> = [];
+    for (let page = 1; pageOf(page).length; page++) entries.push(...pageOf(page));
+    return entries;
+  };
+  const movement = { group: 'Bayad', title: 'Load', details: '' };
+  const cancel = () => {
+    const id = String(place({ payments: [pay('tokara', 20.35)] }).parcels[0]?.id);
+    cancellations.graphql.cancel_parcel({ id, reason_id: 'CHANGED_MIND' }, call);
+  };
+  const steps: [step: () => unknown, moved: number][] = [
+    [() => place({ payments: [pay('tokara', 20.35)] }), -20.35],
+    [cancel, 20.35],
+    [() => payWithCoins(world, store, { ...movement, amount: 99.1 }), -99.1],
+    [() => expect(() => payWithCoins(world, store, { ...movement, amount: 9999 })).toThrow(), -99.1],
+    [() => addCoins(world, store, { ...movement, amount: 500.05 }), 500.05],
+  ];
+  for (const [step, moved] of steps) {
+    step();
+    const amounts = history().map(({ debit, credit }) => Number(credit) - Number(debit));
+    expect([amounts[0], sum(amounts)]).toEqual([moved, store.coins]);
+  }
 });
 
 test('what comes along with an earlier order has no least amount and no second fee', () => {

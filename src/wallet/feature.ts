@@ -17,6 +17,7 @@ import { topupListSlice } from './state/topupListSlice';
 const loads = { getTopUp: () => import('./requests/topUpList').then(({ getTopUp }) => getTopUp()) };
 
 export const wallet: Feature = {
+  screens: { TokaraHistory: () => import('./screens/TokaraHistory') },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {
     PayLandingStack: { routes: payLandingStack },

@@ -2,15 +2,19 @@ import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { Text, View } from 'react-native';
 import { currencySign } from '@/core/settings/currency';
 import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';
+import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
 
 type AmountType = 'debit' | 'credit';
+type Signs = Readonly<Record<AmountType, { display: boolean; color: string; value: string }>>;
 
 interface DisplayAmountProps {
   amount: number | string;
   /** Debits leave the wallet. */
   type?: AmountType;
-  displaySign?: Readonly<Record<AmountType, { display: boolean; color: string; value: string }>>;
+  /** A sign without a colour has that of its type. */
+  displaySign?: Signs;
   roundingType?: RoundingMode;
   loading?: boolean;
   testID?: string;
@@ -19,22 +23,42 @@ interface DisplayAmountProps {
   containerStyle?: StyleProp<ViewStyle>;
 }
 
+const noSigns: Signs = {
+  debit: { display: false, color: '', value: '-' },
+  credit: { display: false, color: '', value: '+' },
+};
+
 /** An amount whose centavos have a look of their own. */
 export const DisplayAmount = ({
   amount,
+  type = 'credit',
+  displaySign = noSigns,
   roundingType = 'floor',
+  loading = false,
   testID = '',
   intStyle,
   centStyle,
   containerStyle,
 }: DisplayAmountProps) => {
+  const styles = useStyles();
+  if (loading) return <View style={[styles.loading, containerStyle]} />;
   const [whole, centavos] = amountRoundedDownWithCommas({ amount, type: roundingType });
+  const { display, color, value } = displaySign[type];
   return (
     <View style={containerStyle}>
-      <Text {...getID(testID)} style={intStyle}>
+      <Text {...getID(testID)} style={intStyle ?? styles.whole}>
+        {display ? <Text style={color ? { color } : styles[type]}>{value}</Text> : null}
         {`${currencySign}${whole}`}
-        <Text style={centStyle}>{`.${centavos}`}</Text>
+        <Text style={centStyle ?? styles.centavos}>{`.${centavos}`}</Text>
       </Text>
     </View>
   );
 };
+
+const useStyles = createStyles((theme) => ({
+  loading: { height: 22, backgroundColor: theme.skeletonLoaderBaseColor },
+  whole: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  centavos: { fontSize: 11 },
+  debit: { color: theme.negativeText },
+  credit: { color: theme.positiveText },
+}));

@@ -94,7 +94,7 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.REPORT_ISSUE_WITH_MY_WALLET,
         subTitle: texts.SELECT_A_TRANSACTION_THEN_REPORT,
-        screen: 'TokaraHistory',
+        screen: 'TokaraReportIssues',
         handlePress: openers.openCoinHistory,
       },
       {

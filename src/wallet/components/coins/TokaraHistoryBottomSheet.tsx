@@ -1,0 +1,74 @@
+import type { Ref } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { Separator } from '@/ui/components/Separator';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { coinTexts as texts } from '@/wallet/coinTexts';
+import type { CoinFilter } from '@/wallet/routes';
+
+interface TokaraHistoryBottomSheetProps {
+  ref: Ref<BottomSheet>;
+  items: readonly CoinFilter[];
+  selectedItem: CoinFilter;
+  onPressItem: (filter: CoinFilter) => void;
+  onCloseFunction?: () => void;
+}
+
+/** Lets the owner choose which coins to see. */
+export const TokaraHistoryBottomSheet = ({
+  ref,
+  items,
+  selectedItem,
+  onPressItem,
+  onCloseFunction,
+}: TokaraHistoryBottomSheetProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const renderItem = ({ item }: { item: CoinFilter }) => {
+    const isSelected = item.label === selectedItem.label;
+    return (
+      <TouchableOpacity
+        accessibilityRole="radio"
+        aria-checked={isSelected}
+        style={[styles.row, isSelected && styles.selected]}
+        onPress={() => onPressItem(item)}
+      >
+        <Text style={styles.label}>{item.label}</Text>
+        {isSelected ? <FAIcon icon={iconNames.CHECK} size={16} color={theme.primaryBase} /> : null}
+      </TouchableOpacity>
+    );
+  };
+  return (
+    <ZTBottomSheet ref={ref} maxHeight={560} isDraggable={false} onVisibilityUpdateCallback={onCloseFunction}>
+      <Text style={styles.title}>{texts.FILTER_HISTORY}</Text>
+      <Separator marginLeft={0} />
+      <ZTFlatList
+        data={items}
+        keyExtractor={({ label }) => label}
+        renderItem={renderItem}
+        extraData={selectedItem.label}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: {
+    ...Typography.boldText,
+    paddingVertical: 10,
+    paddingHorizontal: 56,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 48, paddingHorizontal: 20 },
+  selected: { backgroundColor: theme.shade },
+  label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+}));

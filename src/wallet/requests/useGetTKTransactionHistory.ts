@@ -1,0 +1,33 @@
+import type { TokaraHistoryPage, TokaraLedgerEntry } from '@/contract/records/coins';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { usePages } from '@/services/requests/usePages';
+
+export const GET_TK_TRANSACTION_HISTORY = `
+  query getLumoTokaraHistory($page: Int, $perPage: Int) {
+    getLumoTokaraHistory: get_lumo_tokara_history(page: $page, per_page: $perPage) {
+      current_page
+      data {
+        id accountId: account_id order_id loan_id telco_transaction_id coinsph_payment_request_id merchant_order_id
+        store_refer_id tag_id debit credit is_blocked is_expiring is_grant expiring_time ref_loyality_point_id type
+        remarks added_by modified_note modified_by action_type action_id additional_info added_merchant_id
+        logged_in_user_id promotion_id uiGrouping: ui_grouping uiHeader: ui_header uiDetails: ui_details is_hidden
+        createdAt: created_at updated_at ticketId: ticket_id
+      }
+    }
+  }
+`;
+
+export const perPage = 10;
+
+/** All coins that came and went, the newest first, by pages. It begins anew with another `key`. */
+export const useGetTKTransactionHistory = (key?: string) =>
+  usePages<TokaraLedgerEntry, number>(async (page = 1) => {
+    const { getLumoTokaraHistory } = await runOperation<{ getLumoTokaraHistory?: TokaraHistoryPage | null }>({
+      query: GET_TK_TRANSACTION_HISTORY,
+      location: 'GET_TK_TRANSACTION_HISTORY',
+      variables: { page, perPage },
+    });
+    const items = answered(answered(getLumoTokaraHistory).data);
+    return { items, next: items.length < perPage ? undefined : page + 1 };
+  }, key);

@@ -1,0 +1,60 @@
+import type { TokaraLedgerEntry } from '@/contract/records/coins';
+import { dateFormats } from '@/core/dateFormats';
+import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/core/dates';
+import { sortArrayByDescendingOrder } from '@/core/values/lists';
+import { toNumber } from '@/core/values/numbers';
+import type { CoinFilter } from '@/wallet/routes';
+
+export interface CoinDay {
+  id: string;
+  date: string;
+  isDateHeader: true;
+}
+export interface ListedCoins extends TokaraLedgerEntry {
+  createdAtLocal: string;
+}
+export type CoinRow = CoinDay | ListedCoins;
+
+export const isDay = (row: CoinRow): row is CoinDay => 'isDateHeader' in row;
+
+export const isDebit = ({ debit }: TokaraLedgerEntry) => toNumber(debit) !== 0;
+
+export const titleOf = ({ uiHeader, uiDetails, remarks }: TokaraLedgerEntry) => uiHeader || uiDetails || remarks || '';
+
+/** The days of a date filter, by the phone's clock. Only yesterday ends before now. */
+const spanOf = ({ noOfDays = 0 }: CoinFilter) => {
+  const start = new Date();
+  start.setHours(0, 0, 0, 0);
+  const end = noOfDays === -1 ? start.getTime() : Number.POSITIVE_INFINITY;
+  return { start: start.setDate(start.getDate() + noOfDays), end };
+};
+
+export const filterCoins = (entries: readonly TokaraLedgerEntry[], filter: CoinFilter) => {
+  if (filter.isDateFilter) {
+    const { start, end } = spanOf(filter);
+    return entries.filter(({ createdAt }) => getUtcTime(createdAt) >= start && getUtcTime(createdAt) < end);
+  }
+  const product = filter.productName.toLowerCase();
+  return product ? entries.filter(({ uiGrouping }) => uiGrouping?.toLowerCase() === product) : entries;
+};
+
+/** Whether nothing older than this entry can pass the filter. */
+export const endsBefore = (filter: CoinFilter, last?: TokaraLedgerEntry) =>
+  filter.isDateFilter && last !== undefined && getUtcTime(last.createdAt) < spanOf(filter).start;
+
+/** The entries under their dates, the newest of each day first. */
+export const groupByDay = (entries: readonly TokaraLedgerEntry[]): CoinRow[] => {
+  const days = new Map<string, ListedCoins[]>();
+  for (const entry of entries) {
+    const createdAtLocal = convertToLocalDate(entry.createdAt);
+    const date = `${getDayOfTheWeek(createdAtLocal)}, ${formatDate(createdAtLocal, dateFormats.mmmmDdYyyy)}`;
+    const listed = { ...entry, createdAtLocal };
+    const ofDay = days.get(date);
+    if (ofDay) ofDay.push(listed);
+    else days.set(date, [listed]);
+  }
+  return [...days].flatMap(([date, ofDay]): CoinRow[] => [
+    { id: date, date, isDateHeader: true },
+    ...sortArrayByDescendingOrder(ofDay, 'createdAtLocal'),
+  ]);
+};

@@ -1,0 +1,128 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { isNuro } from '@/core/settings/editions';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Separator } from '@/ui/components/Separator';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { coinTexts as texts } from '@/wallet/coinTexts';
+import { CoinEntry } from '@/wallet/components/coins/CoinEntry';
+import { TokaraHistoryBottomSheet } from '@/wallet/components/coins/TokaraHistoryBottomSheet';
+import { perPage, useGetTKTransactionHistory } from '@/wallet/requests/useGetTKTransactionHistory';
+import type { CoinFilter } from '@/wallet/routes';
+import { type CoinRow, endsBefore, filterCoins, groupByDay, isDay } from '@/wallet/rules/coinHistory';
+import { NuroTransactionFilters, TokaraTransactionFilters } from '@/wallet/rules/tokaraHistoryConstants';
+import { walletTestIds } from '@/wallet/testIds';
+
+const ids = walletTestIds.TOKARA_HISTORY;
+/** So many entries are looked through for a filter before its owner scrolls on. */
+const searched = 10 * perPage;
+
+/** All coins that came and went, by day; or those of some days or one service. */
+const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHistory'>) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  const filters = isNuro() ? NuroTransactionFilters : TokaraTransactionFilters;
+  const history = useGetTKTransactionHistory(`${params?.previousScreenName} ${params?.ttiTimeStart}`);
+  const { items, status } = history;
+  const [{ filter, from }, choose] = useState<{ filter: CoinFilter; from: number }>({
+    filter: params?.transactionFilter ?? filters.at(-1)!,
+    from: 0,
+  });
+  const found = useMemo(() => filterCoins(items, filter), [items, filter]);
+  const rows = useMemo(() => groupByDay(found), [found]);
+
+  const isSearching = found.length < perPage && items.length < from + searched;
+  const mayGoOn = (found.length > 0 || isSearching) && !endsBefore(filter, items.at(-1));
+  const loadMore = mayGoOn ? history.loadMore : undefined;
+  useEffect(() => {
+    if (isSearching && status === 'loaded') loadMore?.();
+  }, [isSearching, status, items, filter]);
+
+  const leave = () => {
+    if (navigation.getState().index > 0) navigation.popToTop();
+    else navigation.goBack();
+  };
+  const select = (chosen: CoinFilter) => {
+    choose({ filter: chosen, from: items.length });
+    closeBottomSheetByRef(sheet);
+  };
+  const renderItem = ({ item, index }: { item: CoinRow; index: number }) =>
+    isDay(item) ? (
+      <Text style={styles.date} accessibilityRole="header" {...getID(ids.DATE + index)}>
+        {item.date}
+      </Text>
+    ) : (
+      <CoinEntry entry={item} testID={ids.TRANSACTION + index} />
+    );
+  return (
+    <SimpleTemplate
+      headerTitle={isNuro() ? texts.NURO_POINTS : texts.TOKARA_TRANSACTIONS}
+      screenName={screenNames.TokaraHistory}
+      showCartButton={false}
+      onPressBack={leave}
+    >
+      {isNuro() ? null : (
+        <TouchableOpacity accessibilityRole="button" style={styles.filter} onPress={() => showBottomSheetByRef(sheet)}>
+          <Text style={styles.chosen}>{filter.label}</Text>
+          <FAIcon icon={iconNames.CHEVRON_DOWN} size={14} color={theme.primaryBase} />
+        </TouchableOpacity>
+      )}
+      <LoadedList
+        loaded={{ ...history, loadMore }}
+        data={rows}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={renderItem}
+        ItemSeparatorComponent={Separator}
+        empty={
+          <ZTEmptyList
+            title={texts.NO_RESULTS_FOUND}
+            message={items.length ? texts.NONE_OF_THESE : texts.TOKARA_TRANSACTION_HISTORY_EMPTY_MESSAGE}
+          />
+        }
+        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS_LIST}
+        skeleton={<RecentActivitiesListLoader />}
+      />
+      <TokaraHistoryBottomSheet ref={sheet} items={filters} selectedItem={filter} onPressItem={select} />
+    </SimpleTemplate>
+  );
+};
+
+export default TokaraHistory;
+
+const useStyles = createStyles((theme) => ({
+  filter: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    marginHorizontal: 14,
+    marginVertical: 8,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderPrimary,
+  },
+  chosen: { ...Typography.titleText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  date: {
+    ...Typography.boldText,
+    paddingTop: 12,
+    paddingBottom: 6,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 18,
+    color: theme.textLow,
+  },
+}));

@@ -1,0 +1,3 @@
+export const walletTestIds = {
+  TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
+} as const;
