@@ -47,7 +47,7 @@ const keyOf = (kind: string, payee: string) => JSON.stringify([payingAccount(), 
 /** A second tap may still be on its way when a quick answer has come. In milliseconds. */
 const doubleTap = 1000;
 /** A request that the service doesn't know after this time, in milliseconds, won't reach it any more. */
-const longestWay = 10 * 60_000;
+export const longestWay = 10 * 60_000;
 
 const free = (key: string, turn: Turn) => {
   if (turns.get(key) === turn) turns.delete(key);

@@ -6,6 +6,8 @@ import { STATUS_TYPES } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
+import { longestWay } from '@/services/payments/payOnce';
+import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -32,7 +34,9 @@ export const creditBills = servicePayments({
     return { baseURL, path, data: { ...body, [id]: reference } };
   },
   /** The bills themselves tell: one that is still due can be paid under the same reference. */
-  lookUp: async ({ details }) => {
+  lookUp: async ({ reference, startedAt, details }) => {
+    // After a sign-out nobody knows which bill it was: it may not keep all others from being paid for ever.
+    if (!details?.bill && Date.now() - startedAt > longestWay) forgetPayment(reference);
     const standing = details?.bill ? await billStatus(details.bill) : 'notKnown';
     if (standing === 'notPaid') return;
     return { status: standing === 'paid' ? STATUS_TYPES.SUCCESS : STATUS_TYPES.PENDING };

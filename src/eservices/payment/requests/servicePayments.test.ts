@@ -1,6 +1,7 @@
 import { combineReducers, createStore } from 'redux';
 import { connectStore, read } from '@/core/store';
 import { eServiceTransactionSlice } from '@/eservices/state/eServiceTransactionSlice';
+import { keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import type { ServicePaymentOutcome } from './servicePayments';
 import { services } from './services';
@@ -12,7 +13,7 @@ jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }
 
 connectStore(createStore(combineReducers({ eServiceTransactionsReducer: eServiceTransactionSlice.reducer })) as never);
 
-const { telco: loads, wallets: cashIns, billers: bills, finance: remittances } = services;
+const { telco: loads, wallets: cashIns, billers: bills, finance: remittances, ledra: creditBills } = services;
 
 const answer = (data: object | null) => ({ ok: true, data });
 const refusal = (error: object) => ({ code: 400, error: { error } });
@@ -62,6 +63,16 @@ test.each([
 ])('a payment is missing only where the service %s', async (_, data, found) => {
   jest.mocked(sendSignedIn).mockResolvedValue({ data } as never);
   for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
+});
+
+test('a bill of store credit that a sign-out made nameless doesn’t keep others from being paid for ever', async () => {
+  const nameless = { reference: 'C-1', startedAt: Date.now() };
+  const lookUpAt = async (startedAt: number) => {
+    keepPayment('creditBill', { ...nameless, startedAt });
+    await creditBills?.kind.lookUp?.({ ...nameless, startedAt });
+    return unsettledPayments('creditBill').length;
+  };
+  expect([await lookUpAt(Date.now()), await lookUpAt(0)]).toEqual([1, 0]);
 });
 
 /** How each end is told, and how the log of recent loads has it. */
