@@ -7,6 +7,7 @@ import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
 import {
   forgetPayment,
+  isPaidTo,
   keepPayment,
   payingAccount,
   type UnsettledPayment,
@@ -125,7 +126,7 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
   /** Given up by this one, once the service has it. */
   const replaced: string[] = [];
   for (const earlier of unsettledPayments<Details>(kind.name)) {
-    if (earlier.payee !== undefined && earlier.payee !== payee) {
+    if (!isPaidTo(earlier, payee)) {
       settle(kind, earlier);
       continue;
     }

@@ -7,6 +7,8 @@ export interface UnsettledPayment<Details = unknown> {
   reference: string;
   /** In milliseconds. */
   startedAt: number;
+  /** Tells one payee from another without naming any. */
+  payeeMark?: string;
   /** This and all below is missing once its owner has signed out since. */
   payee?: string;
   amount?: number;
@@ -18,7 +20,19 @@ interface Mark {
   kind: string;
   reference: string;
   startedAt: number;
+  payeeMark?: string;
 }
+
+/** Too short to find the payee by, long enough not to take one for another. */
+const markOf = (payee = '') => {
+  let mark = 0;
+  for (const letter of payee) mark = (Math.imul(31, mark) + letter.charCodeAt(0)) | 0;
+  return mark.toString(36);
+};
+
+/** Whether an earlier payment went to that payee, as far as the phone still knows. */
+export const isPaidTo = ({ payee: known, payeeMark }: UnsettledPayment, payee: string) =>
+  known === undefined ? payeeMark === undefined || payeeMark === markOf(payee) : known === payee;
 
 const { FMCG_ACCOUNT_ID, UNSETTLED_PAYMENTS, UNSETTLED_PAYMENT_DETAILS, USER_NAME } = storageKeys;
 
@@ -46,13 +60,14 @@ export const unsettledPayments = <Details>(kind: string): UnsettledPayment<Detai
   const details = readDetails();
   return readMarks()
     .filter((mark) => mark.account === account && mark.kind === kind)
-    .map(({ reference, startedAt }) => ({ reference, startedAt, ...details[reference] }));
+    .map(({ reference, startedAt, payeeMark }) => ({ reference, startedAt, payeeMark, ...details[reference] }));
 };
 
 /** Tells whether the phone had room for it. */
 export const keepPayment = (kind: string, { reference, startedAt, ...described }: UnsettledPayment) => {
   const { marks, details } = without(reference);
-  save([...marks, { account: payingAccount(), kind, reference, startedAt }], { ...details, [reference]: described });
+  const mark = { account: payingAccount(), kind, reference, startedAt, payeeMark: markOf(described.payee) };
+  save([...marks, mark], { ...details, [reference]: described });
   return readMarks().some((mark) => mark.reference === reference) && reference in readDetails();
 };
 

@@ -12,7 +12,7 @@ import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { transaction, transactionSlice } from '@/services/state/transactionSlice';
 import type { PaymentKind, PaymentOutcome } from './paymentKind';
 import { settlePayments } from './payOnce';
-import { keepPayment, unsettledPayments } from './unsettledPayments';
+import { isPaidTo, keepPayment, unsettledPayments } from './unsettledPayments';
 import { usePayment } from './usePayment';
 
 const standings = { DONE: 'paid', FAILED: 'notPaid', PENDING: 'notKnown' } as const;
@@ -207,7 +207,7 @@ test('an open payment is given up only by one that the service has', async () =>
   expect([heard, arrived.length]).toEqual([['notKnown', 'notSent', 'paid before'], 1]);
 });
 
-test('what the phone remembers outlives a sign-out as reference and time alone, and is nobody else’s', async () => {
+test('what the phone remembers outlives a sign-out without naming anybody, and is nobody else’s', async () => {
   lookUp.mockRejectedValue(new Error('No connection'));
   const arrived = serve(() => undefined);
   const { pay } = screen();
@@ -223,7 +223,9 @@ test('what the phone remembers outlives a sign-out as reference and time alone, 
   signIn('dante');
   expect(unsettledPayments('load')).toEqual([]);
   signIn('rosa');
-  expect(unsettledPayments('load')).toEqual([{ reference: arrived[0], startedAt: expect.any(Number) }]);
+  const [kept] = unsettledPayments('load');
+  expect(kept).toEqual({ reference: arrived[0], startedAt: expect.any(Number), payeeMark: expect.any(String) });
+  expect([purchase.payee, '0918 load 50'].map((payee) => isPaidTo(kept!, payee))).toEqual([true, false]);
 
   lookUp.mockResolvedValue({ data: { status: 'DONE' } });
   const again = screen();
