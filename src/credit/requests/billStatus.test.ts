@@ -20,6 +20,12 @@ test.each<[string, LedraBillRecord[], Parameters<typeof billStatus>[0], string]>
 ])('a bill %s', async (_, bills, bill, standing) => {
   jest.mocked(loadOutstandingBills).mockImplementation(async () => {
     dispatch(updateOutstandingBills({ billsSortedByDate: { today: bills } }));
+    return bills;
   });
   expect(await billStatus(bill)).toBe(standing);
+});
+
+test('without a list of bills nobody says that one is paid', async () => {
+  jest.mocked(loadOutstandingBills).mockResolvedValue(undefined);
+  expect(await billStatus({ billId: 7 })).toBe('notKnown');
 });

@@ -27,7 +27,8 @@ const standingOfRunning = (bills: readonly LedraBillRecord[], { transactionIds }
 
 /** How the payment of a bill has ended, by the bills read anew: one that is gone is paid. */
 export const billStatus = async (bill: BillOfPayment): Promise<Standing> => {
-  await loadOutstandingBills();
+  // Without a list nobody can say that the bill is gone from it.
+  if (!(await loadOutstandingBills())) return 'notKnown';
   const bills = Object.values(read(outstandingBillsSlice.selectors.billsSortedByDate)).flat();
   const same = bills.filter(({ id }) => String(id) === String(bill.billId));
   if (same.some(({ status }) => status === PAYMENT_CONFIRMATION_PENDING)) return 'notKnown';

@@ -11,7 +11,10 @@ import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/components/Toast';
 
-/** Loads the bills that the store has to pay. Those that are known stay until the answer; it throws when none comes. */
+/**
+ * Loads the bills that the store has to pay, and gives them where the service has named any list. Those that are known
+ * stay until the answer; it throws when none comes.
+ */
 export const loadOutstandingBills = async () => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
   if (!id) return;
@@ -22,8 +25,9 @@ export const loadOutstandingBills = async () => {
       path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
       params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
     });
-    const bills = judgeAnswer(answer).data.data ?? [];
-    dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
+    const bills = judgeAnswer(answer).data.data;
+    dispatch(updateOutstandingBills({ ...arrangeBills(bills ?? []), loading: false, failed: false }));
+    return bills ?? undefined;
   } catch (failure) {
     dispatch(updateOutstandingBills({ loading: false, failed: true }));
     throw failure;
