@@ -13,6 +13,7 @@ import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadService } from '@/eservices/requests/loadService';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
+import { isDigital } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { Toast, tellIfOffline } from '@/ui/components/Toast';
 import { ComingSoonModal } from '@/ui/modals/ComingSoonModal';
@@ -21,6 +22,7 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 /** The screen on which a service is sold, once its provider is chosen. */
 const sellingScreens: Readonly<Record<string, ScreenName>> = {
   [eServiceTypes.DB_TELCO]: 'MobileNumberInputScreen',
+  [eServiceTypes.DB_DIGITAL]: 'MobileNumberInputScreen',
   [eServiceTypes.DB_BILLERS]: 'BillsPayment',
   [eServiceTypes.DB_WALLETS]: 'EWalletTopUpScreen',
   [eServiceTypes.DB_MERCHANTS]: 'OnlineShoppingMerchants',
@@ -42,7 +44,8 @@ export const useOpenService = () => {
     if (await tellIfOffline()) return;
     await waitFor(texts.FETCHING_SERVICES, async () => {
       // On a new phone, or after trouble at the start, nobody has asked it yet.
-      const isKnown = read(eServicesDataSlice.selectors.status).telco || (await loadService('telco'));
+      const service = isDigital(eServiceType) ? 'digital' : 'telco';
+      const isKnown = read(eServicesDataSlice.selectors.status)[service] || (await loadService(service));
       if (!isKnown) return Toast({ message: texts.NOT_LOADED });
       const { SERVICE_NAME } = serviceEntry(eServiceType, category);
       selects_from_all_services({

@@ -147,7 +147,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
         keyExtractor={(seller) => String(seller.id)}
         keyboardShouldPersistTaps="handled"
         renderItem={({ item, index }) => (
-          <DisplayMerchantItem item={item} index={index} onPress={press} category={category} />
+          <DisplayMerchantItem item={item} index={index} onPress={press} category={category || eServiceType} />
         )}
         skeleton={<DisplayMerchantsLoader eServiceType={eServiceType} />}
         empty={sellers?.length ? <ZTEmptyList message={texts.NOTHING_FOUND} /> : <EmptyState />}
