@@ -1,4 +1,5 @@
 import { coinGroups } from '@/contract/coins';
+import { billStatusCodes } from '@/contract/eServiceCodes';
 import { payment } from '../payment';
 import { notPaid, type RestCall, type Service } from '../service';
 import { addActivity } from '../world/activities';
@@ -7,8 +8,10 @@ import { digitalProducts, digitalProviders } from '../world/eServices';
 import { money } from '../world/money';
 
 const wanted = ({ body }: RestCall) => {
-  const { sku } = Object(body.payload) as { sku?: string };
-  const product = digitalProducts.find((one) => one.sku === sku);
+  const { sku, provider } = Object(body.payload) as { sku?: string; provider?: number };
+  const product = digitalProducts.find(
+    (one) => one.sku === sku || (one.name === sku && one.providerId === Number(provider)),
+  );
   if (!product) throw notPaid('Wala na ang produktong ito.', 'This product is no longer sold.');
   return product;
 };
@@ -16,6 +19,12 @@ const wanted = ({ body }: RestCall) => {
 export default {
   rest: {
     DIGITAL_PRODUCTS_API_BASE_URL: {
+      'GET providers/:id/skus': ({ path }) => ({
+        status: billStatusCodes.STATUS_SUCCESSFUL,
+        skus: digitalProducts
+          .filter(({ providerId }) => providerId === Number(path.id))
+          .map(({ sku, name, price }) => ({ id: sku, code: sku, name, amount: price })),
+      }),
       'POST transactions/': payment({
         reference: ({ headers }) => headers.get('client-request-id'),
         amount: (call) => wanted(call).price,

@@ -177,16 +177,6 @@ export const serviceLists: Loads = {
   },
 };
 
-/** Whether a seller of load is online now: "1", "0", or nothing where the service doesn't tell. */
-export const getTelcoProviderStatusByKey = async (key?: string) => {
-  const answer = await get<{ telcoProviderDetail?: LoadProvider }>({
-    baseURL: telco.API_BASE_URL,
-    path: telco.ENDPOINTS.GET_PROVIDER_STATUS,
-    params: { key },
-  });
-  return answer?.telcoProviderDetail?.status;
-};
-
 /** How loads stand that were sent under these names. */
 export const getTelcoOrderStatusForMultipleTransactions = async (orderIds: readonly unknown[]) =>
   (await get<readonly { transaction_order_id: string; transaction_status: string }[]>({

@@ -12,7 +12,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { dueOf } from '@/eservices/load/rules/chosenProduct';
 import { isByMobileNumber } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { isRewardDisocuntType, isWallets } from '@/eservices/rules/serviceTests';
+import { isRewardDisocuntType, isTelco, isWallets } from '@/eservices/rules/serviceTests';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -106,7 +106,7 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
     <ScrollView style={styles.page} contentContainerStyle={styles.content} {...getID(testID)}>
       <View style={styles.head}>
         <ZTImage source={{ uri: selectedMerchant.image_url }} customStyles={styles.logo} />
-        <Text style={styles.title}>{isCashIn ? name : `${texts.LOAD} ${sku}`}</Text>
+        <Text style={styles.title}>{isCashIn ? name : `${isTelco(eService) ? texts.LOAD : name} ${sku}`}</Text>
       </View>
       {isCashIn ? <CashInRows {...purchase} /> : <ProductRows {...purchase} />}
     </ScrollView>

@@ -20,8 +20,8 @@ import { EmptyState } from '@/eservices/providers/components/EmptyState';
 import { UpdatePrompt } from '@/eservices/providers/components/UpdatePrompt';
 import { useRecentLoads } from '@/eservices/providers/components/useRecentLoads';
 import { providerTexts as texts } from '@/eservices/providerTexts';
+import { isTelcoProviderOnline } from '@/eservices/requests/isTelcoProviderOnline';
 import { loadService } from '@/eservices/requests/loadService';
-import { getTelcoProviderStatusByKey } from '@/eservices/requests/serviceLists';
 import { eservUseCase } from '@/eservices/rules/eServiceEnums';
 import { serviceEntry } from '@/eservices/rules/providers';
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
@@ -96,9 +96,9 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     waitFor(texts.CHECKING, async () => {
       const seller = item as Seller;
       if (!isTelco(eServiceType) || Number(seller.status)) return goOn(seller);
-      const status = await getTelcoProviderStatusByKey(seller.key).catch(() => seller.status);
-      updateTelcoMerchantData({ id: seller.id, status: Boolean(Number(status)) });
-      goOn({ ...seller, status });
+      const isOnline = await isTelcoProviderOnline(seller.key ?? '').catch(() => false);
+      updateTelcoMerchantData({ id: seller.id, status: isOnline });
+      goOn({ ...seller, status: isOnline ? '1' : '0' });
     });
 
   // A link names a provider: it is tapped once.

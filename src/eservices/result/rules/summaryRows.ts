@@ -32,8 +32,13 @@ const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInPro
       comms_options: biller?.comms_options,
       provider: biller?.name ?? name,
     }),
-  [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, skuDescription = name }) =>
-    getDigitalStatusTexts({ product: skuDescription, code: statusInfo?.code, totalAmount, paymentMode }),
+  [DB_DIGITAL]: ({ statusInfo, totalAmount, paymentMode }, { name, sku, skuDescription }) =>
+    getDigitalStatusTexts({
+      product: skuDescription || `${name} ${sku}`,
+      code: statusInfo?.code,
+      totalAmount,
+      paymentMode,
+    }),
   [DB_LEDRA]: ({ statusInfo = {} }) => getLedraStatusTexts(statusInfo),
   [DB_QR_MERCHANTS]: ({ statusInfo: sent = {}, totalAmount, paymentMode }) =>
     getCashLoanStatusTexts({
