@@ -77,6 +77,16 @@ const pastUses = (world: World, { credit }: Store): CreditUse[] => {
 /** What each store has used its credit for, the newest first. What is unpaid comes to `store.credit.used`. */
 export const creditUsesOf = perStore(pastUses);
 
+/** What is unpaid of one line. */
+export const usedOfLine = (world: World, store: Store, line: number) => {
+  const keys = creditOptions.filter(({ id }) => id === line).map(({ credit_service_key }) => credit_service_key);
+  return sum(
+    creditUsesOf(world, store)
+      .filter(({ key, paidBy }) => !paidBy && keys.includes(key))
+      .map(({ amount }) => amount),
+  );
+};
+
 /** Keeps the store's own figures to the ledger. */
 const settle = (world: World, store: Store) => {
   if (!store.credit) return;

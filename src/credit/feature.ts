@@ -1,8 +1,13 @@
 import type { Feature } from '@/core/feature';
+import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { borrowStack, ledraStack, myLedraStack, signedInRoutes, tabs } from './routes';
 import { creditServicesSlice } from './state/creditServicesSlice';
 import { ledraSlice } from './state/ledraSlice';
 import { outstandingBillsSlice } from './state/outstandingBillsSlice';
+
+const loads = {
+  invokeFintechAPIs: () => import('./requests/startUpCredit').then(({ loadCreditAtStart }) => loadCreditAtStart()),
+};
 
 export const credit: Feature = {
   state: [
@@ -26,5 +31,6 @@ export const credit: Feature = {
     BorrowStack: { routes: borrowStack },
   },
   routes: signedInRoutes,
+  useStartUp: () => useLoadsAtStart(loads),
   tabs,
 };

@@ -7,6 +7,7 @@ import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { getStoreCreditData } from './creditData';
 import { loadOutstandingBills } from './outstandingBills';
+import { getQrphAndLedraLimitsStats } from './startUpCredit';
 
 jest.mock('@/analytics/userIdentity', () => ({ setUserAttributes: jest.fn() }));
 jest.mock('@/analytics/timing', () => ({ callTTIEvent: jest.fn(), getCurrentTime: () => 1 }));
@@ -65,4 +66,16 @@ test('bills that are known outlive a failure', async () => {
   body = undefined;
   await expect(loadOutstandingBills()).rejects.toThrow();
   expect(read()).toEqual({ ...known, failed: true });
+});
+
+test.each([
+  ['all of it', { store_info: { id: 3 }, cso_info: [{ id: 1 }], credit_limits_info: [limit] }, 3, 1],
+  ['no lines', { store_info: { id: 3 }, cso_info: [] }, 1, 0],
+  ['no answer', undefined, 1, 0],
+])('the start loads credit by one request: with %s the wait ends', async (_, data, id, lines) => {
+  fakeBackEnd(() => data && { body: { data } });
+  await getQrphAndLedraLimitsStats().catch(() => {});
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_CREDIT_DETAILS)).toEqual({ id });
+  const { creditServices, fetchingLimits } = creditServicesSlice.selectors.all(state);
+  expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
 });

@@ -32,7 +32,7 @@ const getList = async <Entry>(path: string, params: object) =>
   judgeAnswer(await ask<readonly Entry[] | null>(path, params)).data.data ?? [];
 
 /** Screens show that limits are on their way until this has ended, however it does. */
-const showFetching = async <T>(load: () => Promise<T>) => {
+export const showFetching = async <T>(load: () => Promise<T>) => {
   dispatch(updateFetchingState({ fetchingLimits: true }));
   try {
     return await load();

@@ -1,0 +1,47 @@
+import { updateUnifiedData } from '@/account/state/accountScreenOptionsSlice';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { UnifiedCreditDetails } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { dispatch, read } from '@/core/store';
+import { toNumber } from '@/core/values/numbers';
+import { updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { getStoreCreditData, showFetching } from './creditData';
+import { getOutstandingBills } from './outstandingBills';
+
+/** Loads how the store stands with its credit and its lines, all by one request. What is known outlives a failure. */
+export const getQrphAndLedraLimitsStats = () =>
+  showFetching(async () => {
+    const answer = await sendSignedIn<UnifiedCreditDetails | null>({
+      baseURL: envConfig.VELORA_API_BASE_URL,
+      path: restPaths.STORE_CREDIT_DETAILS.GET_UNIFIED_STORE_DETAILS,
+      params: { account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID) ?? '', credit_type_id: '[1,2]' },
+    });
+    const { store_info, cso_info, credit_limits_info } = judgeAnswer(answer).data.data ?? {};
+    if (!store_info || !cso_info || !credit_limits_info) throw new Error('The details of store credit are incomplete');
+    const { is_kyc_done, max_credit_limit, unpaid_credit_info_balance } = store_info;
+    keyValueStore.set(storageKeys.STORE_CREDIT_DETAILS, JSON.stringify(store_info));
+    dispatch(
+      updateUnifiedData({
+        accountScreenOptions: {
+          is_kyc_done,
+          max_credit_limit: toNumber(max_credit_limit),
+          unpaid_credit_info_balance: toNumber(unpaid_credit_info_balance),
+        },
+      }),
+    );
+    dispatch(updateUnifiedDataCreditServices({ creditServices: cso_info, creditLimits: credit_limits_info }));
+  });
+
+/** Loads at the start what many screens show of the store's credit. */
+export const loadCreditAtStart = async () => {
+  if (isFeatureEnabled(read(featureFlagsSlice.selectors.featureFlags), featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED))
+    getOutstandingBills();
+  await (envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true));
+};
