@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
+import { isLedraOffered } from '@/checkout/rules/offeredPayments';
 import { LedraServiceTypes } from '@/contract/credit';
 import { useShared } from '@/core/sharedContext';
 import { toNumber } from '@/core/values/numbers';
@@ -15,5 +16,5 @@ export const useWalletBalance = (creditServiceKey?: string) => {
     creditServiceKey,
     LedraServiceTypes.SERVICE_GROUP,
   );
-  return { tokara: toNumber(points), storeCreditDetails };
+  return { tokara: toNumber(points), storeCreditDetails: isLedraOffered ? storeCreditDetails : undefined };
 };

@@ -3,6 +3,7 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { texts } from '@/catalog/shelfTexts';
+import { isLedraOffered } from '@/checkout/rules/offeredPayments';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/sharedContext';
@@ -37,7 +38,7 @@ export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
   const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
   const isLoading = useShared(UserContext, ({ fetchingProfile }) => fetchingProfile);
   const credit = useSelector(creditServicesSlice.selectors.creditServices).find(
-    ({ credit_service_key: key }) => key && key === merchant.credit_service_key,
+    ({ credit_service_key: key }) => isLedraOffered && key && key === merchant.credit_service_key,
   );
   if (isLoading && !credit) return null;
   return (

@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/requests/paymentMethods';
-import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { offeredPayments } from '@/checkout/rules/offeredPayments';
 import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
 import { isMerchantsPayment, isQRPayment } from '@/checkout/rules/paymentTests';
 import { getAvailablePaymentOptionTypes } from '@/checkout/rules/selectedPayment';
@@ -11,10 +11,6 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { useShared } from '@/core/sharedContext';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
-
-const { COD, TOKARA, CC } = PaymentOptionTypes;
-/** Those that can be paid with so far. */
-const offered = [COD, TOKARA, CC];
 
 /** The ways to pay a purchase of so many pesos, without fees. */
 export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: number) => {
@@ -39,8 +35,8 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
         paymentOptionsVouchers: promos,
         tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
         availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
-          ...{ options: offered, serviceType, billingStatus },
-        }).filter((type) => offered.includes(type as (typeof offered)[number])),
+          ...{ options: offeredPayments, serviceType, billingStatus },
+        }).filter((type) => offeredPayments.includes(type)),
       }),
     [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus],
   );
