@@ -13,6 +13,8 @@ const tell = (page: Page, event: 'storeline:link' | 'storeline:host', detail: un
 test('a link that starts the app opens its place once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/services-telco');
+  await page.getByTestId('telco-service-0-huni').waitFor();
+  await page.getByText('Bumalik').filter({ visible: true }).tap();
   await isOpen(page, 'services');
   await tab(page, 'home').tap();
   await isOpen(page, 'home');

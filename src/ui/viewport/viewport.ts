@@ -64,7 +64,12 @@ export const createViewport = (visible: Viewport['visible']): Viewport => {
     watch: (watcher) => {
       watchers.add(watcher);
       moved();
-      return () => void watchers.delete(watcher);
+      return () => {
+        watchers.delete(watcher);
+        if (watchers.size) return;
+        clearTimeout(waiting);
+        waiting = undefined;
+      };
     },
   };
 };
