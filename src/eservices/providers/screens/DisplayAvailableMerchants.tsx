@@ -28,6 +28,7 @@ import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { SearchInput } from '@/ui/components/SearchInput';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -47,7 +48,7 @@ const useSellers = (eServiceType: string, category: string) => {
   const isOfLoad = isTelco(eServiceType);
   const known: readonly Seller[] | undefined = isOfLoad ? telco?.response?.list : digital?.response;
   const loaded = useLoad(async () => {
-    if (!known && !(await loadService(isOfLoad ? 'telco' : 'digital'))) throw new Error('The list is not known.');
+    if (!known && !(await loadService(isOfLoad ? 'telco' : 'digital'))) throw new RequestFailure({});
   }, eServiceType);
   const sells = isTelcoCategory(category) ? isTelcoCategory : isGamingOrSubscription;
   const sellers = known?.filter((seller) => !isOfLoad || sells(seller.category));
