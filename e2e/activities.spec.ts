@@ -27,8 +27,11 @@ test('the history of orders shows what its filter asks for, and comes again afte
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
-  await sandbox.trouble('GET activities', 'serverError');
+  // The home below may be asking, too.
+  await sandbox.trouble('GET activities', 'serverError', { times: 9 });
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
+  await page.getByTestId('load-again-btn').waitFor();
+  await sandbox.endTrouble();
   await page.getByTestId('load-again-btn').tap();
   const delivered = page.getByRole('button', { name: /Na-deliver na/ });
   await expect(delivered).toHaveCount(2);

@@ -27,7 +27,9 @@ interface BuySectionProps {
   setLoading: (isLoading: boolean) => void;
 }
 
-const BuyQuickAdd = fetchedAfterPaint(async () => (await import('./BuyQuickAdd')).BuyQuickAdd);
+const ProductQuickAdd = fetchedAfterPaint(
+  async () => (await import('@/catalog/components/card/ProductQuickAdd')).ProductQuickAdd,
+);
 const { recommendations, defaultProductList } = ttiComponentNames.MERCHANT_SELECTION;
 
 /** So many fit beside each other. */
@@ -105,7 +107,7 @@ export const BuySection = ({ screenName, setLoading }: BuySectionProps) => {
       ) : (
         <LoadFailed isSmall text={appStrings.PRODUCTS_NOT_LOADED} onTryAgain={reload} />
       )}
-      <BuyQuickAdd {...pressed} screenName={screenName} onDone={() => setPressed(nothing)} />
+      <ProductQuickAdd {...pressed} screenName={screenName} onDone={() => setPressed(nothing)} />
     </View>
   );
 };

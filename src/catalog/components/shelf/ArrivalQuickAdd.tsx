@@ -1,6 +1,4 @@
-import { click_button } from '@/analytics/events/popups';
-import { QuickAdd } from '@/catalog/components/card/QuickAdd';
-import { ButtonNames } from '@/contract/buttonNames';
+import { ProductQuickAdd } from '@/catalog/components/card/ProductQuickAdd';
 import type { RouteParams } from '@/core/routes';
 import { useNavigation } from '@/core/useNavigation';
 
@@ -14,22 +12,11 @@ export const ArrivalQuickAdd = ({ params, screenName }: ArrivalQuickAddProps) =>
   const navigation = useNavigation();
   const { showQuickAddCart, product, variants = [], isAlreadyInCart = false } = params;
   if (!showQuickAddCart || !product) return null;
-  const packs = variants.filter(({ id }) => id !== product.id);
-  const tellClosed = () =>
-    click_button({
-      parameters: {
-        'Button Name': isAlreadyInCart ? ButtonNames.CLOSE_QUICK_EDIT_CART : ButtonNames.CLOSE_QUICK_ADD_TO_CART,
-        current_screen_name: screenName,
-      },
-    });
   return (
-    <QuickAdd
-      key={product.id}
-      product={{ ...product, wholesaleItems: packs }}
-      rows={packs.length + 1}
+    <ProductQuickAdd
+      product={{ ...product, wholesaleItems: variants.filter(({ id }) => id !== product.id) }}
       isAlreadyInCart={isAlreadyInCart}
-      current_screen_name={screenName}
-      onClosed={tellClosed}
+      screenName={screenName}
       onDone={() => navigation.setParams({ showQuickAddCart: false })}
     />
   );

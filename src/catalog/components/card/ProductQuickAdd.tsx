@@ -1,10 +1,10 @@
 import { click_button } from '@/analytics/events/popups';
-import { QuickAdd } from '@/catalog/components/card/QuickAdd';
 import { getVariants } from '@/catalog/rules/cardState';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { QuickAdd } from './QuickAdd';
 
-interface BuyQuickAddProps {
+interface ProductQuickAddProps {
   /** Opens the sheet. */
   product?: ProductRecord;
   isAlreadyInCart: boolean;
@@ -12,8 +12,8 @@ interface BuyQuickAddProps {
   onDone: () => void;
 }
 
-/** The sheet in which the quantities of a product from the home are chosen. */
-export const BuyQuickAdd = ({ product, isAlreadyInCart, screenName, onDone }: BuyQuickAddProps) => {
+/** The sheet in which the quantities of one product are chosen, outside its card. */
+export const ProductQuickAdd = ({ product, isAlreadyInCart, screenName, onDone }: ProductQuickAddProps) => {
   if (!product) return null;
   const tellClosed = () =>
     click_button({
