@@ -71,6 +71,11 @@ export const topUpTexts = createTexts({
     'Tell the rider that you no longer want to top up.',
   ],
 
+  PAGE_NOT_LOADED: [
+    'Hindi mabuksan ang page. Tingnan ang internet mo.',
+    "The page couldn't be opened. Check your internet.",
+  ],
+
   // Rows of a summary
   PAYMENT_METHOD_CAPITAL: ['Paraan ng pagbayad', 'Payment Method'],
   REFERENCE_NUMBER: ['Reference number', 'Reference Number'],

@@ -3,6 +3,7 @@ import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import type { RestBody } from '@/services/requests/sendRest';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { leadsTo } from '@/wallet/rules/pageStep';
 import { getPathParamsFromStringURL } from '@/wallet/rules/redirectAddress';
 
 export type TopUpEnd = 'success' | 'failure' | 'processing';
@@ -37,8 +38,7 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
   const { path, requiredParams: params } = getPathParamsFromStringURL(requestUrl, mobileNumber, referenceNumber);
-  // Both may differ in how they begin.
-  const isSuccessAddress = requestUrl.includes(successUrl.slice(7));
+  const isSuccessAddress = leadsTo(requestUrl, successUrl);
   const answer = path ? await sendSignedIn({ baseURL, path, params }).catch(() => undefined) : undefined;
   const end = answer && endOf(answer.data, isSuccessAddress);
   if (end || !params.pm_req_id) return end ?? 'processing';
