@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
 import { onNavigateToCompleteProfile } from '@/account/components/onNavigateToCompleteProfile';
 import { useUpdateAppStateOnAccountUpgrade } from '@/account/requests/useUpdateAppStateOnAccountUpgrade';
 import { ACCESS_POINTS } from '@/account/rules/accountUpgradeConstants';
@@ -11,12 +11,12 @@ import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -52,10 +52,7 @@ const UpgradeToSilverEducationScreen = () => {
       <LoadingModal show={loading} />
       <ZTHeader faIconLeft={iconNames.XMARK} leftIconSize={32} showRightIcon={false} />
       <ScrollView contentContainerStyle={styles.content}>
-        <Text style={styles.title} accessibilityRole="header">
-          {tierTexts.UPGRADE_YOUR_ACCOUNT_TO_SILVER}
-        </Text>
-        <Text style={styles.text}>{tierTexts.UNLOCK_SILVER_FEATURES}</Text>
+        <PageHeading title={tierTexts.UPGRADE_YOUR_ACCOUNT_TO_SILVER} text={tierTexts.UNLOCK_SILVER_FEATURES} />
         <View style={styles.picture}>
           <ZTIcons icon={illustrationNames.MANAGING_STORE} width={width} height={width * proportion} />
         </View>
@@ -74,24 +71,7 @@ const UpgradeToSilverEducationScreen = () => {
 export default UpgradeToSilverEducationScreen;
 
 const useStyles = createStyles((theme) => ({
-  content: { flexGrow: 1, alignItems: 'center', gap: 8 },
-  title: {
-    ...Typography.boldText,
-    paddingHorizontal: 24,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 340,
-    paddingHorizontal: 24,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
+  content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 14 },
   picture: { flex: 1, justifyContent: 'center', paddingVertical: 16 },
   foot: { padding: 14, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   arrow: { color: theme.colorBGTextHigh },

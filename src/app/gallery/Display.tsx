@@ -7,6 +7,7 @@ import { DividerProgressBar } from '@/ui/components/DividerProgressBar';
 import { IconLabel } from '@/ui/components/IconLabel';
 import { LabelContent } from '@/ui/components/LabelContent';
 import { Loader } from '@/ui/components/Loader';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { Separator } from '@/ui/components/Separator';
 import { ShowMoreListFooter } from '@/ui/components/ShowMoreListFooter';
 import { Thumbnail } from '@/ui/components/Thumbnail';
@@ -81,7 +82,8 @@ export const Display = () => {
         </View>
         <Banner />
       </Sample>
-      <Sample name="ZTEmptyList, IconLabel">
+      <Sample name="PageHeading, ZTEmptyList, IconLabel">
+        <PageHeading title="Kaunti na lang" text="Bubukas ang serbisyo" emphasis="bukas" />
         <ZTEmptyList
           title="Wala ka pang order"
           message="Piliin ang paninda mo."

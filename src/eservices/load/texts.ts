@@ -15,7 +15,6 @@ export const loadTexts = createTexts({
   NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
   NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
-  LOOKING_FOR_PROMOS: ['Naghahanap ng promo…', 'Looking for promos…'],
   PROMO_NOT_APPLIED: ['Hindi nagamit ang promo.', 'The promo could not be used.'],
   CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],
 

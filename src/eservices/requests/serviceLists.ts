@@ -63,7 +63,18 @@ const noteBills = (list: readonly Biller[]) => {
 
 type Form = Pick<Biller, 'id' | 'form_fields'>;
 
-/** The billers with the forms of those that are paid most. Without these, a form is fetched when it opens. */
+let topForms: Promise<readonly Form[] | undefined> | undefined;
+/** The forms of the billers that are paid most: once for both lists. Without them, a form is fetched when it opens. */
+const getTopForms = () => {
+  const request = { baseURL: billers.API_BASE_URL_V2, path: billers.ENDPOINTS.GET_FORM_FIELDS };
+  topForms ??= get<readonly Form[]>({ ...request, params: { 'top-billers': true } })
+    .catch(() => undefined)
+    .finally(() => {
+      topForms = undefined;
+    });
+  return topForms;
+};
+
 const getBillers = async (biller_type?: string) => {
   const [list, forms = []] = await Promise.all([
     get<readonly Biller[]>({
@@ -71,11 +82,7 @@ const getBillers = async (biller_type?: string) => {
       path: billers.ENDPOINTS.GET_BILLER_LIST,
       params: { account_ids: accountId(), is_enabled: 1, ...(biller_type && { biller_type }) },
     }),
-    get<readonly Form[]>({
-      baseURL: billers.API_BASE_URL_V2,
-      path: billers.ENDPOINTS.GET_FORM_FIELDS,
-      params: { 'top-billers': true },
-    }).catch(() => undefined),
+    getTopForms(),
   ]);
   if (!list) return;
   setUserAttributes({

@@ -14,6 +14,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isNonEnglish } from '@/core/texts';
 import { getTitle } from '@/scanner/rules/getTitle';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -59,11 +60,11 @@ const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenPr
   return (
     <SimpleTemplate screenName={screenName} showCartButton={false} iconText="" onPressBack={onPressBack}>
       <ScrollView contentContainerStyle={styles.content}>
-        <ZTIcons icon={illustrationNames.PHOTO_QR} />
-        <Text style={styles.title} accessibilityRole="header">
-          {getTitle(flags, texts.headerText)}
-        </Text>
-        {isNonEnglish() && <Text style={styles.text}>{texts.subText}</Text>}
+        <PageHeading
+          picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />}
+          title={getTitle(flags, texts.headerText)}
+          text={isNonEnglish() ? texts.subText : undefined}
+        />
         <View style={styles.rows}>
           {texts.BUTTONS.map(({ type, title, subtitle }) => (
             <TouchableOpacity
@@ -93,22 +94,6 @@ export default VerifyAgentZentaroPersonnel;
 
 const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', paddingTop: 8, paddingBottom: 24, paddingHorizontal: 14 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
   rows: { alignSelf: 'stretch', gap: 8, marginTop: 24 },
   row: {
     ...Containers.rowStartCenter,

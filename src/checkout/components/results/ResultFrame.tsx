@@ -1,12 +1,11 @@
 import type { ReactNode } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { Header } from '@/ui/header/Header';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
-import { createStyles } from '@/ui/theme/createStyles';
 
 interface ResultFrameProps {
   screenName: string;
@@ -39,7 +38,6 @@ export const ResultFrame = ({
   foot,
   testID,
 }: ResultFrameProps) => {
-  const styles = useStyles();
   useBackHandler({ onPressBack });
   return (
     <OrderTemplate showHeader={false} screenName={screenName}>
@@ -54,16 +52,7 @@ export const ResultFrame = ({
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.news}>
-          <ZTIcons icon={image} />
-          <Text style={styles.title} accessibilityRole="header">
-            {title}
-          </Text>
-          {description && (
-            <Text style={styles.description}>
-              {description}
-              {emphasis && <Text style={styles.emphasis}>{` ${emphasis}`}</Text>}
-            </Text>
-          )}
+          <PageHeading picture={<ZTIcons icon={image} />} title={title} text={description} emphasis={emphasis} />
         </View>
         {children}
       </ScrollView>
@@ -72,25 +61,8 @@ export const ResultFrame = ({
   );
 };
 
-const useStyles = createStyles((theme) => ({
+const styles = {
   page: { flex: 1 },
   content: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
-  news: { alignItems: 'center', paddingBottom: 12 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  description: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
-  emphasis: { ...Typography.boldText, fontSize: 15, color: theme.textHigh },
-}));
+  news: { paddingBottom: 12 },
+} as const;

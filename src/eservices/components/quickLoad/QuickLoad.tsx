@@ -15,17 +15,15 @@ import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { useFocusCheck, useScreenFocusEffect } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
-import { toNumber } from '@/core/values/numbers';
 import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
 import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
 import { providerTapHandlers } from '@/eservices/components/tap/providerTapHandlers';
 import { useServiceUpgrade } from '@/eservices/components/tap/useServiceUpgrade';
-import { isTelcoProviderOnline } from '@/eservices/requests/isTelcoProviderOnline';
+import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
 import { eservUseCase } from '@/eservices/rules/eServiceEnums';
 import { quickLoadProviders } from '@/eservices/rules/quickLoad';
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
-import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -34,18 +32,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { QUICK_LOAD_CAROUSEL_NAME: name_of_carousel, QUICK_LOAD_CARD_NAME: card_name } = CarouselNames.QUICK_LOAD;
 const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO];
-
-/** The network as it stands now: one that was down may be back. */
-const refreshed = async (provider: LoadProvider): Promise<LoadProvider> => {
-  if (toNumber(provider.status)) return provider;
-  try {
-    const status = await isTelcoProviderOnline(provider.key);
-    updateTelcoMerchantData({ id: provider.id, status });
-    return { ...provider, status: status ? '1' : '0' };
-  } catch {
-    return provider;
-  }
-};
 
 const openAll = () =>
   navigate('LoadStack', {
@@ -89,7 +75,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
       const section = sections.PAY;
       const carousel = { card_name, name_of_carousel, section, index, item_name: provider.name };
       click_card({ parameters: { ...carousel, current_screen_name: screenName } });
-      const item = await refreshed(provider);
+      const item = await refreshLoadProvider(provider);
       if (!isFocused()) return;
       providerTapHandlers.handleOnMerchantClick({
         ...{ item, eServiceType, screenName, setModalActiveStatus, setShowProfileModal },

@@ -20,14 +20,13 @@ import { EmptyState } from '@/eservices/providers/components/EmptyState';
 import { UpdatePrompt } from '@/eservices/providers/components/UpdatePrompt';
 import { useRecentLoads } from '@/eservices/providers/components/useRecentLoads';
 import { providerTexts as texts } from '@/eservices/providerTexts';
-import { isTelcoProviderOnline } from '@/eservices/requests/isTelcoProviderOnline';
 import { loadService } from '@/eservices/requests/loadService';
+import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
 import { eservUseCase } from '@/eservices/rules/eServiceEnums';
 import { serviceEntry } from '@/eservices/rules/providers';
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
-import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
 import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { SearchInput } from '@/ui/components/SearchInput';
@@ -96,10 +95,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
   const press = ({ item }: { item: EServiceProvider }) =>
     waitFor(texts.CHECKING, async () => {
       const seller = item as Seller;
-      if (!isTelco(eServiceType) || Number(seller.status)) return goOn(seller);
-      const isOnline = await isTelcoProviderOnline(seller.key ?? '').catch(() => false);
-      updateTelcoMerchantData({ id: seller.id, status: isOnline });
-      goOn({ ...seller, status: isOnline ? '1' : '0' });
+      goOn(isTelco(eServiceType) ? await refreshLoadProvider(seller as LoadProvider) : seller);
     });
 
   // A link names a provider: it is tapped once.

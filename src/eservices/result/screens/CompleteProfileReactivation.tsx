@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
@@ -6,11 +6,11 @@ import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { PageHeading } from '@/ui/components/PageHeading';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -30,11 +30,11 @@ const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'Complet
       onPressBack={leave}
     >
       <View style={styles.page}>
-        <ZTIcons icon={illustrationNames.PROCESSING} />
-        <Text style={styles.title} accessibilityRole="header">
-          {texts.ALMOST_THERE}
-        </Text>
-        <Text style={styles.text}>{texts.SERVICE_OPENS_SOON}</Text>
+        <PageHeading
+          picture={<ZTIcons icon={illustrationNames.PROCESSING} />}
+          title={texts.ALMOST_THERE}
+          text={texts.SERVICE_OPENS_SOON}
+        />
       </View>
       <View style={styles.foot}>
         <LargeButton
@@ -52,22 +52,6 @@ export default CompleteProfileReactivation;
 
 const useStyles = createStyles((theme) => ({
   page: { ...Containers.columnCenterCenter, flex: 1, padding: 14 },
-  title: {
-    ...Typography.boldText,
-    marginTop: 16,
-    fontSize: 24,
-    lineHeight: 34,
-    textAlign: 'center',
-    color: theme.textHigh,
-  },
-  text: {
-    ...Typography.regularText,
-    maxWidth: 300,
-    fontSize: 15,
-    lineHeight: 24,
-    textAlign: 'center',
-    color: theme.textMid,
-  },
   foot: { paddingVertical: 12, paddingHorizontal: 14 },
   onButton: { color: theme.colorBGTextHigh },
 }));

@@ -1,0 +1,27 @@
+import { eServicePaths } from '@/contract/eServicePaths';
+import type { LoadProvider } from '@/contract/records/eService';
+import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
+import { updateTelcoMerchantData } from '@/eservices/state/savedServices';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+interface Answer {
+  telcoProviderDetail?: { status?: string | number };
+}
+
+/** A seller of load as it stands now: one that was down may be back. Without an answer it stays as it was. */
+export const refreshLoadProvider = async (provider: LoadProvider): Promise<LoadProvider> => {
+  if (toNumber(provider.status)) return provider;
+  try {
+    const { data } = await sendSignedIn<Answer | null>({
+      baseURL: envConfig.TELCO_API_BASE_URL,
+      path: eServicePaths.telco.GET_PROVIDER_STATUS,
+      params: { key: provider.key },
+    });
+    const isOnline = toNumber(data?.data?.telcoProviderDetail?.status) !== 0;
+    updateTelcoMerchantData({ id: provider.id, status: isOnline });
+    return { ...provider, status: isOnline ? '1' : '0' };
+  } catch {
+    return provider;
+  }
+};

@@ -1,0 +1,46 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PageHeadingProps {
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  /** What matters most of the text, at its end. */
+  emphasis?: string;
+}
+
+/** What a whole page tells, in a picture, a title and a sentence. */
+export const PageHeading = ({ picture, title, text, emphasis }: PageHeadingProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.heading}>
+      {picture && <View style={styles.picture}>{picture}</View>}
+      <Text style={styles.title} accessibilityRole="header">
+        {title}
+      </Text>
+      {text ? (
+        <Text style={styles.text}>
+          {text}
+          {emphasis && <Text style={styles.emphasis}>{` ${emphasis}`}</Text>}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { alignItems: 'center' },
+  picture: { marginBottom: 16 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 300,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  emphasis: { ...Typography.boldText, fontSize: 15, color: theme.textHigh },
+}));
