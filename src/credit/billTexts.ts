@@ -23,6 +23,15 @@ export const billTexts = createTexts({
   NO_LINES: ['Wala pang laman ang bill na ito.', 'There is nothing in this bill yet.'],
   FAILED_TO_FETCH_BILL_SUMMARY: ['Hindi makuha ang bill.', "Couldn't get the bill."],
 
+  OUTSTANDING_BILLS: ['Mga bill na babayaran', 'Outstanding bills'],
+  DUE_EVERY: ['Bayaran tuwing', 'Due every'],
+  NO_BILLS_TITLE: ['Walang babayaran', 'Nothing to pay'],
+  NO_BILLS: ['Wala kang bill na kailangang bayaran ngayon.', 'You have no bills to pay right now.'],
+
+  REPORTED_AMOUNT: ['Magkano ang nakolekta?', 'How much was collected?'],
+  REPORTED_SHIPPER: ['Pangalan ng nangolekta', 'Name of the collector'],
+  REPORTED_DATE: ['Kailan?', 'When?'],
+
   INSTALLMENT: ['Hulugan', 'Instalments'],
   INSTALLMENT_SUMMARY: ['Buod ng order', 'Order summary'],
   UPCOMING_PAYMENTS: ['Mga babayaran', 'Payments'],

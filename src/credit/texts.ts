@@ -6,6 +6,9 @@ const { Ledra } = productNames;
 /** Of several areas of store credit. */
 export const texts = createTexts({
   VUDARUR: ['Vudarur', 'Vudarur'],
+  VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
+  KALYO_PLUS_DESCRIPTION: ['Para sa load at bills', 'For load and bills'],
+  MAX_LIMIT: ['Max limit', 'Max limit'],
   DAILY_LIMIT: ['Limit ngayong araw', "Today's limit"],
   DAILY_LIMIT_MAXED: ['Naabot mo na ang limit ngayong araw', "You've reached today's limit"],
 

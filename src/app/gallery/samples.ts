@@ -2,6 +2,7 @@ import type { ComponentType } from 'react';
 import { Buttons } from './Buttons';
 import { Cart } from './Cart';
 import { CartLines } from './CartLines';
+import { Credit } from './Credit';
 import { Deals } from './Deals';
 import { Deliveries } from './Deliveries';
 import { Device } from './Device';
@@ -32,6 +33,7 @@ export const samples: Record<string, ComponentType> = {
   Buttons,
   Cart,
   CartLines,
+  Credit,
   Deals,
   Deliveries,
   Device,

@@ -1,4 +1,19 @@
-import type { CreditLineTile } from '@/credit/rules/content/dashboard';
+import { useEffect, useState } from 'react';
+import { Text, View } from 'react-native';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { currencySign } from '@/core/settings/currency';
+import { getPadEndDecimals, getRoundedBillsDue } from '@/core/values/money';
+import { type CreditLineTile, MyLedraDashboard } from '@/credit/rules/content/dashboard';
+import { texts } from '@/credit/texts';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+import { MyLedraIcons } from './MyLedraIcons';
 
 interface LedraLimitProps {
   type: CreditLineTile;
@@ -15,5 +30,93 @@ interface LedraLimitProps {
   displayMaxLimit?: boolean;
 }
 
+const { vudarur, locked, temporarilyLocked } = MyLedraDashboard;
+
+/** "₱8,000", with its centavos where it has any. */
+const maximum = (limit: number) => {
+  const [whole, centavos] = getRoundedBillsDue(limit);
+  return `${currencySign}${whole}${centavos && `.${getPadEndDecimals(centavos)}`}`;
+};
+
 /** What is left of a credit line. */
-export const LedraLimit = (_props: LedraLimitProps) => null;
+export const LedraLimit = ({
+  type,
+  amount = 0,
+  maxLimit = 0,
+  isLocked = false,
+  isLockedTemporarily = false,
+  testID,
+  hasTwoLimits = false,
+  isVisible = true,
+  screenName = '',
+  loading = false,
+  displayMaxLimit = true,
+}: LedraLimitProps) => {
+  const styles = useStyles();
+  const [startTime] = useState(getCurrentTime);
+  useEffect(() => {
+    if (!isVisible) return;
+    callTTIEvent({
+      componentName: [ttiComponentNames.MY_LEDRA.LEDRA_LIMIT, type.label].filter(Boolean).join(' '),
+      startTime,
+      previousScreenName: screenHistory().previousScreen,
+      shouldRemoveTTIKey: false,
+      current_screen_name: screenName,
+    });
+  }, []);
+  if (!isVisible) return null;
+
+  const isOff = isLocked || isLockedTemporarily;
+  const isNotice = type.description === temporarilyLocked.description && isLockedTemporarily;
+  const off = isOff && styles.off;
+  return (
+    <View
+      style={[
+        styles.tile,
+        type.label === vudarur.label && hasTwoLimits && styles.first,
+        isNotice && styles.notice,
+        (isLocked || isNotice) && styles.foot,
+      ]}
+      {...getID(testID)}
+    >
+      <View style={styles.head}>
+        <MyLedraIcons iconName={type.image} isLocked={isOff} />
+        <View style={styles.words}>
+          <Text style={[styles.label, type.description === locked.description && styles.largeLabel, off]}>
+            {type.label}
+          </Text>
+          {type.description ? <Text style={styles.note}>{type.description}</Text> : null}
+        </View>
+      </View>
+      {isLocked ? null : loading ? (
+        <SkeletonLoader width={104} customContainerStyles={styles.loading} />
+      ) : (
+        <DisplayAmount amount={amount} roundingType="round" intStyle={[styles.amount, off]} centStyle={styles.cents} />
+      )}
+      {!isOff && displayMaxLimit && (
+        <View style={styles.maximum}>
+          <Text style={styles.maximumText}>{`${texts.MAX_LIMIT} `}</Text>
+          {loading ? <SkeletonLoader width={48} /> : <Text style={styles.maximumText}>{maximum(maxLimit)}</Text>}
+        </View>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: { flex: 1, padding: 12 },
+  first: { borderRightWidth: 1, borderRightColor: theme.borderTertiary },
+  notice: { borderTopWidth: 1, borderTopColor: theme.borderTertiary },
+  foot: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
+  head: Containers.rowStartStart,
+  words: { flex: 1 },
+  label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  largeLabel: { fontSize: 15, lineHeight: 22 },
+  off: { color: theme.textDisabledNew },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
+  loading: { marginVertical: 6 },
+  amount: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  cents: { fontSize: 14 },
+  maximum: Containers.rowStartCenter,
+  maximumText: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+}));

@@ -1,5 +1,13 @@
-import type { ReactNode } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { memo, type ReactNode, useEffect, useState } from 'react';
+import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { pickDate } from '@/platform/datePicker';
+import { FieldFrame } from '@/ui/fields/FieldFrame';
+import { fieldText } from '@/ui/fields/fieldText';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface DateField {
   label?: string;
@@ -19,7 +27,6 @@ interface ZTCalendarProps {
   onDataEntry: (field: DateField, position?: number, isAutomatic?: boolean) => void;
   leftComponent?: ReactNode;
   isTodayMaxDate?: boolean;
-  mode?: 'date' | 'time';
   displayMode?: 'default' | 'spinner';
   ztCalendarID?: string;
   containerStyles?: StyleProp<ViewStyle>;
@@ -28,5 +35,63 @@ interface ZTCalendarProps {
   labelStyles?: StyleProp<TextStyle>;
 }
 
+/** What the field begins with: its own date, today where it names none, and nothing where that is no date. */
+const givenDate = ({ value, default_value }: DateField, format: string) => {
+  const given = value || default_value;
+  if (!given?.trim()) return formatDate(new Date(), format);
+  return formatDate(given, format, format) ? given : '';
+};
+
+const Calendar = ({
+  data,
+  formatString = dateFormats.yyyyMmDd,
+  position,
+  onDataEntry,
+  leftComponent,
+  isTodayMaxDate = false,
+  displayMode = 'default',
+  ztCalendarID,
+  containerStyles,
+  contentStyles,
+  textStyles,
+  labelStyles,
+}: ZTCalendarProps) => {
+  const styles = useStyles();
+  const [date, setDate] = useState(() => givenDate(data, formatString));
+  useEffect(() => {
+    const value = givenDate(data, formatString);
+    setDate(value);
+    onDataEntry({ ...data, value }, position, true);
+  }, [data.value]);
+
+  const choose = async () => {
+    const shown = formatDate(date, dateFormats.yyyyMmDd, formatString);
+    const chosen = await pickDate({
+      value: shown ? new Date(`${shown}T00:00:00`) : undefined,
+      latest: isTodayMaxDate ? new Date() : undefined,
+      style: displayMode === 'spinner' ? 'spinner' : 'calendar',
+    });
+    if (!chosen) return;
+    const value = formatDate(chosen, formatString);
+    setDate(value);
+    onDataEntry({ ...data, value }, position);
+  };
+  const text = date || data.default_value;
+  return (
+    <FieldFrame
+      {...{ label: data.label, containerStyles, contentStyles, labelStyles }}
+      isTouched={Boolean(date)}
+      onPress={choose}
+      pressLabel={[data.label, text].filter(Boolean).join(', ')}
+      frameID={ztCalendarID}
+    >
+      {leftComponent ?? <FAIcon icon={iconNames.CALENDAR} size={20} color={styles.placeholder.color} />}
+      <Text style={[styles.text, styles.date, textStyles, !date && styles.placeholder]}>{text}</Text>
+    </FieldFrame>
+  );
+};
+
 /** A field for a date, which the device’s own picker fills. */
-export const ZTCalendar = (_props: ZTCalendarProps) => null;
+export const ZTCalendar = memo(Calendar);
+
+const useStyles = createStyles((theme) => ({ ...fieldText(theme), date: { flex: 1, lineHeight: 24 } }));

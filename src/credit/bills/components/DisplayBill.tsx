@@ -6,14 +6,14 @@ import { toFullDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts } from '@/credit/billTexts';
-import { daysUntilDue } from '@/credit/rules/days';
+import { billTag } from '@/credit/rules/billTag';
 import { texts } from '@/credit/texts';
+import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import type { Palette } from '@/ui/theme/palette';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface DisplayBillProps {
@@ -37,16 +37,6 @@ export const RightArrow = ({ isDisabled = false }: { isDisabled?: boolean }) => 
   );
 };
 
-/** How urgent a bill is; nothing where its date says it all. */
-const tagOf = ({ id, is_paid, due_date }: LedraBillRecord, theme: Palette) => {
-  if (isCurrentRunningBill(id)) return;
-  if (toBoolean(is_paid)) return { text: billTexts.PAID, color: theme.positiveText };
-  const days = daysUntilDue(due_date);
-  if (days === 0) return { text: billTexts.DUE_TODAY, color: theme.warningText };
-  if (days === 1) return { text: billTexts.DUE_TOMORROW, color: theme.positiveText };
-  if (days < 0) return { text: billTexts.OVERDUE, color: theme.negativeText };
-};
-
 /** A bill as a card. */
 export const DisplayBill = ({
   bill,
@@ -57,15 +47,14 @@ export const DisplayBill = ({
   testID,
   displayDueDate = false,
 }: DisplayBillProps) => {
-  const theme = useTheme();
   const styles = useStyles();
   const { id, inAppId, due_date, total_loan_amount } = bill;
   const isPaid = toBoolean(bill.is_paid);
   const isInstallment = toBoolean(bill.is_ledra_installment_credit_bill);
   const name = isInstallment || displayDueDate ? texts.INSTALLMENT_BILL : texts.BILL_CAPITAL;
-  const tag = tagOf(bill, theme);
+  const tag = billTag(bill);
   const paid = isPaid && styles.paid;
-  const shownTag = tag && <Text style={[styles.tag, { color: tag.color }]}>{tag.text}</Text>;
+  const shownTag = tag && <StatusChip {...tag} />;
   return (
     <TouchableOpacity
       style={[styles.card, isSelected && styles.selected]}
@@ -112,7 +101,6 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 22, color: theme.textHigh },
   text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  tag: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16 },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   link: {
     ...Containers.rowStartCenter,

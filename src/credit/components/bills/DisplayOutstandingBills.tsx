@@ -1,13 +1,152 @@
 import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { LedraCreditTypes } from '@/contract/credit';
+import { iconNames } from '@/contract/iconNames';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { toBoolean } from '@/core/values/typeTests';
+import { billTexts as texts } from '@/credit/billTexts';
+import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
+import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { getBillDetails } from '@/credit/rules/bills';
+import { billTag } from '@/credit/rules/billTag';
+import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { texts as creditTexts } from '@/credit/texts';
+import { StatusChip } from '@/ui/components/StatusChip';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 
 interface DisplayOutstandingBillsProps {
   testID: string;
   headerComponents?: () => ReactNode;
   footerComponents?: ReactNode;
   screenName?: string;
+  /** The weekdays on which the store pays. */
   billingDays?: readonly string[];
   calculatingLimits?: boolean;
 }
 
+interface BillProps {
+  bill: LedraBillRecord;
+  /** It is still to be split into its parts. */
+  isProcessing: boolean;
+  screenName: string;
+  testID: string;
+}
+
+const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
+  const styles = useStyles();
+  const isInstallment = toBoolean(bill.is_ledra_installment_credit_bill);
+  const tag = isProcessing ? undefined : billTag(bill);
+  const isOverDue = tag?.kind === 'trouble';
+  const { content } = getBillDetails({ id: bill.id, isInstallment });
+  const type = isProcessing ? LEDRA_BILL_NAVIGATION.INFO : LEDRA_BILL_NAVIGATION.VIEW_BILL_SUMMARY;
+  return (
+    <TouchableOpacity
+      style={[styles.bill, isOverDue && styles.overdue]}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={() => handleBillNavigation({ type, selectedBill: bill, screenName })}
+      {...getID(`${testID}-outstanding-bills-body`)}
+    >
+      <View style={styles.words}>
+        <View style={styles.row}>
+          <Text style={styles.name}>{content}</Text>
+          {tag && <StatusChip {...tag} />}
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.note}>{isProcessing ? creditTexts.AMOUNT_TO_BE_SPLIT : texts.AMOUNT_DUE}</Text>
+          <DisplayAmount amount={bill.total_loan_amount ?? 0} roundingType="round" />
+        </View>
+        {isOverDue && (
+          <View style={styles.pay}>
+            <Text style={styles.payText}>{creditTexts.LEDRA_PAY_BILL_NOW}</Text>
+          </View>
+        )}
+      </View>
+      {!isOverDue && <FAIcon icon={isProcessing ? iconNames.CIRCLE_INFO : iconNames.CHEVRON_RIGHT} size={14} />}
+    </TouchableOpacity>
+  );
+};
+
 /** The bills that are to be paid, as the body of a screen. */
-export const DisplayOutstandingBills = (_props: DisplayOutstandingBillsProps) => null;
+export const DisplayOutstandingBills = ({
+  testID,
+  headerComponents,
+  footerComponents,
+  screenName = '',
+  billingDays = [],
+  calculatingLimits = false,
+}: DisplayOutstandingBillsProps) => {
+  const styles = useStyles();
+  const { billsSortedByDate, isListEmpty, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
+  const groups = Object.entries(billsSortedByDate).sort(([a], [b]) => (a < b ? -1 : 1));
+  const bills = groups.flatMap(([group, due]) =>
+    due.map((bill) => ({ bill, isProcessing: group === LedraCreditTypes.INSTALLMENT })),
+  );
+  const hasFailed = failed && bills.length === 0;
+  const isUnknown = hasFailed ? loading : isListEmpty === undefined;
+  return (
+    <LoadedList
+      loaded={{ status: isUnknown ? 'loading' : hasFailed ? 'failed' : 'loaded', reload: getOutstandingBills }}
+      data={bills}
+      keyExtractor={({ bill }) => String(bill.inAppId)}
+      renderItem={({ item }) => <Bill {...item} screenName={screenName} testID={testID} />}
+      ListHeaderComponent={
+        <>
+          {headerComponents?.()}
+          <View style={styles.header} {...getID(`${testID}-outstanding-bills-header`)}>
+            <Text style={styles.title} accessibilityRole="header">
+              {texts.OUTSTANDING_BILLS}
+            </Text>
+            {!calculatingLimits && billingDays.length > 0 && (
+              <Text style={styles.days}>{`${texts.DUE_EVERY} ${billingDays.join(', ')}`}</Text>
+            )}
+          </View>
+        </>
+      }
+      ListFooterComponent={<View style={styles.footer}>{footerComponents}</View>}
+      empty={<ZTEmptyList title={texts.NO_BILLS_TITLE} message={texts.NO_BILLS} />}
+      failedText={creditTexts.FAILED_TO_FETCH_BILLS}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { ...Containers.rowBetweenCenter, gap: 12, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  days: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  bill: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    marginBottom: 8,
+    marginHorizontal: 14,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  overdue: { borderColor: theme.negativeBase, backgroundColor: theme.negativeBG },
+  words: { flex: 1, gap: 4 },
+  row: { ...Containers.rowBetweenCenter, gap: 12 },
+  name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  pay: {
+    ...Containers.columnCenterCenter,
+    alignSelf: 'flex-end',
+    minHeight: 44,
+    marginTop: 8,
+    paddingHorizontal: 16,
+    borderRadius: 10,
+    backgroundColor: theme.primaryBase,
+  },
+  payText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  footer: { paddingTop: 12 },
+}));

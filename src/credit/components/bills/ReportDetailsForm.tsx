@@ -1,3 +1,9 @@
+import { FormFieldType } from '@/contract/eServices';
+import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
+import { reportFields } from '@/credit/rules/content/reportFields';
+import { ZTCalendar } from '@/ui/components/ZTCalendar';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+
 interface ReportDetailsFormProps {
   /** By the names of the fields. */
   formValues?: Readonly<Record<string, string>>;
@@ -5,4 +11,28 @@ interface ReportDetailsFormProps {
   testID?: string;
 }
 
-export const ReportDetailsForm = (_props: ReportDetailsFormProps) => null;
+/** What a store tells of the amount that was collected from it. The day is today's until another one is chosen. */
+export const ReportDetailsForm = ({ formValues = {}, onChangeText, testID = '' }: ReportDetailsFormProps) =>
+  reportFields.map(({ name, label, icon }, position) =>
+    name === FormFieldType.DATE ? (
+      <ZTCalendar
+        key={name}
+        data={{ label }}
+        position={position}
+        leftComponent={<MyLedraIcons iconName={icon} />}
+        isTodayMaxDate
+        onDataEntry={({ value = '' }) => onChangeText?.(value, name)}
+        ztCalendarID={testID}
+      />
+    ) : (
+      <ZTTextInput
+        key={name}
+        label={label}
+        value={formValues[name] ?? ''}
+        onChangeText={(value) => onChangeText?.(value, name)}
+        keyboardType={name === FormFieldType.AMOUNT ? 'decimal-pad' : 'default'}
+        leftComponent={icon && (() => <MyLedraIcons iconName={icon} />)}
+        textInputID={testID}
+      />
+    ),
+  );

@@ -14,8 +14,8 @@ const { CART, MOBILE, LOCK } = ledraIcons;
 /** The lines of store credit, and what stands in their place while they can't be used. */
 export const MyLedraDashboard = {
   header: productNames.Ledra,
-  vudarur: { label: texts.VUDARUR, image: CART },
-  duridu: { label: appStrings.KALYO_PLUS, image: MOBILE },
+  vudarur: { label: texts.VUDARUR, image: CART, description: texts.VUDARUR_DESCRIPTION },
+  duridu: { label: appStrings.KALYO_PLUS, image: MOBILE, description: texts.KALYO_PLUS_DESCRIPTION },
   locked: { label: texts.LOCKED, image: LOCK, description: texts.LOCKED_DESCRIPTION },
   temporarilyLocked: { label: texts.LOCKED_FOR_NOW, image: LOCK, description: texts.LOCKED_FOR_NOW_DESCRIPTION },
 } satisfies Record<string, string | CreditLineTile>;

@@ -1,0 +1,20 @@
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import type { LedraBillRecord } from '@/contract/records/credit';
+import { toBoolean } from '@/core/values/typeTests';
+import { billTexts as texts } from '@/credit/billTexts';
+import type { StatusKind } from '@/ui/components/StatusChip';
+import { daysUntilDue } from './days';
+
+/** How urgent a bill is; nothing where its date says it all. */
+export const billTag = ({
+  id,
+  is_paid,
+  due_date,
+}: LedraBillRecord): { label: string; kind: StatusKind } | undefined => {
+  if (isCurrentRunningBill(id)) return;
+  if (toBoolean(is_paid)) return { label: texts.PAID, kind: 'good' };
+  const days = daysUntilDue(due_date);
+  if (days === 0) return { label: texts.DUE_TODAY, kind: 'waiting' };
+  if (days === 1) return { label: texts.DUE_TOMORROW, kind: 'good' };
+  if (days < 0) return { label: texts.OVERDUE, kind: 'trouble' };
+};

@@ -1,0 +1,27 @@
+import { Text } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+
+/** White words are readable on them in both themes. */
+const grounds = { good: '#04705F', waiting: '#8A5600', trouble: '#C20E37' };
+export type StatusKind = keyof typeof grounds;
+
+interface StatusChipProps {
+  label: string;
+  kind: StatusKind;
+}
+
+/** How something stands, in a word or two. */
+export const StatusChip = ({ label, kind }: StatusChipProps) => (
+  <Text style={[chip, { backgroundColor: grounds[kind] }]}>{label}</Text>
+);
+
+const chip = {
+  ...Typography.semiBoldText,
+  flexShrink: 0,
+  paddingVertical: 2,
+  paddingHorizontal: 8,
+  borderRadius: 10,
+  overflow: 'hidden',
+  fontSize: 11,
+  lineHeight: 16,
+} as const;
