@@ -1,30 +1,19 @@
 import { servicePaths } from '@/contract/services';
-import { createApp } from './app';
+import { openStore } from './openStore';
 
-let worlds = 0;
+const path = servicePaths.TELCO_API_BASE_URL;
 
-/** The usual store, signed in to a new world, sells load. */
+/** A store that sells load. */
 const open = async () => {
-  const app = createApp();
-  const world = `http://localhost/world/load-${++worlds}`;
-  const send = async (path: string, body?: object, method = body ? 'POST' : 'GET', headers = {}) => {
-    const response = await app.request(`${world}${path}`, { method, headers, body: body && JSON.stringify(body) });
-    return { status: response.status, ...(await response.json()) };
-  };
-  const { access_token } = await send('/sandbox/stores/rosa.sarisari/session', {});
-  const authorization = { authorization: `Bearer ${access_token}` };
-  const { accountId, coins } = await send('/sandbox/stores/rosa.sarisari');
-  const path = servicePaths.TELCO_API_BASE_URL;
+  const { accountId, post, get, ...store } = await openStore();
   const usual = {
     ...{ order_id: 'a', account_id: accountId, provider: 'HUNI', sku_id: 100, phone_number: '09171234567' },
     ...{ amount: 50, payment_mode: 'PMORA' },
   };
   return {
-    sell: (change: object = {}) => send(`${path}load`, { ...usual, ...change }, 'POST', authorization),
-    look: async (id: string) =>
-      (await send(`${path}orders/status?order_id=${id}`, undefined, 'GET', authorization)).data,
-    paid: async () => Math.round((coins - (await send('/sandbox/stores/rosa.sarisari')).coins) * 100) / 100,
-    steer: (kind: string, fields: object, method?: string) => send(`/sandbox/${kind}`, fields, method),
+    ...store,
+    sell: (change: object = {}) => post(`${path}load`, { ...usual, ...change }),
+    look: async (id: string) => (await get(`${path}orders/status?order_id=${id}`)).data,
   };
 };
 

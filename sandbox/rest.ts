@@ -48,8 +48,8 @@ export const refuse = (error: unknown, world?: World): Response => {
     console.error(error);
     return refuse(new Refusal(['May problema sa amin.', 'Something went wrong on our side.'], { status: 500 }), world);
   }
-  const { status = 400, code = status, data = null, headers, reason } = error.details;
+  const { status = 400, code = status, data = null, headers, reason, fields } = error.details;
   const message = world ? inLanguage(world, error.words) : error.message;
   const why = reason ? { error: { message, ...reason } } : { message };
-  return Response.json({ ok: false, success: false, message, code, data, error: why }, { status, headers });
+  return Response.json({ ok: false, success: false, message, code, data, error: why, ...fields }, { status, headers });
 };

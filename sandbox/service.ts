@@ -72,6 +72,8 @@ interface RefusalDetails {
   headers?: Record<string, string>;
   /** What those services say beside it that wrap their reason once more. */
   reason?: { code?: number; title?: string; message?: string; retry?: 1 };
+  /** Further fields of a REST answer. */
+  fields?: Record<string, unknown>;
 }
 
 /**

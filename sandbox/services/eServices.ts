@@ -1,21 +1,11 @@
 import { eServicePaths } from '@/contract/eServicePaths';
-import { BILLER_TYPE_BRIVO, DynamicViewType, FormFieldType } from '@/contract/eServices';
+import { DynamicViewType, FormFieldType } from '@/contract/eServices';
 import type { RemittancePartners } from '@/contract/records/remittance';
-import type { RestCall, Service } from '../service';
-import {
-  billerCategories,
-  billers,
-  billForm,
-  digitalProviders,
-  onlineShops,
-  suppliers,
-  wallets,
-} from '../world/eServices';
+import type { Service } from '../service';
+import { digitalProviders, onlineShops } from '../world/eServices';
 import { withAddresses as sent } from '../world/pictures/withAddresses';
 
-const { billers: billerPaths, wallets: walletPaths, remittance, onlineShopping } = eServicePaths;
-
-const asked = (query: RestCall['query']) => (query.biller_type === BILLER_TYPE_BRIVO ? suppliers : billers);
+const { remittance, onlineShopping } = eServicePaths;
 
 const send = { is_send: true, group_key: 'transfer', required: true };
 const views = [
@@ -56,26 +46,6 @@ const partners: RemittancePartners['partners'] = [
 /** Who sells what a store can sell on. */
 export default {
   rest: {
-    BILL_PAYMENTS_API_BASE_URL: {
-      [`GET ${billerPaths.GET_BILLER_CATEGORIES}`]: ({ origin }) => sent(billerCategories, origin),
-    },
-    BILL_PAYMENTS_API_BASE_URL_V2: {
-      // With the account under which this store pays them
-      [`GET ${billerPaths.GET_BILLER_LIST}`]: ({ store, query, origin }) =>
-        sent(asked(query), origin).map((biller) => ({ ...biller, account_id: store.accountId })),
-      [`GET ${billerPaths.GET_FORM_FIELDS}`]: ({ query }) => {
-        const forms = [...billers, ...suppliers].map(({ id }) => ({ id, form_fields: billForm }));
-        return Number(query.biller_id) ? forms.find(({ id }) => id === Number(query.biller_id)) : forms;
-      },
-    },
-    WALLETS_API_BASE_URL: {
-      [`GET ${walletPaths.GET_WALLETS}`]: ({ store, origin }) =>
-        sent(wallets, origin).map((wallet) => ({
-          ...wallet,
-          is_enabled: store.services.WALLETS !== 'INACTIVE',
-          is_blocked: store.services.WALLETS === 'BLOCKED',
-        })),
-    },
     DIGITAL_PRODUCTS_API_BASE_URL: {
       'GET stores/:id/products/coupons/providers': ({ origin }) => sent(digitalProviders, origin),
     },

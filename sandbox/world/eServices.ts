@@ -1,14 +1,5 @@
-import { BILLER_TYPE_BRIVO, DynamicViewType, FormFieldType, telcoCategories } from '@/contract/eServices';
-import type {
-  Biller,
-  BillerCategory,
-  DigitalProvider,
-  FormField,
-  LoadProduct,
-  LoadProvider,
-  OnlineShop,
-  WalletProvider,
-} from '@/contract/records/eService';
+import { telcoCategories } from '@/contract/eServices';
+import type { DigitalProvider, LoadProduct, LoadProvider, OnlineShop } from '@/contract/records/eService';
 import { slug } from './catalog/slug';
 import { perWorld } from './world';
 
@@ -78,93 +69,6 @@ export const loadProvidersOf = perWorld(() => structuredClone(loadProviders));
 
 /** By the key of who sells them. */
 export const loadProducts = Object.fromEntries(loadProviders.map(({ key, id }) => [key, productsOf(key, id)]));
-
-/** Ids up to their number are left to what the app adds. */
-export const billerCategories: BillerCategory[] = ['Electricity', 'Water', 'Internet', 'Loans', 'Government'].map(
-  (name, index) => ({ id: 101 + index, name, image: logo(name), order: index + 1, priority: index + 1 }),
-);
-
-const billerNames: [name: string, short_name: string, category: number][] = [
-  ['Liwanag Electric', 'Liwanag', 0],
-  ['Isla Power', 'Isla', 0],
-  ['Tubig Central', 'Tubig', 1],
-  ['Konekta Fiber', 'Konekta', 2],
-  ['Bilis Internet', 'Bilis', 2],
-  ['Hulugan Finance', 'Hulugan', 3],
-  ['Sosyal Fund', 'Sosyal', 4],
-  ['Kalusugan Fund', 'Kalusugan', 4],
-];
-
-const { AMOUNT, REFERENCE_NUMBER, TO_ACCOUNT_ID } = FormFieldType;
-const amount: FormField = { key: AMOUNT, type: DynamicViewType.Number, label: 'Amount', required: true };
-const formOf = (views: FormField[]) => JSON.stringify({ views });
-
-export const billForm = formOf([
-  {
-    key: REFERENCE_NUMBER,
-    type: DynamicViewType.Text,
-    label: 'Account number',
-    required: true,
-    regex: '^[0-9]{6,12}$',
-  },
-  amount,
-]);
-
-const usualBiller = {
-  status: 1,
-  is_enabled: 1,
-  is_blocked: 0,
-  is_default: 0,
-  is_deleted: 0,
-  account_enabled: 1,
-  account_blocked: 0,
-  pre_paid_validation: 0,
-  unique_identifier_field: REFERENCE_NUMBER,
-};
-
-export const billers: Biller[] = billerNames.map(([name, short_name, category], index) => ({
-  ...usualBiller,
-  id: index + 1,
-  name,
-  short_name,
-  image: logo(name),
-  biller_category_id: billerCategories[category]?.id,
-  biller_category_name: billerCategories[category]?.name,
-  biller_type: 'BILLS',
-  pass_on_cost: '10.00',
-  pass_on_cost_type: 'AMOUNT',
-}));
-
-/** Suppliers that take payments as billers do. */
-export const suppliers: Biller[] = ['Kanto Supply', 'Tala Beverages'].map((name, index) => ({
-  ...usualBiller,
-  id: 101 + index,
-  name,
-  short_name: name,
-  image: logo(name),
-  biller_type: BILLER_TYPE_BRIVO,
-  pass_on_cost: '0.00',
-}));
-
-const cashInForm = formOf([
-  { key: TO_ACCOUNT_ID, type: DynamicViewType.Phone, label: 'Mobile number', title: 'Mobile number', required: true },
-  { ...amount, title: 'Amount' },
-]);
-
-export const wallets: WalletProvider[] = ['Pitaka', 'Kaban'].map((name, index) => ({
-  wallet_id: String(index + 1),
-  name,
-  header: `${name} cash-in`,
-  description: 'Dumarating agad',
-  provider_priority: index + 1,
-  is_active: true,
-  is_enabled: true,
-  is_blocked: false,
-  min_amount: 50,
-  max_amount: 10_000,
-  image_url: logo(name),
-  form_fields: cashInForm,
-}));
 
 export const digitalProviders: (DigitalProvider & { status: string })[] = ['Konekta WiFi', 'Bilis WiFi'].map(
   (name, index) => ({
