@@ -1,4 +1,3 @@
-import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
@@ -7,11 +6,7 @@ export const texts = createTexts({
   GOOD_AFTERNOON: ['Magandang hapon', 'Good afternoon'],
   GOOD_EVENING: ['Magandang gabi', 'Good evening'],
 
-  // Balance and shortcuts
-  BALANCE: [`Balanse sa ${appStrings.TOKARA}`, `${appStrings.TOKARA} balance`],
-  BALANCE_IS_OLD: ['Huling alam na balanse. Subukan ulit', 'Last known balance. Try again'],
-  BALANCE_NOT_LOADED: ['Hindi makuha ang balanse. Subukan ulit', "Couldn't get your balance. Try again"],
-  TOP_UP: ['Mag-top up', 'Top up'],
+  // Shortcuts
   LOAD: ['Load', 'Load'],
   PAY_BILLS: ['Bayad bills', 'Pay bills'],
   CASH_IN: ['Cash in', 'Cash in'],

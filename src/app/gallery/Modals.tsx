@@ -9,6 +9,7 @@ import { sharedModals as modals } from '@/ui/modals/sharedModals';
 import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
 
@@ -138,6 +139,7 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       onPressSecondary={close}
     />
   ),
+  WalletTopUpModal: (close) => <WalletTopUpModal showTopUpModal setShowTopUpModal={close} category="Gallery" />,
 };
 
 export const Modals = () => {

@@ -27,6 +27,7 @@ import { Questions } from './Questions';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
 import { Templates } from './Templates';
+import { Wallet } from './Wallet';
 
 /** The pages of the gallery. */
 export const samples: Record<string, ComponentType> = {
@@ -58,4 +59,5 @@ export const samples: Record<string, ComponentType> = {
   Sheets,
   Skeletons,
   Templates,
+  Wallet,
 };

@@ -7,7 +7,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useViewPopup } from '@/ui/modals/useViewPopup';
 import { texts } from '@/wallet/texts';
-import { openTopUp } from './openTopUp';
+import { openWallet } from './openWallet';
 
 interface NotEnoughTokaraModalProps {
   screenName?: string;
@@ -44,7 +44,7 @@ export const NotEnoughTokaraModal = ({
               label: texts.TOP_UP_WALLET,
               onPress: () => {
                 leave(ButtonNames.TOP_UP_WALLET);
-                openTopUp();
+                openWallet();
               },
             }
           : undefined

@@ -1,14 +1,136 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { isActive } from '@/account/rules/storeStatus';
+import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { productNames } from '@/core/productNames';
+import { hasScreen } from '@/core/routeWay';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
+import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useCoins } from '@/wallet/requests/useCoins';
+import { getWalletCredit, type WalletCreditLine } from '@/wallet/rules/walletCredit';
+import { texts } from '@/wallet/texts';
+import { Balance } from './bar/Balance';
+import { WalletItem } from './bar/WalletItem';
+import { openWallet } from './openWallet';
 
 interface WalletDetailsProps {
   screenName?: string;
   /** Begins the test ids. */
   walletId?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  /** The balance as the home has it, with the way to more. */
   isNewHomeScreen?: boolean;
   /** Coins alone without it. */
   showLedra?: boolean;
+  ledraButtonData?: {
+    /** Decides what shows of store credit; `screenName` does without it. */
+    screen?: string;
+    /** Stands in place of the product's name. */
+    ledraReplacementText?: string;
+    displayVudarurLimit?: boolean;
+    displayDuriduLimit?: boolean;
+  };
 }
 
+const useCreditLines = ({ showLedra = true, screenName, ledraButtonData = {} }: WalletDetailsProps) => {
+  const { is_kyc_done, max_credit_limit } = useSelector(accountScreenOptionsSlice.selectors.all);
+  const { LEDRA } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  if (!showLedra || !hasScreen('LoanCenter')) return [];
+  const { screen = screenName, displayVudarurLimit = true, displayDuriduLimit = true } = ledraButtonData;
+  const isShown = { ledra: true, vudarur: displayVudarurLimit, duridu: displayDuriduLimit };
+  const standing = { is_kyc_done, max_credit_limit, isLedraActive: isActive(LEDRA), creditServices, screen };
+  return getWalletCredit(standing).filter(({ key }) => isShown[key]);
+};
+
+const CoinsItem = ({ id, isAlone }: { id: string; isAlone: boolean }) => {
+  const styles = useStyles();
+  const { coins, hasFailed, load } = useCoins();
+  const isUnknown = coins === undefined;
+  const words = isUnknown ? texts.BALANCE_NOT_LOADED : texts.TOP_UP_NOW;
+  const tint = isCrumbo() ? { primaryColor: styles.tint.color } : undefined;
+  return (
+    <WalletItem
+      id={id}
+      logo={isNuro() ? null : <BrivoWallet width={18} height={18} iconStyle={tint} />}
+      label={appStrings.TOKARA}
+      amount={coins}
+      subLabel={coins ? undefined : words}
+      loading={isUnknown && !hasFailed}
+      place={isAlone ? 'alone' : 'first'}
+      onPress={isUnknown && hasFailed ? load : openWallet}
+    />
+  );
+};
+
+const CreditItem = ({ id, label, limit }: { id: string; label: string; limit: WalletCreditLine['limit'] }) => {
+  const styles = useStyles();
+  const unPaid = useSelector(outstandingBillsSlice.selectors.unpaid) > 0;
+  const words = unPaid ? texts.UNPAID_BILLS : texts.VIEW_YOUR_LEDRA;
+  return (
+    <WalletItem
+      id={id}
+      logo={
+        <FAIcon
+          icon={unPaid ? 'receipt' : iconNames.CREDIT_CARD}
+          size={16}
+          color={unPaid ? styles.unPaid.color : styles.credit.color}
+        />
+      }
+      label={label}
+      amount={limit}
+      subLabel={limit === undefined ? words : undefined}
+      unPaid={unPaid}
+      onPress={() => navigateToLoanCenter()}
+    />
+  );
+};
+
+const Bar = (props: WalletDetailsProps) => {
+  const styles = useStyles();
+  const { walletId = 'wallet', containerStyle, ledraButtonData } = props;
+  const lines = useCreditLines(props);
+  const labels = {
+    ledra: ledraButtonData?.ledraReplacementText || productNames.Ledra,
+    vudarur: appStrings.VUDARUR,
+    duridu: appStrings.KALYO_PLUS,
+  };
+  return (
+    <View style={[styles.bar, containerStyle]}>
+      <CoinsItem id={`${walletId}-coins`} isAlone={!lines.length} />
+      {lines.map(({ key, limit }) => (
+        <CreditItem key={key} id={`${walletId}-${key}`} label={labels[key]} limit={limit} />
+      ))}
+    </View>
+  );
+};
+
 /** Coins and credit lines over a screen. It imports nothing of the home or the catalog, which show it. */
-export const WalletDetails = (_props: WalletDetailsProps) => null;
+export const WalletDetails = memo((props: WalletDetailsProps) =>
+  props.isNewHomeScreen ? <Balance /> : <Bar {...props} />,
+);
+
+const useStyles = createStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    marginHorizontal: 14,
+    marginVertical: 8,
+    paddingVertical: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.highlight,
+  },
+  tint: { color: theme.primaryBase },
+  credit: { color: theme.textMid },
+  unPaid: { color: theme.warningText },
+}));

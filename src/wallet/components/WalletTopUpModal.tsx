@@ -1,3 +1,15 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { texts } from '@/wallet/texts';
+import { openTopUp } from './openTopUp';
+
 interface WalletTopUpModalProps {
   showTopUpModal: boolean;
   setShowTopUpModal: (isShown: boolean) => void;
@@ -5,5 +17,35 @@ interface WalletTopUpModalProps {
   category?: string;
 }
 
+const popup_name = popUpNames.INSUFFICIENT_WALLET_LD;
+
 /** There are too few coins to go on. */
-export const WalletTopUpModal = (_props: WalletTopUpModalProps) => null;
+export const WalletTopUpModal = ({ showTopUpModal, setShowTopUpModal, category }: WalletTopUpModalProps) => {
+  const current_screen_name = useSelector(screensHistorySlice.selectors.currentScreen);
+  useEffect(() => {
+    view_popup({ parameters: { popup_name, use_case: category, current_screen_name } });
+  }, [category, current_screen_name]);
+
+  const leave = (button_name: string) => {
+    setShowTopUpModal(false);
+    click_popup_button({ parameters: { popup_name, button_name } });
+  };
+  const cancel = () => leave(ButtonNames.Cancel);
+  return (
+    <Dialog
+      isVisible={showTopUpModal}
+      onCloseModal={cancel}
+      picture={<ZTIcons icon={illustrationNames.BRIVO_WALLET_INSUFFICIENT} />}
+      title={texts.TOP_UP_TO_CONTINUE}
+      message={texts.NOT_ENOUGH_BALANCE}
+      primary={{
+        label: texts.TOP_UP_NOW,
+        onPress: () => {
+          leave(ButtonNames.TOP_UP);
+          openTopUp();
+        },
+      }}
+      secondary={{ label: texts.CANCEL, onPress: cancel }}
+    />
+  );
+};

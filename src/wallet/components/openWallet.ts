@@ -1,5 +1,12 @@
+import { UserContext } from '@/account/state/userContext';
 import { getCurrentTime } from '@/analytics/timing';
 import { navigate } from '@/core/navigation';
+import { tokaraRoundedDown } from '@/core/values/money';
 
 /** The store's coins; first what they are, to an owner who hasn't been told. */
-export const openWallet = () => navigate('TokaraStack', { ttiTimeStart: getCurrentTime() });
+export const openWallet = () =>
+  navigate('TokaraStack', {
+    tokara: tokaraRoundedDown(UserContext.get().profileDetails.points),
+    max_credits: 0,
+    ttiTimeStart: getCurrentTime(),
+  });

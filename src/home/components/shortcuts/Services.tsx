@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 import { createStyles } from '@/ui/theme/createStyles';
-import { Balance } from './Balance';
+import { WalletDetails } from '@/wallet/components/WalletDetails';
 import { NewHomeScreenServicesHeader } from './NewHomeScreenServicesHeader';
 import { ServicesHeader } from './ServicesHeader';
 
@@ -18,7 +18,7 @@ export const Services = ({ screenName, hasPay, hasServices, hasEServices }: Serv
     <>
       {(hasPay || hasServices) && (
         <View style={styles.card}>
-          {hasPay && <Balance />}
+          {hasPay && <WalletDetails isNewHomeScreen />}
           {hasServices && <ServicesHeader screenName={screenName} />}
         </View>
       )}

@@ -1,64 +1,36 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
-import { getWallets } from '@/account/requests/userData';
-import { UserContext } from '@/account/state/userContext';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { PesoText } from '@/catalog/components/price/PesoText';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
-import { useShared } from '@/core/sharedContext';
-import { getFormattedPesos } from '@/core/values/money';
-import { texts } from '@/home/texts';
-import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
 import { openTopUp } from '@/wallet/components/openTopUp';
+import { useCoins } from '@/wallet/requests/useCoins';
+import { texts } from '@/wallet/texts';
 
-const { LAST_KNOWN_COINS } = storageKeys;
-const loadedCoins = () => UserContext.get().profileDetails.points;
-
-/** The store's coins; until they have come, those of the last time. */
-const useCoins = () => {
-  const loaded = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
-  const [earlier] = useState(() => keyValueStore.get(LAST_KNOWN_COINS));
-  const [hasFailed, setFailed] = useState(false);
-  const load = async () => {
-    setFailed(false);
-    await getWallets();
-    setFailed(loadedCoins() === undefined);
-  };
-  useEffect(() => {
-    if (loadedCoins() === undefined) load();
-  }, []);
-  useRetryWithConnection(() => hasFailed && load());
-  useEffect(() => {
-    if (loaded !== undefined) keyValueStore.set(LAST_KNOWN_COINS, String(loaded));
-  }, [loaded]);
+/** The store's coins, and the way to more. */
+export const Balance = () => {
+  const styles = useStyles();
+  const { coins, isLoaded, hasFailed, load } = useCoins();
   useViewComponentTTI({
-    predicate: loaded !== undefined,
+    predicate: isLoaded,
     isDoneTTI: useRef(false),
     startTimeToInteractionKey: storageKeys.TTI_START_MERCHANT_SELECTION_WALLET,
     screenName: screenNames.MerchantSelection,
     componentName: ttiComponentNames.MERCHANT_SELECTION.wallet,
   });
-  return { coins: loaded ?? (earlier === '' ? undefined : Number(earlier)), hasFailed, load };
-};
-
-/** The store's coins, and the way to more. */
-export const Balance = () => {
-  const styles = useStyles();
-  const { coins, hasFailed, load } = useCoins();
 
   const amount = () => {
     if (coins !== undefined) {
-      return <PesoText amount={getFormattedPesos(coins)} style={styles.amount} centavosStyle={styles.centavos} />;
+      return <DisplayAmount amount={coins} intStyle={styles.amount} centStyle={styles.centavos} />;
     }
     return hasFailed ? null : <SkeletonLoader width={110} />;
   };
@@ -81,7 +53,7 @@ export const Balance = () => {
       <TouchableOpacity style={styles.button} onPress={openTopUp} accessibilityRole="button">
         <FAIcon icon={iconNames.PLUS} size={16} color={styles.buttonLabel.color} />
         <Text style={styles.buttonLabel} numberOfLines={1} maxFontSizeMultiplier={1.2}>
-          {texts.TOP_UP}
+          {texts.TOP_UP_WALLET}
         </Text>
       </TouchableOpacity>
     </View>

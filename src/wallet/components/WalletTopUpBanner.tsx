@@ -1,0 +1,99 @@
+import { useEffect } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
+import { click_banner, view_banner } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import { appSecurityUseCases, CarouselNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { useShared } from '@/core/sharedContext';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { minWalletBalance } from '@/eservices/rules/eServiceEnums';
+import { bannersSlice } from '@/home/state/bannersSlice';
+import { ToolTipArrow } from '@/ui/components/ToolTipArrow';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { texts } from '@/wallet/texts';
+import { openTopUp } from './openTopUp';
+
+interface WalletTopUpBannerProps {
+  /** The caller wants it; it shows while there are few coins. */
+  show?: boolean;
+  label?: string;
+  /** Its number among the steps of a guide; 0 stands alone. */
+  step?: number;
+  disabled?: boolean;
+  /** Of its view event. */
+  customScreenName?: string;
+}
+
+const banner_name = CarouselNames.TOP_UP_NUDGE;
+
+/** Invites a store with few coins to get more. */
+export const WalletTopUpBanner = ({
+  show = false,
+  label = '',
+  step = 0,
+  disabled = false,
+  customScreenName = '',
+}: WalletTopUpBannerProps) => {
+  const styles = useStyles();
+  const coins = useShared(UserContext, ({ profileDetails }) => tokaraRoundedDown(profileDetails.points));
+  const isNewStore = useSelector(bannersSlice.selectors.showTopUpNudge);
+  const use_case = isNewStore ? appSecurityUseCases.SignUp : appSecurityUseCases.Login;
+  const hasFewCoins = coins <= minWalletBalance;
+
+  useEffect(() => {
+    if (!show && !hasFewCoins) return;
+    const current_screen_name = customScreenName || screenHistory().currentScreen;
+    view_banner({ parameters: { current_screen_name, banner_name, use_case } });
+  }, []);
+
+  if (!show || !hasFewCoins) return null;
+  const press = () => {
+    click_banner({ parameters: { current_screen_name: screenHistory().currentScreen, banner_name, use_case } });
+    openTopUp();
+  };
+  const arrow = <ToolTipArrow direction={step ? 'down' : 'up'} toolTipArrowStyles={styles.arrow} />;
+  return (
+    <View style={styles.block}>
+      {!step && arrow}
+      <TouchableOpacity style={styles.banner} onPress={press} disabled={disabled} accessibilityRole="button">
+        <View style={styles.badge}>
+          {step ? (
+            <>
+              <Text style={styles.stepWord} maxFontSizeMultiplier={1}>
+                {texts.STEP}
+              </Text>
+              <Text style={styles.step} maxFontSizeMultiplier={1}>
+                {step}
+              </Text>
+            </>
+          ) : (
+            <FAIcon icon={iconNames.PLUS} size={18} color={styles.step.color} />
+          )}
+        </View>
+        <Text style={styles.label}>{label || texts.TOP_UP_WALLET}</Text>
+      </TouchableOpacity>
+      {step > 0 && arrow}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { marginHorizontal: 14, marginVertical: 8 },
+  arrow: { marginLeft: 24, borderBottomColor: theme.primaryBG },
+  banner: { ...Containers.rowStartCenter, gap: 12, padding: 12, borderRadius: 12, backgroundColor: theme.primaryBG },
+  badge: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.primaryBase,
+  },
+  stepWord: { ...Typography.semiBoldText, fontSize: 8, lineHeight: 10, color: theme.colorBGTextHigh },
+  step: { ...Typography.boldText, fontSize: 16, lineHeight: 18, color: theme.colorBGTextHigh },
+  label: { ...Typography.titleText, flex: 1, color: theme.textHigh },
+}));

@@ -1,0 +1,77 @@
+import type { ReactNode } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+
+interface WalletItemProps {
+  logo?: ReactNode;
+  label: string;
+  amount?: number;
+  /** Stands in place of an amount. */
+  subLabel?: string;
+  /** There is a bill to pay. */
+  unPaid?: boolean;
+  loading?: boolean;
+  /** `first` has others beside it, `alone` the whole bar. */
+  place?: 'alone' | 'first' | 'next';
+  onPress: () => void;
+  id: string;
+}
+
+/** One cell of the wallet bar. */
+export const WalletItem = ({
+  logo,
+  label,
+  amount,
+  subLabel,
+  unPaid = false,
+  loading = false,
+  place = 'next',
+  onPress,
+  id,
+}: WalletItemProps) => {
+  const styles = useStyles();
+  const value = () => {
+    if (loading) return <SkeletonLoader width={90} />;
+    if (subLabel === undefined) {
+      return <DisplayAmount amount={amount ?? 0} intStyle={styles.amount} centStyle={styles.centavos} />;
+    }
+    return (
+      <Text style={[styles.words, unPaid && styles.unPaid]} numberOfLines={1}>
+        {subLabel}
+      </Text>
+    );
+  };
+  return (
+    <TouchableOpacity style={[styles.cell, styles[place]]} onPress={onPress} accessibilityRole="button" {...getID(id)}>
+      <View style={styles.heading}>
+        {logo}
+        <Text style={styles.label} numberOfLines={1}>
+          {label}
+        </Text>
+      </View>
+      <View style={styles.value}>{value()}</View>
+      {place === 'alone' && <FAIcon icon={iconNames.RIGHT_ARROW} size={14} color={styles.label.color} />}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  cell: { flex: 1, minWidth: 0, paddingHorizontal: 12 },
+  alone: { ...Containers.rowBetweenCenter, gap: 8, minHeight: 28 },
+  first: {},
+  next: { borderLeftWidth: 1, borderColor: theme.borderPrimary },
+  heading: { ...Containers.rowStartCenter, flexShrink: 1, gap: 6 },
+  label: { ...Typography.regularText, flexShrink: 1, fontSize: 12, lineHeight: 18, color: theme.textMid },
+  value: { minHeight: 26, justifyContent: 'center', marginLeft: 'auto' },
+  amount: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.textHigh },
+  centavos: { fontSize: 12 },
+  words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  unPaid: { color: theme.warningText },
+}));

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { getWallets } from '@/account/requests/userData';
+import { UserContext } from '@/account/state/userContext';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useShared } from '@/core/sharedContext';
+import { useRetryWithConnection } from '@/services/requests/useRetryWithConnection';
+
+const { LAST_KNOWN_COINS } = storageKeys;
+const loadedCoins = () => UserContext.get().profileDetails.points;
+
+/** The store's coins; until they have come, those of the last time. */
+export const useCoins = () => {
+  const loaded = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const [earlier] = useState(() => keyValueStore.get(LAST_KNOWN_COINS));
+  const [hasFailed, setFailed] = useState(false);
+  const load = async () => {
+    setFailed(false);
+    await getWallets();
+    setFailed(loadedCoins() === undefined);
+  };
+  useEffect(() => {
+    if (loadedCoins() === undefined) load();
+  }, []);
+  useRetryWithConnection(() => hasFailed && load());
+  useEffect(() => {
+    if (loaded !== undefined) keyValueStore.set(LAST_KNOWN_COINS, String(loaded));
+  }, [loaded]);
+  return {
+    coins: loaded ?? (earlier === '' ? undefined : Number(earlier)),
+    isLoaded: loaded !== undefined,
+    hasFailed,
+    load,
+  };
+};
