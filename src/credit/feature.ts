@@ -16,10 +16,13 @@ export const credit: Feature = {
     { slice: ledraSlice, saved: true },
   ],
   screens: {
+    MyLedraDashBoard: () => import('./dashboard/screens/MyLedraDashBoard'),
     BillSummary: () => import('./bills/screens/BillSummary'),
     BillBreakDown: () => import('./bills/screens/BillBreakDown'),
     InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),
     LedraTransactionHistory: () => import('./bills/screens/LedraTransactionHistory'),
+    LedraReportIssues: () => import('./reports/screens/ReportIssues'),
+    LedraReportIssueStates: () => import('./reports/screens/ReportIssueStates'),
   },
   stacks: {
     LedraStack: { routes: ledraStack },

@@ -35,5 +35,7 @@ export const texts = createTexts({
   OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],
   INSTALLMENTS_BEING_PROCESSED: ['Pinoproseso ang hulugan', 'Instalments being processed'],
 
+  POWERED_BY: ['Hatid ng', 'Powered by'],
+
   FAILED_TO_FETCH_BILLS: [`Hindi makuha ang mga ${Ledra} bill mo.`, `Couldn't get your ${Ledra} bills.`],
 });

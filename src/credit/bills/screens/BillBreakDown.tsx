@@ -10,6 +10,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { DayHeader } from '@/credit/bills/components/DayHeader';
 import { payBill } from '@/credit/bills/components/payBill';
+import { reportBill } from '@/credit/bills/components/reportBill';
 import { useBillReports } from '@/credit/bills/components/useBillReports';
 import { billTransactionsRequest } from '@/credit/bills/requests/billTransactions';
 import { isDay, transactionDays } from '@/credit/bills/rules/transactionDays';
@@ -57,6 +58,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
       </View>
       <BillSummaryButtons
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
+        handleReportIssue={() => reportBill(bill, screen, transactions.data ?? undefined)}
         showReportIssueOption={toNumber(bill.id) > 0}
         testID={testID}
       />

@@ -10,6 +10,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { payBill } from '@/credit/bills/components/payBill';
+import { reportBill } from '@/credit/bills/components/reportBill';
 import { useBillReports } from '@/credit/bills/components/useBillReports';
 import { billFilter } from '@/credit/bills/requests/billTransactions';
 import { billLines } from '@/credit/bills/rules/billLines';
@@ -75,6 +76,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
       </ScrollView>
       <BillSummaryButtons
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
+        handleReportIssue={() => reportBill(bill, screen)}
         showReportIssueOption={!isRunning}
         testID="ledra-bill-summary"
       />

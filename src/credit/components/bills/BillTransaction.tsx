@@ -12,6 +12,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 interface BillTransactionProps {
   transaction?: Partial<CreditTransactionRecord> & { content?: string };
   showCheckBox?: boolean;
+  isSelected?: boolean;
   onSelected?: (id: number, isSelected: boolean) => void;
   testID: string;
 }
@@ -20,6 +21,7 @@ interface BillTransactionProps {
 export const BillTransaction = ({
   transaction = {},
   showCheckBox = false,
+  isSelected = false,
   onSelected,
   testID,
 }: BillTransactionProps) => {
@@ -30,7 +32,9 @@ export const BillTransaction = ({
     <View style={styles.row} {...getID(testID)}>
       {showCheckBox && (
         <ZTCheckbox
-          onChecked={(_data, _position, isSelected) => onSelected?.(id, isSelected)}
+          useValueFromScreen
+          data={{ value: isSelected }}
+          onChecked={(_data, _position, isChecked) => onSelected?.(id, isChecked)}
           checkBoxSize={20}
           accessibilityLabel={remarks}
         />

@@ -1,0 +1,80 @@
+import { View } from 'react-native';
+import { screenNames } from '@/contract/screenNames';
+import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
+import { LedraLimit } from '@/credit/components/LedraLimit';
+import type { creditCards } from '@/credit/dashboard/rules/creditCards';
+import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
+import { Containers } from '@/ui/styles/containers';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface DashboardLimitsProps {
+  cards: ReturnType<typeof creditCards>;
+  loading: boolean;
+  testID: string;
+}
+
+/** What is left of each credit line, and of today's credit; or that it can't be used. */
+export const DashboardLimits = ({ cards, loading, testID }: DashboardLimitsProps) => {
+  const styles = useStyles();
+  const { isLocked, isLockedTemporarily } = cards;
+  if (isLocked && !loading) {
+    return (
+      <View style={styles.card}>
+        <LedraLimit isLocked type={MyLedraDashboard.locked} testID={`${testID}-locked-state`} />
+      </View>
+    );
+  }
+  // Until the lines are known, both are on their way.
+  const hasVudarur = cards.hasVudarur || isLocked;
+  const hasDuridu = cards.hasDuridu || isLocked;
+  const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };
+  return (
+    <View style={styles.card}>
+      <View style={Containers.rowStartStretched}>
+        {hasVudarur && (
+          <LedraLimit
+            {...shared}
+            type={MyLedraDashboard.vudarur}
+            amount={cards.vudarurLimit}
+            maxLimit={cards.vudarurMaxAmount}
+            hasTwoLimits={hasDuridu}
+            testID={`${testID}-vudarur-bar`}
+          />
+        )}
+        {hasDuridu && (
+          <LedraLimit
+            {...shared}
+            type={MyLedraDashboard.duridu}
+            amount={cards.duriduLimit}
+            maxLimit={cards.duriduMaxAmount}
+            hasTwoLimits={hasVudarur}
+            testID={`${testID}-ekalyo-bar`}
+          />
+        )}
+      </View>
+      {isLockedTemporarily && !loading ? (
+        <LedraLimit
+          isLocked
+          isLockedTemporarily
+          type={MyLedraDashboard.temporarilyLocked}
+          testID={`${testID}-locked-state`}
+        />
+      ) : (
+        (loading || cards.dailyLimit !== null) && (
+          <DisplayDailyLimit dailyLimit={cards.dailyLimit} overallLimit={cards.overallLimit} loading={loading} />
+        )
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    margin: 14,
+    marginTop: 10,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+}));

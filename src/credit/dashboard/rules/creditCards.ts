@@ -1,0 +1,26 @@
+import type { CreditService, StoreCreditDetails } from '@/contract/records/credit';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { getLedraAmounts } from '@/credit/rules/creditLines';
+
+/** What the dashboard shows of the lines for stock and for services, by how the store stands with its credit. */
+export const creditCards = (details: StoreCreditDetails, creditServices: readonly CreditService[]) => {
+  const { vudarurResult, duriduResult, ...limits } = getLedraAmounts(creditServices);
+  const hasCredit = Boolean(details.is_kyc_done) && toNumber(details.max_credit_limit) !== 0;
+  const isOpen = ({ is_enabled }: Partial<CreditService>) => hasCredit && toBoolean(is_enabled);
+  const hasVudarur = isOpen(vudarurResult);
+  const hasDuridu = isOpen(duriduResult);
+  const isLocked = !hasVudarur && !hasDuridu;
+  const isLockedTemporarily = !isLocked && toBoolean(details.is_velora_blocked);
+  return {
+    ...limits,
+    hasVudarur,
+    hasDuridu,
+    isLocked,
+    isLockedTemporarily,
+    /** Suppliers and purchases can be paid with it. */
+    canPay: !isLocked && !isLockedTemporarily,
+    /** There is something left to use. */
+    isLedraVisible: !isLocked && (limits.vudarurLimit !== 0 || limits.duriduLimit !== 0),
+  };
+};

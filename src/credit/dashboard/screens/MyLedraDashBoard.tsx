@@ -1,0 +1,123 @@
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { CreditTransactionRecord } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useScreenReturn } from '@/core/screenFocus';
+import { isBrivo } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { DisplayOutstandingBills } from '@/credit/components/bills/DisplayOutstandingBills';
+import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
+import { DashboardLimits } from '@/credit/dashboard/components/DashboardLimits';
+import { creditCards } from '@/credit/dashboard/rules/creditCards';
+import { texts } from '@/credit/dashboard/texts';
+import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { getBillingDays } from '@/credit/rules/days';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { OtherWalletServices } from '@/wallet/components/sections/OtherWalletServices';
+import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
+import { PayInApp } from '@/wallet/components/sections/PayInApp';
+import { RecentWalletTransactions } from '@/wallet/components/sections/RecentWalletTransactions';
+import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
+
+const screenName = screenNames.MyLedraDashboard;
+const testID = 'ledra-dashboard';
+const source = envConfig.LEDRA_PAYMENT_OPTION;
+
+/** What is left of the store's credit, what it has to pay back, and all that the credit can pay. */
+const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>) => {
+  const { ttiTimeStart, previousScreenName, fetchOutstandingBills = true } = params;
+  const { isFromBottomTabs = false, showBackButton = true } = params;
+  // The record beside the lines is stored when they have been fetched.
+  const loading = useSelector(creditServicesSlice.selectors.fetchingLimits);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const details = getStoreCreditDetails();
+  const cards = creditCards(details, creditServices);
+
+  const suppliers = useGetPaySuppliers();
+  const transactions = useLoadedRest<{ data?: readonly CreditTransactionRecord[] } | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: restPaths.MY_LEDRA.GET_TRANSACTIONS,
+    params: { account_ids: `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`, page: 1, per_page: 3 },
+  });
+  useScreenReturn(transactions.reload);
+  const recent = transactions.data?.data ?? [];
+  const areLoading = transactions.status === 'loading';
+
+  useEffect(() => {
+    callTTIEvent({
+      componentName: ttiComponentNames.MY_LEDRA.MY_LEDRA_DASHBOARD,
+      current_screen_name: screenName,
+      ...{ previousScreenName, startTime: ttiTimeStart },
+    });
+  }, [ttiTimeStart]);
+  useEffect(() => {
+    if (fetchOutstandingBills) getOutstandingBills();
+  }, [ttiTimeStart, previousScreenName]);
+
+  return (
+    <SimpleTemplate
+      headerTitle={isFromBottomTabs && isBrivo() ? appStrings.BORROW : MyLedraDashboard.header}
+      screenName={screenName}
+      showBackButton={showBackButton}
+      showCartButton={false}
+      gradientBackground
+      testID={testID}
+    >
+      <DisplayOutstandingBills
+        testID={testID}
+        screenName={screenName}
+        billingDays={getBillingDays(details.collection_day)}
+        calculatingLimits={loading}
+        headerComponents={() => <DashboardLimits cards={cards} loading={loading} testID={testID} />}
+        footerComponents={
+          <>
+            {cards.canPay && (
+              <>
+                <PayAtSuppliers
+                  screenName={screenName}
+                  outboundSuppliers={suppliers.outboundSuppliers}
+                  popularSuppliers={suppliers.popularSuppliers}
+                  loading={suppliers.loading}
+                />
+                <PayInApp screenName={screenName} source={source} title={texts.PAY_IN_APP_USING_LEDRA} />
+              </>
+            )}
+            {!envConfig.HIDE_WALLETS && (
+              <OtherWalletServices
+                screenName={screenName}
+                otherInfo={{ source, isLedraVisible: cards.isLedraVisible }}
+                showSeparator={false}
+                loadingState={{ [OTHER_SERVICES.REQUEST_LEDRA_INCREASE]: loading }}
+                title={texts.INCREASE_INVESTMENT_FOR_LEDRA}
+              />
+            )}
+            {(areLoading || recent.length > 0) && (
+              <RecentWalletTransactions
+                screenName={screenName}
+                source={source}
+                loading={areLoading}
+                transactions={recent}
+                title={texts.RECENT_LEDRA_TRANSACTIONS}
+              />
+            )}
+            <PoweredByBrivo />
+          </>
+        }
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default MyLedraDashBoard;

@@ -1,0 +1,69 @@
+import type { ReactElement } from 'react';
+import { Text } from 'react-native';
+import type { CreditTransactionRecord } from '@/contract/records/credit';
+import type { Numeric } from '@/contract/records/values';
+import { billTransactionsRequest } from '@/credit/bills/requests/billTransactions';
+import { BillTransaction } from '@/credit/components/bills/BillTransaction';
+import { toChoices } from '@/credit/reports/rules/issueReports';
+import { reportTexts as texts } from '@/credit/reportTexts';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export interface ChoiceProps {
+  creditInfoId?: Numeric;
+  creditTransactionIds?: string;
+  /** The bill's transactions, where they are known. */
+  billBreakdownList?: readonly CreditTransactionRecord[];
+  chosen: readonly number[];
+  onTransactionsSelected: (id: number, isChosen: boolean) => void;
+  header: ReactElement;
+  testID: string;
+}
+
+/** The transactions of a bill, to tick those that are wrong. */
+export const TransactionChoice = ({
+  creditInfoId,
+  creditTransactionIds,
+  billBreakdownList = [],
+  chosen,
+  onTransactionsSelected,
+  header,
+  testID,
+}: ChoiceProps) => {
+  const styles = useStyles();
+  const isKnown = billBreakdownList.length > 0;
+  const bill = { id: creditInfoId, credit_transaction_ids: creditTransactionIds };
+  const loaded = useLoadedRest<readonly CreditTransactionRecord[] | null>(!isKnown && billTransactionsRequest(bill));
+  return (
+    <>
+      <LoadedList
+        loaded={loaded}
+        data={toChoices(isKnown ? billBreakdownList : (loaded.data ?? []))}
+        extraData={chosen}
+        keyExtractor={({ id }) => String(id)}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={header}
+        renderItem={({ item }) => (
+          <BillTransaction
+            showCheckBox
+            transaction={item}
+            isSelected={chosen.includes(item.id)}
+            onSelected={onTransactionsSelected}
+            testID={`${testID}-transaction`}
+          />
+        )}
+        empty={<ZTEmptyList message={texts.NO_TRANSACTIONS} />}
+        failedText={texts.FAILED_TO_FETCH_TRANSACTIONS}
+      />
+      <Text style={styles.count}>{`${chosen.length} ${texts.TRANSACTIONS_HAVE_BEEN_SELECTED}`}</Text>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { paddingHorizontal: 14, paddingBottom: 16 },
+  count: { ...Typography.semiBoldText, padding: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

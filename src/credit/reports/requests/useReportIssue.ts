@@ -1,0 +1,33 @@
+import type { IssueReport } from '@/contract/records/credit';
+import type { Numeric } from '@/contract/records/values';
+import { restPaths } from '@/contract/restPaths';
+import { generateOrderId } from '@/core/generateOrderId';
+import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { reportTexts as texts } from '@/credit/reportTexts';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+
+interface Ends {
+  onSent: (refId: string) => void;
+  onNotSent: (message: string, report: IssueReport) => void;
+}
+
+/** Sends reports about store credit, one at a time. One without a number from the service hasn't been taken. */
+export const useReportIssue = ({ onSent, onNotSent }: Ends) => {
+  const { pending, waitFor } = usePending();
+  const { postData } = useRestAPIs<{ id?: Numeric } | null, { report: IssueReport }>({
+    onCompleted: ({ data }, { report }) => (data?.id ? onSent(String(data.id)) : onNotSent('', report)),
+    onFailed: ({ text }, { report }) => onNotSent(text, report),
+  });
+  const sendReport = (issue: Omit<IssueReport, 'client_reference_id'>) =>
+    waitFor(texts.SENDING, () => {
+      const report = { ...issue, client_reference_id: generateOrderId() };
+      return postData({
+        baseURL: envConfig.VELORA_API_BASE_URL,
+        path: restPaths.MY_LEDRA.REPORT_ISSUE,
+        data: report,
+        otherData: { report },
+      });
+    });
+  return { sendReport, sending: pending };
+};

@@ -1,0 +1,62 @@
+import { issueTypes } from '@/contract/credit';
+import { FormFieldType } from '@/contract/eServices';
+import type { CreditTransactionRecord, IssueReport, IssueTypeRecord } from '@/contract/records/credit';
+import { getTimeFromDate, toFullDate } from '@/core/dates';
+import { orderBy } from '@/core/values/orderBy';
+
+/** What an owner has filled in; the form of the issue's type asks for one of the three. */
+export interface IssueAnswers {
+  details: Readonly<Record<string, string>>;
+  text: string;
+  /** Ids of transactions, in the order in which they were chosen. */
+  chosen: readonly number[];
+}
+
+export const noAnswers: IssueAnswers = { details: { amount: '', shipper_name: '', date: '' }, text: '', chosen: [] };
+
+/** Those that want all details stand first. */
+export const orderIssueTypes = (types: readonly IssueTypeRecord[]) =>
+  orderBy([...types], [({ app_screentype }) => Number(app_screentype !== issueTypes.DETAILS)]);
+
+/** Digits and one point. */
+const toAmount = (text: string) => {
+  const [whole = '', ...rest] = text.replace(/[^\d.]/g, '').split('.');
+  return rest.length ? `${whole}.${rest.join('')}` : whole;
+};
+
+export const withDetail = (answers: IssueAnswers, name: string, value: string): IssueAnswers => ({
+  ...answers,
+  details: { ...answers.details, [name]: name === FormFieldType.AMOUNT ? toAmount(value) : value },
+});
+
+export const withChosen = (answers: IssueAnswers, id: number, isChosen: boolean): IssueAnswers => ({
+  ...answers,
+  chosen: isChosen ? [...answers.chosen, id] : answers.chosen.filter((one) => one !== id),
+});
+
+export const isAnswered = (form: string | undefined, { details, text, chosen }: IssueAnswers) => {
+  if (form === issueTypes.DETAILS) return Object.values(details).every((value) => value.trim());
+  if (form === issueTypes.GENERIC) return text.trim() !== '';
+  return form !== issueTypes.TRANSACTIONS || chosen.length > 0;
+};
+
+const entry = (key: string, value: string) => ({ key, value });
+
+/** The answers as the service takes them. */
+export const reportedDetails = (
+  form: string | undefined,
+  { details, text, chosen }: IssueAnswers,
+): IssueReport['details'] => {
+  if (form === issueTypes.DETAILS) {
+    return JSON.stringify(Object.entries(details).map(([key, value]) => entry(key, value)));
+  }
+  if (form === issueTypes.GENERIC) return JSON.stringify([entry('details', text)]);
+  return form === issueTypes.TRANSACTIONS ? JSON.stringify([entry('transaction_ids', chosen.join())]) : {};
+};
+
+/** Transactions to choose from, the newest first, each with its day. */
+export const toChoices = (transactions: readonly CreditTransactionRecord[]) =>
+  orderBy([...transactions], [({ transaction_date }) => -getTimeFromDate(transaction_date)]).map((one) => ({
+    ...one,
+    content: one.transaction_date ? toFullDate(one.transaction_date) : undefined,
+  }));

@@ -1,0 +1,144 @@
+import { useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { IssueTypeRecord } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssues';
+import { ReportIssue } from '@/credit/reports/components/ReportIssue';
+import { useReportIssue } from '@/credit/reports/requests/useReportIssue';
+import {
+  isAnswered,
+  noAnswers,
+  orderIssueTypes,
+  reportedDetails,
+  withChosen,
+  withDetail,
+} from '@/credit/reports/rules/issueReports';
+import { reportTexts as texts } from '@/credit/reportTexts';
+import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.LedraReportIssue;
+const testID = 'ledra-report-issue';
+const characterLimit = 1200;
+
+/** Reports that something about a bill, or about one of its payments, is wrong: first what, then the form for it. */
+const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssues'>) => {
+  const styles = useStyles();
+  const { creditInfoId = '', creditTransactionIds, previousScreenName, billBreakdownList } = params;
+  const types = useLoadedRest<readonly IssueTypeRecord[] | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: restPaths.MY_LEDRA.GET_REPORT_ISSUES,
+  });
+  const [issue, setIssue] = useState<IssueTypeRecord>();
+  const [isForm, setForm] = useState(false);
+  const [answers, setAnswers] = useState(noAnswers);
+  const form = issue?.app_screentype;
+
+  const { sendReport, sending } = useReportIssue({
+    onSent: (refId) => navigation.replace('ReportIssueStates', { isError: false, refId, previousScreenName }),
+    onNotSent: (errorMessage, requestData) =>
+      navigation.replace('ReportIssueStates', { isError: true, errorMessage, requestData, previousScreenName }),
+  });
+
+  const onPressBack = () => {
+    if (!isForm || previousScreenName === screenNames.ActivityDetails) return navigation.goBack();
+    setForm(false);
+    setAnswers(noAnswers);
+  };
+  useBackHandler({ onPressBack: () => navigation.goBack() });
+
+  const button = isForm ? ButtonNames.SUBMIT : ButtonNames.PROCEED;
+  const goOn = () => {
+    click_button({ parameters: { 'Button Name': button, current_screen_name: screenName } });
+    if (!isForm) return setForm(true);
+    sendReport({
+      details: reportedDetails(form, answers),
+      credit_info_id: creditInfoId,
+      issue_type_id: issue?.id ?? 0,
+    });
+  };
+
+  return (
+    <SimpleTemplate
+      headerTitle={LedraReportIssue.header}
+      screenName={screenName}
+      onPressBack={onPressBack}
+      showCartButton={false}
+      testID={testID}
+    >
+      {isForm ? (
+        <ReportIssue
+          {...{ issue, answers, characterLimit, creditInfoId, creditTransactionIds, billBreakdownList }}
+          onTransactionsSelected={(id, isChosen) => setAnswers((before) => withChosen(before, id, isChosen))}
+          onChangeText={(text) => setAnswers((before) => (text.length > characterLimit ? before : { ...before, text }))}
+          onDetailsChange={(value, name) => setAnswers((before) => withDetail(before, name, value))}
+          testID={`${testID}-option`}
+        />
+      ) : (
+        <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+          <ZTIcons icon={illustrationNames.PAPER_DOCUMENTS} />
+          <Text style={styles.title} {...getID(`${testID}-title`)}>
+            {LedraReportIssue.title}
+          </Text>
+          <LoadedView loaded={types} failedText={texts.FAILED_TO_FETCH_ISSUES} style={styles.types}>
+            {(data) =>
+              data?.length ? (
+                <DisplayReportIssues
+                  issueOptions={orderIssueTypes(data)}
+                  selectedId={issue?.id}
+                  handleOnSelection={setIssue}
+                  testID={`${testID}-option`}
+                />
+              ) : (
+                <ZTEmptyList message={texts.NO_ISSUES} />
+              )
+            }
+          </LoadedView>
+        </ScrollView>
+      )}
+      <ScreenFoot>
+        <LargeButton
+          label={isForm ? appStrings.SUBMIT : appStrings.CONTINUE}
+          isDisabled={isForm ? !isAnswered(form, answers) : !issue}
+          onPress={goOn}
+          buttonTestID={`${testID}-${button}`}
+        />
+      </ScreenFoot>
+      <LoadingModal show={sending !== ''} message={sending} testID={testID} />
+    </SimpleTemplate>
+  );
+};
+
+export default ReportIssues;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { alignItems: 'center', paddingTop: 20, paddingHorizontal: 14, paddingBottom: 16 },
+  title: {
+    ...Typography.boldText,
+    marginVertical: 16,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  types: { alignSelf: 'stretch' },
+}));
