@@ -35,4 +35,8 @@ export const texts = createTexts({
   GET_A_LOAN: ['Umutang', 'Get a loan'],
   EXTRA_PUHUNAN_LOWER_FEE: ['Dagdag na puhunan, mas mababang fee', 'Extra capital, lower fee'],
   YOU_STILL_HAVE_EVERYTHING_LATER: ['Magagamit mo pa rin ang lahat mamaya.', 'You can still use everything later.'],
+
+  // Pages on the wallet and store credit
+  OR: ['o', 'or'],
+  EVERY: ['tuwing ', 'every '],
 });

@@ -17,7 +17,10 @@ import { topupListSlice } from './state/topupListSlice';
 const loads = { getTopUp: () => import('./requests/topUpList').then(({ getTopUp }) => getTopUp()) };
 
 export const wallet: Feature = {
-  screens: { TokaraHistory: () => import('./screens/TokaraHistory') },
+  screens: {
+    BrivoWalletOnboarding: () => import('./screens/BrivoWalletOnboarding'),
+    TokaraHistory: () => import('./screens/TokaraHistory'),
+  },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {
     PayLandingStack: { routes: payLandingStack },

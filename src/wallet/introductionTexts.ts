@@ -5,7 +5,6 @@ const { BrivoWallet } = productNames;
 
 /** Of the page that introduces the wallet. */
 export const introductionTexts = createTexts({
-  WHAT_IS_BRIVO_WALLET: [`Ano ang *${BrivoWallet}*?`, `What is *${BrivoWallet}*?`],
   ALL_IN_ONE_TO_PAY: ['Isang pambayad sa lahat', 'One way to pay for everything'],
   PAY_FOR_ALL: ['Order, load, bills at suppliers: dito lahat.', 'Orders, load, bills and suppliers, all from here.'],
   RECEIVE_QRPH: ['Tumanggap ng bayad sa QR Ph', 'Get paid by QR Ph'],
@@ -25,4 +24,5 @@ export const introductionTexts = createTexts({
   HAVE_ADDITIONAL_QUESTIONS: ['May tanong ka pa?', 'Any more questions?'],
   LEARN_MORE_ABOUT: ['Alamin pa ang tungkol sa', 'Learn more about'],
   LEARN_ABOUT: ['Tungkol sa', 'About'],
+  OPEN_BRIVO_WALLET: [`Buksan ang ${BrivoWallet}`, `Open ${BrivoWallet}`],
 });

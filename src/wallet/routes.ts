@@ -173,7 +173,11 @@ declare module '@/core/routes' {
     PayLanding: { ttiTimeStart?: StartTime };
     BrivoWalletDashboard: OpenParams;
     BrivoWalletTopupMethods: OpenParams;
-    BrivoWalletOnboarding: { targetScreen?: string; showCTAButton?: boolean; [parameter: string]: unknown };
+    BrivoWalletOnboarding: {
+      targetScreen?: keyof typeof tokaraStack;
+      showCTAButton?: boolean;
+      [parameter: string]: unknown;
+    };
     TopUpTokara: TopUpOptionParams;
     TopUpKayShipper: TopUpOptionParams;
     TopUpInstructions: {

@@ -1,4 +1,20 @@
-// What the pages that introduce the wallet and store credit are made of. Pictures are names of illustrations.
+import type { LedraIconKey } from '@/credit/rules/ledraIcons';
+
+// What the pages that introduce the wallet and store credit are made of. A picture is the name of an illustration, or of an
+// icon, which stands on a disc.
+
+/** What the store can borrow. */
+export interface LimitInfo {
+  isLedraEnabled?: boolean;
+  vudarurEnabled?: boolean;
+  vudarurLimit?: number;
+  duriduEnabled?: boolean;
+  duriduLimit?: number;
+  /** The store's billing days, as the service names them. */
+  collectionDay?: string;
+  /** The limits are still to come. */
+  loading?: boolean;
+}
 
 interface Point {
   label?: string;
@@ -8,7 +24,7 @@ interface Point {
 
 /** What the product is. A part of its title between two asterisks is bold. */
 export interface WhatIsSection {
-  title: string;
+  title?: string;
   sections: readonly Point[];
   /** Opens the terms of store credit. */
   buttonName?: string;
@@ -83,8 +99,7 @@ export interface FAQSection {
   title: string;
   sections: readonly {
     label: string;
-    /** One of `ledraIcons`. */
-    icon: string;
+    icon: LedraIconKey;
     type: string;
     description?: string;
     navigateParams?: { urlToNavigate: string; faIconLeft?: string; headerText?: string };

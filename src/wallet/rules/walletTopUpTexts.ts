@@ -9,12 +9,11 @@ import { BRIVO_WALLET_FAQ } from './walletLinks';
 const point = (label: string, description: string, image: string) => ({ label, description, image });
 
 export const WhatIsBrivoWallet: WhatIsSection = {
-  title: texts.WHAT_IS_BRIVO_WALLET,
   sections: [
-    point(texts.ALL_IN_ONE_TO_PAY, texts.PAY_FOR_ALL, illustrationNames.PAYMENTS),
-    point(texts.RECEIVE_QRPH, texts.RECEIVE_PAYMENT, illustrationNames.PHOTO_QR),
-    point(texts.CASHBACK_TO_WALLET, texts.CASHBACK_AND_REWARDS, illustrationNames.REWARD),
-    point(texts.MONITOR_CASHBACK, texts.NO_SELF_MONITORING, illustrationNames.MANAGING_STORE),
+    point(texts.ALL_IN_ONE_TO_PAY, texts.PAY_FOR_ALL, iconNames.CREDIT_CARD),
+    point(texts.RECEIVE_QRPH, texts.RECEIVE_PAYMENT, iconNames.QR_CODE),
+    point(texts.CASHBACK_TO_WALLET, texts.CASHBACK_AND_REWARDS, iconNames.TAGS),
+    point(texts.MONITOR_CASHBACK, texts.NO_SELF_MONITORING, iconNames.LIST_CHECK),
   ],
 };
 
@@ -23,7 +22,7 @@ export const HowToUseWallet: HowToGetSection = {
   connecting_word: texts.OR,
   imageStyle: { width: 100, height: 100 },
   sections: [
-    point(texts.WALLET_TOPUP, texts.WALLET_TOPUP_USING, illustrationNames.BRI_VO_WALLET),
+    point(texts.WALLET_TOPUP, texts.WALLET_TOPUP_USING, illustrationNames.PAYMENTS),
     point(texts.RECEIVE_PAYMENTS_BY_QRPH, texts.ACTIVATE_QRPH, illustrationNames.PHOTO_QR),
   ],
 };

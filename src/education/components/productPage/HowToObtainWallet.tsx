@@ -1,0 +1,72 @@
+import { Text, View } from 'react-native';
+import type { HowToGetSection } from '@/education/rules/productSections';
+import { texts } from '@/education/texts';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { PointText, Section } from './Section';
+import { SectionPicture } from './SectionPicture';
+
+/** The ways to get it. */
+export const HowToObtainWallet = ({ title, sections, connecting_word, caption, imageStyle }: HowToGetSection) => {
+  const styles = useStyles();
+  return (
+    <Section title={title} titleStyle={styles.centred} testID="how-to-get-wallet">
+      <View style={styles.cards}>
+        {sections.map(({ label, description, image }, index) => (
+          <View key={index}>
+            {connecting_word && index > 0 ? (
+              <View style={styles.connector}>
+                <Text style={styles.or}>{texts.OR}</Text>
+              </View>
+            ) : null}
+            <View style={styles.card}>
+              <PointText
+                label={label}
+                description={description}
+                style={styles.words}
+                testID={`how-to-get-wallet-option-${index}`}
+              />
+              <SectionPicture image={image} width={imageStyle?.width ?? 100} height={imageStyle?.height ?? 100} />
+            </View>
+          </View>
+        ))}
+      </View>
+      {caption ? <Text style={styles.caption}>{caption}</Text> : null}
+    </Section>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  centred: { textAlign: 'center' },
+  cards: { gap: 8 },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 108,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderWidth: 1,
+    borderColor: theme.borderTertiary,
+    borderRadius: 8,
+    backgroundColor: theme.highlight,
+  },
+  words: { flex: 1 },
+  // Over both cards.
+  connector: {
+    position: 'absolute',
+    zIndex: 1,
+    top: -24,
+    alignSelf: 'center',
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    borderRadius: 20,
+    backgroundColor: theme.surface,
+  },
+  or: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 18, color: theme.textLow },
+  caption: { ...Typography.boldItalicText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+}));

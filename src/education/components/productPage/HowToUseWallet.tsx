@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native';
+import { getBillingDays } from '@/credit/rules/days';
+import type { HowToUseSection } from '@/education/rules/productSections';
+import { texts } from '@/education/texts';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Section } from './Section';
+import { SectionPicture } from './SectionPicture';
+
+interface HowToUseWalletProps extends HowToUseSection {
+  collectionDay?: string;
+  loading?: boolean;
+}
+
+/** The steps of its use. */
+export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = false }: HowToUseWalletProps) => {
+  const styles = useStyles();
+  return (
+    <Section title={title} titleStyle={styles.centred} testID="how-to-use-wallet">
+      {sections.map(({ id, label, description, asBullets, hasBillingDays, images = [], imageStyle }) => (
+        <View key={id} style={styles.step} {...getID(`how-to-use-wallet-option-${id}`)}>
+          <Text style={styles.label}>{`${id}. ${label}`}</Text>
+          {description ? (
+            <Text style={[styles.description, asBullets && styles.bullet]}>
+              {asBullets ? '•  ' : ''}
+              {description}
+              {hasBillingDays && !loading ? (
+                <Text style={styles.days}>{` ${texts.EVERY}${getBillingDays(collectionDay).join(', ')}`}</Text>
+              ) : null}
+            </Text>
+          ) : null}
+          {description && hasBillingDays && loading ? <SkeletonLoader width={120} /> : null}
+          {images.map((image) => (
+            <SectionPicture
+              key={image}
+              image={image}
+              width={imageStyle?.width ?? 100}
+              height={imageStyle?.height ?? 100}
+            />
+          ))}
+        </View>
+      ))}
+    </Section>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  centred: { textAlign: 'center' },
+  step: { gap: 4 },
+  label: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  bullet: { color: theme.textHigh },
+  days: { fontFamily: Typography.boldText.fontFamily, color: theme.textHigh },
+}));

@@ -1,0 +1,65 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SectionProps {
+  title?: string;
+  titleStyle?: StyleProp<TextStyle>;
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+  children: ReactNode;
+}
+
+/** A block of the page, as wide as the screen. */
+export const Section = ({ title, titleStyle, style, testID, children }: SectionProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.section, style]} {...getID(testID)}>
+      {title ? (
+        <Text style={[styles.title, titleStyle]} accessibilityRole="header">
+          {title}
+        </Text>
+      ) : null}
+      {children}
+    </View>
+  );
+};
+
+interface PointTextProps {
+  label?: string;
+  description?: string;
+  /** On one line with the label. */
+  isInline?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID: string;
+}
+
+/** A bold line, and what it means. */
+export const PointText = ({ label, description, isInline = false, style, testID }: PointTextProps) => {
+  const styles = useStyles();
+  const about = (
+    <Text style={styles.description} {...getID(`${testID}-description`)}>
+      {description}
+    </Text>
+  );
+  return (
+    <View style={style}>
+      {label ? (
+        <Text style={styles.label} {...getID(`${testID}-label`)}>
+          {label}
+          {isInline ? <> {about}</> : null}
+        </Text>
+      ) : null}
+      {description && !(isInline && label) ? about : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  section: { gap: 12, paddingHorizontal: 14, paddingVertical: 20, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  label: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

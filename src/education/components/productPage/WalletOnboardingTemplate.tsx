@@ -1,0 +1,144 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import type { ReactNode } from 'react';
+import { ScrollView, View } from 'react-native';
+import { isEmpty } from '@/core/values/isEmpty';
+import type {
+  BenefitsSection,
+  FAQSection,
+  HowItWorksSection,
+  HowToGetSection,
+  HowToUseSection,
+  LimitInfo,
+  LoanDetailsSection,
+  Testimonial,
+  WhatIsSection,
+} from '@/education/rules/productSections';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { HowItWorks } from './HowItWorks';
+import { HowToObtainWallet } from './HowToObtainWallet';
+import { HowToUseWallet } from './HowToUseWallet';
+import { LimitsContainer } from './LimitsContainer';
+import { LoanDetails } from './LoanDetails';
+import { UserTestimonals } from './UserTestimonals';
+import { VudarurBenefits } from './VudarurBenefits';
+import { WalletFAQ } from './WalletFAQ';
+import { WhatIsWallet } from './WhatIsWallet';
+
+interface WalletOnboardingTemplateProps {
+  screenName?: string;
+  headerTitle?: string;
+  testID?: string;
+  showBackButton?: boolean;
+  /** Stands on a band of colour at the top. */
+  backgroundImage?: ReactNode;
+  height?: number;
+  /** How far the first sections lie over the band. */
+  marginTop?: number;
+  limitInfo?: LimitInfo;
+  showDuridu?: boolean;
+  whatIsWallet?: WhatIsSection;
+  vudarurBenefits?: BenefitsSection;
+  loanDetails?: LoanDetailsSection;
+  howItWorks?: HowItWorksSection;
+  howToGetWallet?: HowToGetSection;
+  howToUseWallet?: HowToUseSection;
+  userTestimonals?: readonly Testimonial[];
+  faqData?: FAQSection;
+  /** Without it there is no button. */
+  buttonName?: string;
+  /** In the owner's language, where the name isn't. */
+  buttonLabel?: string;
+  onPress?: () => void;
+  /** Loader and pop-ups. */
+  children?: ReactNode;
+}
+
+/** The page that explains a money product to an owner who hasn't used it yet. It draws the sections that it is given. */
+export const WalletOnboardingTemplate = ({
+  screenName = '',
+  headerTitle = '',
+  testID = '',
+  showBackButton = false,
+  backgroundImage,
+  height = 340,
+  marginTop = 0,
+  limitInfo,
+  showDuridu,
+  whatIsWallet,
+  vudarurBenefits,
+  loanDetails,
+  howItWorks,
+  howToGetWallet,
+  howToUseWallet,
+  userTestimonals = [],
+  faqData,
+  buttonName = '',
+  buttonLabel = buttonName,
+  onPress,
+  children,
+}: WalletOnboardingTemplateProps) => {
+  const styles = useStyles();
+  return (
+    <SimpleTemplate
+      {...{ screenName, headerTitle, showBackButton, testID }}
+      customLeftHeader={showBackButton}
+      iconText=""
+      showCartButton={false}
+      backgroundColor={styles.surface.backgroundColor}
+    >
+      <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
+        <View style={styles.surface} {...getID(`${testID}-background-image`)}>
+          <LinearGradient
+            colors={[styles.band.color, styles.band.color, styles.surface.backgroundColor]}
+            locations={[0, 0.55, 1]}
+            style={{ height }}
+          >
+            <View style={[styles.picture, { height: height - marginTop }]}>{backgroundImage}</View>
+          </LinearGradient>
+          <View style={[styles.first, { marginTop: -marginTop }]}>
+            {limitInfo && !isEmpty(limitInfo) ? <LimitsContainer {...{ limitInfo, showDuridu, screenName }} /> : null}
+            {whatIsWallet && !isEmpty(whatIsWallet) ? (
+              <WhatIsWallet {...whatIsWallet} {...{ limitInfo, screenName }} />
+            ) : null}
+            {vudarurBenefits && !isEmpty(vudarurBenefits) ? (
+              <VudarurBenefits {...vudarurBenefits} screenName={screenName} />
+            ) : null}
+          </View>
+        </View>
+        {loanDetails && !isEmpty(loanDetails) ? <LoanDetails {...loanDetails} /> : null}
+        {howItWorks && !isEmpty(howItWorks) ? <HowItWorks {...howItWorks} /> : null}
+        {howToGetWallet && !isEmpty(howToGetWallet) ? <HowToObtainWallet {...howToGetWallet} /> : null}
+        {howToUseWallet && !isEmpty(howToUseWallet) ? (
+          <HowToUseWallet {...howToUseWallet} collectionDay={limitInfo?.collectionDay} loading={limitInfo?.loading} />
+        ) : null}
+        {userTestimonals.length ? <UserTestimonals testimonials={userTestimonals} /> : null}
+        {faqData && !isEmpty(faqData) ? <WalletFAQ {...faqData} screenName={screenName} /> : null}
+      </ScrollView>
+      {buttonName ? (
+        <View style={styles.foot}>
+          <LargeButton label={buttonLabel} onPress={onPress} buttonTestID={`${testID}-${buttonName}`} />
+        </View>
+      ) : null}
+      {children}
+    </SimpleTemplate>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  surface: { backgroundColor: theme.surface },
+  body: { flex: 1, backgroundColor: theme.backgroundColor },
+  blocks: { gap: 8 },
+  band: { color: theme.accentDark },
+  picture: { alignItems: 'center', justifyContent: 'center' },
+  first: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
+  foot: {
+    paddingHorizontal: 14,
+    paddingVertical: 12,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+}));

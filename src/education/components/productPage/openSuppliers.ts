@@ -1,0 +1,10 @@
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import { navigate } from '@/core/navigation';
+
+/** Shows the suppliers that can be paid. */
+export const openSuppliers = (current_screen_name: string) => {
+  click_button({ parameters: { button_name: ButtonNames.VIEW_SUPPLIERS, current_screen_name } });
+  navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime() } });
+};

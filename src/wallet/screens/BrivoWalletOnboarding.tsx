@@ -1,0 +1,42 @@
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
+import { WalletPicture } from '@/wallet/components/WalletPicture';
+import { introductionTexts as texts } from '@/wallet/introductionTexts';
+import { HowToUseWallet, WalletFAQ, WhatIsBrivoWallet } from '@/wallet/rules/walletTopUpTexts';
+
+const screenName = screenNames.BrivoWalletOnboarding;
+
+/** Tells what the wallet is, once, to an owner on the way into it. */
+const BrivoWalletOnboarding = ({ route, navigation }: ScreenProps<'BrivoWalletOnboarding'>) => {
+  const { showCTAButton = true, targetScreen = 'BrivoWalletDashboard' } = route.params;
+  const onPressContinue = () => {
+    click_button({
+      parameters: { button_name: ButtonNames.OPEN_BRIVO_WALLET, current_screen_name: screenName },
+    });
+    keyValueStore.set(storageKeys.BRIVO_WALLET_ONBOARDING, true);
+    navigation.replace(targetScreen, route.params);
+  };
+  return (
+    <WalletOnboardingTemplate
+      screenName={screenName}
+      headerTitle={appStrings.BRIVO_WALLET}
+      testID="onboarding-brivo-wallet"
+      backgroundImage={<WalletPicture />}
+      marginTop={188}
+      whatIsWallet={WhatIsBrivoWallet}
+      howToGetWallet={HowToUseWallet}
+      faqData={WalletFAQ}
+      buttonName={showCTAButton ? ButtonNames.OPEN_BRIVO_WALLET : ''}
+      buttonLabel={texts.OPEN_BRIVO_WALLET}
+      onPress={onPressContinue}
+    />
+  );
+};
+
+export default BrivoWalletOnboarding;
