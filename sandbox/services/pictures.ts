@@ -7,6 +7,7 @@ import { packShot } from '../world/pictures/packShot';
 import { providerLogo } from '../world/pictures/providerLogo';
 import { banner, categoryPicture, landing, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
+import { supplierLogo } from '../world/pictures/supplierLogo';
 
 const picture = (svg: string | undefined) =>
   svg
@@ -62,6 +63,7 @@ export default {
     '/pictures/products/:file': drawn(productPicture),
     '/pictures/brands/:file': drawn(productPicture),
     '/pictures/providers/:file': drawn(providerLogo),
+    '/pictures/suppliers/:file': drawn(supplierLogo),
     '/pictures/merchants/:file': drawn((key) => merchantLogo(key as MerchantKey)),
     '/pictures/categories/:file': drawn((category) => {
       const brand = brands.find((one) => slug(one.category) === category);

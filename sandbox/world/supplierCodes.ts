@@ -31,6 +31,7 @@ const codesOf = perWorld((): SupplierCode[] => {
     // The first turns payments down, the second takes its time.
     { id: '203', name: 'Sarado Trading', service_key: 'QR_Merchants', code: '20300001', qr_type: STATIC },
     { id: '204', name: 'Mabagal Supply', service_key: 'QR_Merchants', code: '20400001', qr_type: STATIC },
+    { id: '205', name: 'Dagat Grocers', service_key: 'QR_Merchants', code: '20500001', qr_type: STATIC },
   ];
 });
 

@@ -12,6 +12,7 @@ export const suppliers: Feature = {
   screens: {
     CashLoanEducation: () => import('./screens/CashLoanEducation'),
     PaySupplierEducation: () => import('./screens/PaySupplierEducation'),
+    PaySuppliersHome: () => import('./screens/PaySuppliersHome'),
     ScanToPayOnboarding: () => import('./screens/ScanToPayOnboarding'),
     PaymentError: () => import('./screens/PaymentError'),
     PaymentProcessing: () => import('./screens/PaymentProcessing'),

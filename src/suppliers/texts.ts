@@ -39,7 +39,40 @@ export const supplierTexts = createTexts({
     `Choose ${Ledra} or your ${productNames.BrivoWallet}.`,
   ],
 
+  // The suppliers who are paid by their codes
+  PAY_SUPPLIERS: ['Magbayad sa supplier', 'Pay suppliers'],
+  GUIDE: ['Gabay', 'Guide'],
+  PLACEHOLDER_SEARCH: ['Maghanap ng supplier', 'Search a supplier'],
+  POPULAR_IN_PAY_SUPPLIER: ['Sikat', 'Popular'],
+  SUPPLIERS_NEAR_YOU: ['Mga supplier na malapit sa iyo', 'Suppliers near you'],
+  OTHER_SUPPLIERS: ['Iba pang supplier', 'Other suppliers'],
+  OTHER_SUPPLIERS_LIST: ['Iba pang supplier', 'Other suppliers'],
+  ENTER_BILLING_DETAILS_TO_PAY: ['Ilagay ang billing details para magbayad', 'Enter billing details to pay'],
+  SOME_SUPPLIERS_WILL_BE_BACK_SOON: ['Babalik din agad ang ibang supplier.', 'Some suppliers will be back soon.'],
+  PAY_SUPPLIERS_AND_RIMBO: [
+    'Babalik din agad ang pagbayad sa supplier at ang cash.',
+    'Paying suppliers and cash will be back soon.',
+  ],
+  CANT_FIND_SUPPLIER: ['Wala ba ang supplier mo?', "Can't find your supplier?"],
+  PAY_WITH_CASH: ['Bayaran sila gamit ang cash na ipapadala namin.', 'Pay them with cash that we send.'],
+  GET_CASH_UPTO: ['Kumuha ng cash hanggang ', 'Get cash up to '],
+  NO_AVAILABLE_SUPPLIERS_OR_DISTRIBUTORS: ['Walang nahanap na supplier', 'No suppliers found'],
+  CHECK_BACK_SOON_TOVRANI: ['Nadadagdagan sila. Bumalik ka ulit.', "We're adding more. Please check back soon."],
+
+  // Where store credit can be used as well
+  OR_USE_LEDRA_AT_OTHER_SUPPLIERS: [`O gamitin ang ${Ledra} sa ibang supplier`, `Or use ${Ledra} at other suppliers`],
+  USE_LEDRA_IN_STORE: [`Gamitin ang ${Ledra} sa tindahan nila`, `Use ${Ledra} in their store`],
+  UNLOCK: ['Buksan', 'Unlock'],
+  USE_CASH_LATER: ['Magagamit ang cash pagkabayad ng bill', 'Use cash once your bill is paid'],
+  OR_GET_CASH_UP_TO: [
+    (amount: string) => `o kumuha ng cash hanggang ${amount}`,
+    (amount: string) => `or get cash up to ${amount}`,
+  ],
+
   // Cash loans
+  WHO_IS_PAID: ['Sino ang babayaran mo?', 'Who do you want to pay?'],
+  SUPPLIER_NAME: ['Pangalan ng supplier', "The supplier's name"],
+  PAY_BACK_ON: ['Kailan mo ibabalik?', 'When will you pay it back?'],
   CASH_LOAN_EDUCATION_TITLE: ['Bayaran ang ibang supplier gamit ang cash', 'Pay other suppliers with cash'],
   CASH_LOAN_EDUCATION_DESCRIPTION: [
     `Ipapadala namin sa GCash mo ang cash mula sa ${Ledra} mo.`,

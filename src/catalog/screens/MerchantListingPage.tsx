@@ -15,7 +15,9 @@ import { texts } from '@/catalog/supplierTexts';
 import { catalogTestIds } from '@/catalog/testIds';
 import { screenNames } from '@/contract/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { dispatch, read } from '@/core/store';
+import { whenNear } from '@/home/components/footer/whenNear';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { Typography } from '@/ui/styles/typography';
@@ -23,6 +25,12 @@ import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+
+// Those editions have no store credit that pays others.
+const LedraAtOtherSuppliers =
+  isCrumbo() || isNuro()
+    ? null
+    : whenNear(async () => (await import('@/suppliers/components/LedraAtOtherSuppliers')).LedraAtOtherSuppliers);
 
 const screenName = screenNames.MerchantListingPage;
 const { SCREEN_HEADER, MERCHANT_CARD } = catalogTestIds.MERCHANT_LISTING_PAGE;
@@ -91,6 +99,7 @@ const MerchantListingPage = () => {
           )}
           ListHeaderComponent={ListHeader}
           ItemSeparatorComponent={() => <View style={styles.gap} />}
+          ListFooterComponent={LedraAtOtherSuppliers && <LedraAtOtherSuppliers current_screen_name={screenName} />}
           onEndReachedThreshold={0.5}
           skeleton={<MerchantListingSkeletonLoader />}
           failedText={hasSuppliers ? texts.FEATURED_NOT_LOADED : texts.SUPPLIERS_NOT_LOADED}

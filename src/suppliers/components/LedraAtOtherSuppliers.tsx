@@ -1,7 +1,192 @@
+import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import { Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
+import { select_merchant } from '@/analytics/events/browsing';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { getFeatureFlagStatus, isFeatureEnabled, isFeatureFlagStatusInActive } from '@/core/featureFlags';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedPesos } from '@/core/values/money';
+import { Rimbo } from '@/credit/components/cards/Rimbo';
+import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
+import { useCashLoan } from '@/credit/requests/useCashLoan';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
+import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
+import { getRimboEntry } from '@/suppliers/rules/cashLoanOffer';
+import { getSuppliersForCredit } from '@/suppliers/rules/supplierSections';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { Downtime } from '@/wallet/components/sections/Downtime';
+import { hadCashLoan, openCashLoan } from './cashLoan/openCashLoan';
+import { SupplierRow } from './SupplierRow';
+
 interface LedraAtOtherSuppliersProps {
   /** The name of the screen that shows it. */
   current_screen_name: string;
 }
 
+/** There may be hundreds: so many more are drawn each time their end comes near. */
+const step = 10;
+
+const isUnlocked = () => keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED) === true;
+
 /** Tells below a list of suppliers whom else store credit can pay. */
-export const LedraAtOtherSuppliers = (_props: LedraAtOtherSuppliersProps) => null;
+export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppliersProps) => {
+  const styles = useStyles();
+  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
+  const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const hasUnpaidBills = !isEmpty(useSelector(accountScreenOptionsSlice.selectors.unpaid_credit_info_balance));
+  const isOpen = useSyncExternalStore(keyValueStore.follow, isUnlocked);
+  const [isLocked, setLocked] = useState(false);
+  const [count, setCount] = useState(step);
+
+  const { loaded, popularSuppliers, outboundSuppliers } = useGetPaySuppliers();
+  const suppliers = useMemo(
+    () => getSuppliersForCredit(popularSuppliers, outboundSuppliers),
+    [popularSuppliers, outboundSuppliers],
+  );
+
+  const { configuration, isOutboundError, getCashLoanConfiguration } = useCashLoan();
+  const load = useEffectEvent(getCashLoanConfiguration);
+  useEffect(() => load(), []);
+  const rimbo = getRimboEntry({ configuration, creditServices, details: getStoreCreditDetails() });
+  const hasRimbo = rimbo.isShown && !isFeatureEnabled(flags, featureFlagKeys.IS_LUNARO_STORE_ENABLED);
+
+  const onPressSupplier = (merchant_name: string) => {
+    openSupplierScanner();
+    select_merchant().runEventSelectMerchant({
+      merchant_id: '',
+      merchant_name,
+      state: isOpen ? 'UNLOCKED' : 'LOCKED',
+      current_screen_name,
+    });
+  };
+  const onPressRimbo = () => {
+    if (hasUnpaidBills && hadCashLoan()) return setLocked(true);
+    openCashLoan();
+    click_button({ parameters: { ButtonName: ButtonNames.RIMBO, current_screen_name } });
+  };
+
+  const status = getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED);
+  const isDown = isOutboundError || isFeatureFlagStatusInActive(status);
+  const heading = (
+    <Text style={styles.heading} accessibilityRole="header">
+      {texts.OR_USE_LEDRA_AT_OTHER_SUPPLIERS}
+    </Text>
+  );
+  if (isDown) {
+    return (
+      <View style={styles.block}>
+        {heading}
+        <Downtime
+          title={isOutboundError ? texts.PAY_SUPPLIERS_AND_RIMBO : texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON}
+          customStyles={styles.notice}
+        />
+      </View>
+    );
+  }
+  // A section without anything to show has no heading either.
+  if (loaded.status === 'loaded' && !suppliers.length && !hasRimbo) return null;
+  return (
+    <View style={styles.block}>
+      {heading}
+      {loaded.status === 'loading' && (
+        <View style={styles.loading}>
+          <RowsLoader count={2} height={61} />
+        </View>
+      )}
+      {loaded.status === 'failed' && (
+        <LoadFailed isSmall text={texts.SUPPLIERS_NOT_LOADED} onTryAgain={loaded.reload} />
+      )}
+      {suppliers.slice(0, count).map(({ name, merchant_name, image }) => (
+        <SupplierRow
+          key={merchant_name}
+          name={name}
+          image={image}
+          onPress={() => onPressSupplier(name)}
+          action={
+            isOpen ? undefined : (
+              <View style={styles.unlock}>
+                <Text style={styles.unlockLabel}>{texts.UNLOCK}</Text>
+                <FAIcon icon={iconNames.CHEVRON_RIGHT} size={12} color={styles.unlockLabel.color} />
+              </View>
+            )
+          }
+        >
+          <View style={styles.note}>
+            <ZTIcons icon={illustrationNames.LEDRA_ICON} width={16} height={16} />
+            <Text style={styles.noteText}>{texts.USE_LEDRA_IN_STORE}</Text>
+          </View>
+        </SupplierRow>
+      ))}
+      {suppliers.length > count && (
+        <InViewport key={count} preTriggerRatio={1} onEnter={() => setCount(count + step)} style={styles.more} />
+      )}
+      {hasRimbo && (
+        <Rimbo
+          cashLoanInfo={configuration}
+          title={
+            hasUnpaidBills ? texts.USE_CASH_LATER : texts.OR_GET_CASH_UP_TO(getFormattedPesos(rimbo.amount, false))
+          }
+          onPress={onPressRimbo}
+          containerStyles={styles.rimbo}
+          textStyles={hasUnpaidBills && styles.blocked}
+        />
+      )}
+      <RimboLDBLockedError
+        isVisible={isLocked}
+        screenName={current_screen_name}
+        onPressPrimaryButton={() => {
+          setLocked(false);
+          navigate('MyLedraStack', { screen: 'MyLedraDashBoard' });
+        }}
+        onPressSecondaryButton={() => setLocked(false)}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: {
+    paddingTop: 12,
+    paddingBottom: 16,
+    borderTopWidth: 8,
+    borderColor: theme.backgroundColor,
+    backgroundColor: theme.surface,
+  },
+  heading: {
+    ...Typography.boldText,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  notice: { backgroundColor: theme.surface },
+  loading: { paddingHorizontal: 14 },
+  note: { ...Containers.rowStartCenter, gap: 6 },
+  noteText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  unlock: { ...Containers.rowStartCenter, gap: 6 },
+  unlockLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  more: { height: 61 },
+  rimbo: { marginHorizontal: 14, paddingHorizontal: 0, borderWidth: 0 },
+  blocked: { color: theme.textDisabled },
+}));

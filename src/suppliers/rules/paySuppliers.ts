@@ -19,7 +19,7 @@ const toSupplier = (supplier: SupplierRecord, index: number): PaySupplier => ({
   type: SupplierTypes.outbound,
 });
 
-const rankOf = ({ rank = Number.MAX_SAFE_INTEGER }: SupplierRecord) => rank;
+export const rankOf = ({ rank = Number.MAX_SAFE_INTEGER }: SupplierRecord) => rank;
 
 /** Those that can be paid stand first, and among them the best known. */
 const byRank = (suppliers: readonly SupplierRecord[] = []) =>

@@ -1,0 +1,22 @@
+import { Text } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Over a section of a list of suppliers. */
+export const ListHeading = ({ title }: { title: string }) => (
+  <Text style={useStyles().heading} accessibilityRole="header">
+    {title}
+  </Text>
+);
+
+const useStyles = createStyles((theme) => ({
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+}));

@@ -1,0 +1,56 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { getFormattedPesos } from '@/core/values/money';
+import { paySuppliersTestIds } from '@/suppliers/testIds';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface NoSuppliersProps {
+  /** The cash that can be sent to a supplier who isn't listed; undefined where the store can't have any. */
+  cashLimit?: number;
+  onGetCash: () => void;
+}
+
+/** In place of a list without suppliers: those who aren't there can be paid with cash. */
+export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
+  const styles = useStyles();
+  const hasCash = cashLimit !== undefined;
+  return (
+    <View style={styles.block}>
+      <ZTIcons icon={illustrationNames.NO_RESULT} />
+      <Text style={styles.title}>
+        {hasCash ? texts.CANT_FIND_SUPPLIER : texts.NO_AVAILABLE_SUPPLIERS_OR_DISTRIBUTORS}
+      </Text>
+      <Text style={styles.text}>{hasCash ? texts.PAY_WITH_CASH : texts.CHECK_BACK_SOON_TOVRANI}</Text>
+      {hasCash && (
+        <LargeButton
+          label={`${texts.GET_CASH_UPTO}${getFormattedPesos(cashLimit, false)}!`}
+          onPress={onGetCash}
+          rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />}
+          buttonStyles={styles.button}
+          buttonTestID={paySuppliersTestIds.GET_CASH}
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { alignItems: 'center' },
+  title: {
+    ...Typography.boldText,
+    marginTop: 20,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  button: { alignSelf: 'stretch', marginTop: 16 },
+  onButton: { color: theme.colorBGTextHigh },
+}));

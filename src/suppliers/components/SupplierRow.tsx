@@ -1,0 +1,68 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { SupplierLogo } from './SupplierLogo';
+
+interface SupplierRowProps {
+  name: string;
+  image?: string;
+  /** In place of the supplier's picture. */
+  logo?: ReactNode;
+  /** Under the name. */
+  children?: ReactNode;
+  /** At the right, in place of the arrow. */
+  action?: ReactNode;
+  /** Without it the row itself can't be pressed. */
+  onPress?: () => void;
+  /** Parts it from the row above. */
+  hasLine?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** A supplier in a list. */
+export const SupplierRow = ({
+  name,
+  image,
+  logo,
+  children,
+  action,
+  onPress,
+  hasLine = false,
+  style,
+  testID,
+}: SupplierRowProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={[styles.row, hasLine && styles.line, style]}
+      activeOpacity={0.8}
+      disabled={!onPress}
+      accessibilityRole={onPress && 'button'}
+      onPress={onPress}
+      {...getID(testID)}
+    >
+      {logo ?? <SupplierLogo image={image} size={44} />}
+      <View style={styles.words}>
+        <Text style={styles.name} numberOfLines={2}>
+          {name}
+        </Text>
+        {children}
+      </View>
+      {action ?? <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.arrow.color} />}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12, minHeight: 61, marginHorizontal: 14, paddingVertical: 8 },
+  line: { borderTopWidth: 1, borderColor: theme.borderTertiary },
+  words: { flex: 1, gap: 2 },
+  name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  arrow: { color: theme.textLow },
+}));

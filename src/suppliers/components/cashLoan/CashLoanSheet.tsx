@@ -1,0 +1,95 @@
+import { type RefObject, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { CreditService } from '@/contract/records/credit';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { paySuppliersTestIds } from '@/suppliers/testIds';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { RadioMark } from '@/ui/components/RadioMark';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CashLoanSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  options: readonly Partial<CreditService>[];
+  chosen?: Partial<CreditService>;
+  onChoose: (option: Partial<CreditService>) => void;
+  onContinue: (supplierName: string) => void;
+}
+
+const testId = paySuppliersTestIds.CASH_SHEET;
+
+const dateOf = ({ expected_billing_date, display_name }: Partial<CreditService>) =>
+  expected_billing_date ? formatDate(expected_billing_date, dateFormats.mmmDDyyyyddd) : display_name;
+
+/** Asks who gets the cash and, where there is a choice, when it is paid back. */
+export const CashLoanSheet = ({ sheetRef, options, chosen, onChoose, onContinue }: CashLoanSheetProps) => {
+  const styles = useStyles();
+  const [name, setName] = useState('');
+  const supplier = name.trim();
+  const goOn = () => {
+    setName('');
+    onContinue(supplier);
+  };
+  const hasChoice = options.length > 1;
+  return (
+    <ZTBottomSheet ref={sheetRef} maxHeight={260 + (hasChoice ? 32 + 48 * options.length : 0)} testID={testId}>
+      <View style={styles.sheet}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.WHO_IS_PAID}
+        </Text>
+        <ZTTextInput
+          label={texts.SUPPLIER_NAME}
+          value={name}
+          onChangeText={setName}
+          maxLength={60}
+          returnKeyType="done"
+          textInputID={`${testId}supplier`}
+        />
+        {hasChoice && (
+          <View accessibilityRole="radiogroup">
+            <Text style={styles.label}>{texts.PAY_BACK_ON}</Text>
+            {options.map((option) => {
+              const isSelected = option.credit_service_option_id === chosen?.credit_service_option_id;
+              return (
+                <TouchableOpacity
+                  key={option.credit_service_option_id}
+                  style={styles.option}
+                  activeOpacity={0.8}
+                  accessibilityRole="radio"
+                  aria-checked={isSelected}
+                  onPress={() => onChoose(option)}
+                  {...getID(`${testId}option-${option.credit_service_option_id}`)}
+                >
+                  <RadioMark isSelected={isSelected} />
+                  <Text style={styles.date}>{dateOf(option)}</Text>
+                </TouchableOpacity>
+              );
+            })}
+          </View>
+        )}
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={goOn}
+          isDisabled={!supplier}
+          buttonTestID={`${testId}continue`}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { gap: 16, paddingTop: 20, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.textHigh },
+  option: { ...Containers.rowStartCenter, gap: 12, height: 48 },
+  date: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

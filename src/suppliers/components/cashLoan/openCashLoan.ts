@@ -1,0 +1,18 @@
+import { getCurrentTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+
+const openPaySuppliersHome = (showBottomSheet: boolean) =>
+  navigate('BillersStack', { screen: 'PaySuppliersHome', params: { ttiTimeStart: getCurrentTime(), showBottomSheet } });
+
+export const hadCashLoan = () => keyValueStore.getBoolean(storageKeys.HAS_ONE_CASHLOAN_ACTIVITY) ?? false;
+
+/** Leads to where cash is sent to a supplier. Whoever has never done it is shown how first. */
+export const openCashLoan = () => {
+  if (hadCashLoan()) return openPaySuppliersHome(true);
+  navigate('ScanToPayStack', {
+    screen: 'CashLoanEducation',
+    params: { ttiTimeStart: getCurrentTime(), onContinue: () => openPaySuppliersHome(false) },
+  });
+};

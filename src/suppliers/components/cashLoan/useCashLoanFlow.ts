@@ -1,0 +1,107 @@
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
+import { view_popup } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { getCurrentTime } from '@/analytics/timing';
+import { getCashLoanMerchantData } from '@/checkout/rules/cashLoan';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { CreditService } from '@/contract/records/credit';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
+import { useCashLoan } from '@/credit/requests/useCashLoan';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { getCashLoanOffer, getLoanPayment } from '@/suppliers/rules/cashLoanOffer';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { hadCashLoan } from './openCashLoan';
+
+interface CashLoanStart {
+  screenName: string;
+  /** The owner comes for the cash: the sheet opens by itself, once. */
+  isWanted: boolean;
+  /** The owner has just read how it works. */
+  isTaught: boolean;
+}
+
+/** Sends cash to a supplier whom the owner names, as far as the store's credit allows. */
+export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStart) => {
+  const { configuration, expectedBillingDates, getCashLoanConfiguration } = useCashLoan();
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const hasUnpaidBills = !isEmpty(useSelector(accountScreenOptionsSlice.selectors.unpaid_credit_info_balance));
+  const offer = useMemo(
+    () =>
+      getCashLoanOffer({
+        ...{ configuration, creditServices, expectedBillingDates, hasUnpaidBills },
+        details: getStoreCreditDetails(),
+      }),
+    [configuration, creditServices, expectedBillingDates, hasUnpaidBills],
+  );
+  const load = useEffectEvent(getCashLoanConfiguration);
+  useEffect(() => load(), []);
+
+  const sheet = useRef<BottomSheet>(null);
+  const [isLocked, setLocked] = useState(false);
+  const [chosen, setChosen] = useState<Partial<CreditService>>();
+  const selectedCreditOption = chosen ?? offer.options.find(({ is_default }) => is_default) ?? offer.options[0];
+
+  const askForSupplier = () => (hasUnpaidBills ? setLocked(true) : showBottomSheetByRef(sheet));
+
+  const handleCashLoanFlow = (option = selectedCreditOption) => {
+    setChosen(option);
+    if (hadCashLoan()) {
+      askForSupplier();
+      const { previousScreen: previous_screen_name } = screenHistory();
+      view_popup({
+        parameters: { popup_name: popUpNames.RIMBO_SUPPLIER, previous_screen_name, current_screen_name: screenName },
+      });
+    } else if (isTaught) askForSupplier();
+    else {
+      navigate('ScanToPayStack', {
+        screen: 'CashLoanEducation',
+        params: { ttiTimeStart: getCurrentTime(), onContinue: askForSupplier },
+      });
+    }
+  };
+
+  const wasOpened = useRef(false);
+  const isDue = isWanted && offer.status;
+  const openOnce = useEffectEvent(() => {
+    if (wasOpened.current) return;
+    wasOpened.current = true;
+    askForSupplier();
+  });
+  useEffect(() => {
+    if (isDue) openOnce();
+  }, [isDue]);
+
+  const handleNavigation = (supplierName: string) => {
+    closeBottomSheetByRef(sheet);
+    dispatch(
+      startPurchase(
+        getCashLoanMerchantData({
+          cashLoanInfo: configuration,
+          requiredLedraOption: { minMetCreditServiceOptions: offer.options },
+          dailyLimitInfo: offer.dailyLimitInfo,
+          provider: configuration.providers?.find(
+            ({ is_enabled, is_enabled_for_config }) => is_enabled && is_enabled_for_config,
+          ),
+          selectedCreditOption,
+          selectedPayment: getLoanPayment(configuration),
+          supplierName,
+          isBlocked: offer.isBlocked || isEmpty(offer.limit) || isEmpty(offer.options),
+          cashLoanLimit: offer.limit,
+        }),
+      ),
+    );
+    navigate('PaymentDetailsStack', { screen: 'OrderSelectedPayment' });
+  };
+
+  return {
+    ...{ configuration, offer, hasUnpaidBills, sheet, selectedCreditOption, isLocked },
+    ...{ handleCashLoanFlow, handleNavigation, choose: setChosen, closeLocked: () => setLocked(false) },
+  };
+};

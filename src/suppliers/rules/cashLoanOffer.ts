@@ -1,0 +1,81 @@
+import { paymentTexts } from '@/checkout/paymentTexts';
+import { isPaymentUsingLedra } from '@/checkout/rules/paymentTests';
+import { CASH_LOAN_SERVICE_KEY, LedraServiceTypes } from '@/contract/credit';
+import type {
+  CashLoanConfiguration,
+  CreditService,
+  ExpectedBillingDate,
+  StoreCreditDetails,
+} from '@/contract/records/credit';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { getBillingDateByServiceId } from '@/credit/rules/bills';
+import { getCreditServiceOptionsByKey, getDailyAndOverallLimits } from '@/credit/rules/creditLines';
+
+type Configuration = CashLoanConfiguration & { isEligible: boolean };
+type Lines = readonly CreditService[];
+
+interface Standing {
+  configuration: Configuration;
+  creditServices: Lines;
+  /** How the store stands with its credit. */
+  details: StoreCreditDetails;
+}
+
+const linesOf = (creditServices: Lines) =>
+  getCreditServiceOptionsByKey(creditServices, CASH_LOAN_SERVICE_KEY, LedraServiceTypes.SERVICE);
+
+/** Whether the cash loan is offered beside the suppliers that store credit can pay, and up to which amount. */
+export const getRimboEntry = ({ configuration, creditServices, details }: Standing) => {
+  const [line] = linesOf(creditServices);
+  const isVerified = toNumber(details.is_kyc_done) > 0 && toNumber(details.max_credit_limit) > 0;
+  return {
+    isShown:
+      toBoolean(line?.is_enabled) &&
+      configuration.isEligible &&
+      toNumber(configuration.max_amount) > 0 &&
+      !toBoolean(details.is_velora_blocked) &&
+      isVerified,
+    amount: toNumber(line?.max_limit) > 0 ? Math.round(toNumber(configuration.max_amount)) : 0,
+  };
+};
+
+interface Asked extends Standing {
+  expectedBillingDates: readonly ExpectedBillingDate[];
+  hasUnpaidBills: boolean;
+}
+
+/** How much cash can be sent now, what stands in the way, and when it would have to be paid back. */
+export const getCashLoanOffer = ({
+  configuration,
+  creditServices,
+  details,
+  expectedBillingDates,
+  hasUnpaidBills,
+}: Asked) => {
+  const lines = linesOf(creditServices).filter(({ is_enabled }) => toBoolean(is_enabled));
+  const { dailyLimit } = getDailyAndOverallLimits(creditServices);
+  const hasDailyLimit = dailyLimit !== null;
+  const today = hasDailyLimit ? toNumber(dailyLimit) : Number.POSITIVE_INFINITY;
+  return {
+    status: configuration.isEligible && lines.length > 0,
+    limit: Math.min(toNumber(configuration.max_amount), toNumber(lines[0]?.available_limit), today),
+    isBlocked: toBoolean(details.is_velora_blocked) || hasUnpaidBills,
+    dailyLimitInfo: hasDailyLimit
+      ? { hasDailyLimit, dailyLimit: today, isDailyLimitMaxed: isEmpty(today) }
+      : { hasDailyLimit },
+    options: lines.map((line) => ({
+      ...line,
+      expected_billing_date: getBillingDateByServiceId(expectedBillingDates, line.credit_service_option_id)
+        ?.expected_billing_date,
+    })),
+  };
+};
+
+/** Cash is lent on store credit, where the service has it among the ways to pay. */
+export const getLoanPayment = ({ payment_options = [] }: CashLoanConfiguration): SelectedPayment | undefined => {
+  const option = payment_options.find(({ mode }) => isPaymentUsingLedra(mode)) ?? payment_options[0];
+  return option && { mode: option.mode, type: option.type, title: paymentTexts.LEDRA_RIMBO };
+};

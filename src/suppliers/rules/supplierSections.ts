@@ -1,0 +1,77 @@
+import { SupplierTypes } from '@/contract/eServices';
+import type { Biller } from '@/contract/records/eService';
+import type { PaySupplier } from '@/contract/records/supplier';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import { rankOf } from './paySuppliers';
+
+type Suppliers = readonly PaySupplier[];
+
+/** Suppliers under a heading, or of one of `SupplierTypes`. */
+export interface SupplierSection<Entry = PaySupplier> {
+  type: string;
+  data: readonly Entry[];
+}
+
+const byRank = (list: Suppliers) => [...list].sort((one, other) => rankOf(one) - rankOf(other));
+const byName = <Entry extends { name: string }>(list: readonly Entry[]) =>
+  [...list].sort((one, other) => one.name.localeCompare(other.name));
+
+const found = <Entry extends { name: string }>(list: readonly Entry[], searchText: string) => {
+  const asked = searchText.trim().toLowerCase();
+  return list.filter(({ name }) => name.toLowerCase().includes(asked));
+};
+
+/** The others without those that are near the store: their names tell them, since ids are places in a list. */
+export const getUniqueOutboundSuppliers = (near: Suppliers, others: Suppliers) => {
+  const names = new Set(near.map(({ merchant_name }) => merchant_name));
+  return others.filter(({ merchant_name }) => !names.has(merchant_name));
+};
+
+/** Whom store credit can pay as well: those near the store, then the others by the names that they show. */
+export const getSuppliersForCredit = (near: Suppliers, others: Suppliers) => {
+  const shownName = ({ display_name, name }: PaySupplier) => (display_name || name).toLowerCase();
+  const rest = getUniqueOutboundSuppliers(near, others);
+  return [...near, ...[...rest].sort((one, other) => shownName(one).localeCompare(shownName(other)))];
+};
+
+/** The sections from which owners pick suppliers. */
+export const updateSuppliers = (searchText: string, near: Suppliers, others: Suppliers): SupplierSection[] => {
+  const under = (heading: string, list: Suppliers) => list.map((one) => ({ ...one, sid: `${one.id}-${heading}` }));
+  const nearby = found(under(texts.SUPPLIERS_NEAR_YOU, near), searchText);
+  const rest = under(texts.OTHER_SUPPLIERS_LIST, getUniqueOutboundSuppliers(nearby, others));
+  return [
+    { type: texts.SUPPLIERS_NEAR_YOU, data: byRank(nearby) },
+    { type: texts.OTHER_SUPPLIERS_LIST, data: byName(found(rest, searchText)) },
+  ].filter(({ data }) => data.length);
+};
+
+/** A supplier that is paid as billers are. */
+export type BrivoSupplier = Biller & { type: string };
+
+interface AllSuppliers {
+  near: Suppliers;
+  others: Suppliers;
+  billers: readonly BrivoSupplier[];
+  searchText: string;
+  /** Suppliers can be paid by their codes for the moment. */
+  areCodesTaken: boolean;
+}
+
+/** The sections of all suppliers that can be paid, and those who take codes, as they are reported. */
+export const getSectionedList = ({ near, others, billers, searchText, areCodesTaken }: AllSuppliers) => {
+  const nearby = found(near, searchText);
+  const rest = getUniqueOutboundSuppliers(nearby, found(others, searchText));
+  const sections: SupplierSection<PaySupplier | BrivoSupplier>[] = [
+    { type: SupplierTypes.popular, data: areCodesTaken ? byRank(nearby) : [] },
+    { type: SupplierTypes.outbound, data: areCodesTaken ? byName(rest) : [] },
+    { type: SupplierTypes.brivo, data: byName(found(billers, searchText)) },
+  ];
+  return { sections: sections.filter(({ data }) => data.length), found: [...nearby, ...rest] };
+};
+
+/** A heading, or a supplier with its place below that. */
+export type SupplierListRow<Entry = PaySupplier> = { heading: string } | { supplier: Entry; index: number };
+
+/** Sections as the rows of one list. */
+export const toRows = <Entry>(sections: readonly SupplierSection<Entry>[]): SupplierListRow<Entry>[] =>
+  sections.flatMap(({ type, data }) => [{ heading: type }, ...data.map((supplier, index) => ({ supplier, index }))]);

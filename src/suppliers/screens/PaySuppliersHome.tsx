@@ -1,0 +1,183 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { view_search_results } from '@/analytics/events/browsing';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { SupplierTypes } from '@/contract/eServices';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import { iconNames } from '@/contract/iconNames';
+import type { PaySupplier } from '@/contract/records/supplier';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
+import { navigate } from '@/core/navigation';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { Rimbo } from '@/credit/components/cards/Rimbo';
+import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
+import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
+import { CashLoanSheet } from '@/suppliers/components/cashLoan/CashLoanSheet';
+import { useCashLoanFlow } from '@/suppliers/components/cashLoan/useCashLoanFlow';
+import { ListHeading } from '@/suppliers/components/ListHeading';
+import { NoSuppliers } from '@/suppliers/components/NoSuppliers';
+import { PopularSuppliers } from '@/suppliers/components/PopularSuppliers';
+import { SupplierRow } from '@/suppliers/components/SupplierRow';
+import { SupplierSearch } from '@/suppliers/components/SupplierSearch';
+import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
+import { type BrivoSupplier, getSectionedList, toRows } from '@/suppliers/rules/supplierSections';
+import { paySuppliersTestIds as testIds } from '@/suppliers/testIds';
+import { supplierTexts as texts } from '@/suppliers/texts';
+import { getRegularIcon } from '@/ui/icons/iconFamilies';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { Downtime } from '@/wallet/components/sections/Downtime';
+
+const screenName = screenNames.PayOutbound.PaySuppliersHome;
+
+const headings: Readonly<Record<string, string>> = {
+  [SupplierTypes.popular]: texts.SUPPLIERS_NEAR_YOU,
+  [SupplierTypes.outbound]: texts.OTHER_SUPPLIERS,
+  [SupplierTypes.brivo]: texts.ENTER_BILLING_DETAILS_TO_PAY,
+};
+
+/** Shows the tour anew. */
+const guide = {
+  iconName: getRegularIcon(iconNames.CIRCLE_INFO),
+  text: texts.GUIDE,
+  onPress: () => navigate('LD2AwarenessStack'),
+  testID: testIds.RE_TRIGGER_VIRTUAL_TOUR,
+};
+
+/** How the list's loader stands: what needs no answer is there before it. */
+const standing = { loading: 'loading', failed: 'moreFailed', loaded: 'loaded' } as const;
+
+/** The suppliers outside the catalog whom a store can pay. */
+const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'PaySuppliersHome'>) => {
+  const [searchText, setSearchText] = useState('');
+  const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);
+  const areCodesTaken = !isFeatureFlagStatusInActive(
+    getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED),
+  );
+  const { loaded, popularSuppliers, outboundSuppliers, generalPopularSuppliers } = useGetPaySuppliers();
+  const billersByType = useSelector(eServicesDataSlice.selectors.status).billersByType?.response;
+  const billers = useMemo(
+    () => (billersByType ?? []).map((biller): BrivoSupplier => ({ ...biller, type: SupplierTypes.brivo })),
+    [billersByType],
+  );
+  const { sections, found } = useMemo(
+    () => getSectionedList({ near: popularSuppliers, others: outboundSuppliers, billers, searchText, areCodesTaken }),
+    [popularSuppliers, outboundSuppliers, billers, searchText, areCodesTaken],
+  );
+  const isLoading = loaded.status === 'loading';
+
+  useEffect(() => {
+    if (isLoading) return;
+    view_search_results({
+      parameters: {
+        supplier_names: found.map((supplier) => supplier.name).join(', '),
+        count: found.length,
+        current_screen_name: screenName,
+      },
+    });
+  }, [found, isLoading]);
+  useViewComponentTTI({
+    predicate: !isLoading,
+    isDoneTTI: useRef(false),
+    screenName,
+    startTime: params.ttiTimeStart,
+  });
+
+  const cash = useCashLoanFlow({
+    screenName,
+    isWanted: Boolean(params.showBottomSheet || params.onBoarded),
+    isTaught: params.showBottomSheet === false,
+  });
+  const hasCash = cash.offer.status && !cash.offer.isBlocked;
+
+  const onPressSupplier = (supplier: PaySupplier | BrivoSupplier, isPopularSection = false) =>
+    handlePaySupplierNavigation({ supplier, callEvent: true, isPopularSection, screenName });
+
+  const rows = isLoading ? [] : toRows(sections);
+  const hasPopular = areCodesTaken && !searchText && generalPopularSuppliers.length > 0;
+  return (
+    <SimpleTemplate
+      headerTitle={texts.PAY_SUPPLIERS}
+      screenName={screenName}
+      showBackButton={name !== 'PaySupplier'}
+      showCartButton={false}
+      showCustomButton
+      customButtonProps={guide}
+    >
+      <LoadedList
+        loaded={{ ...loaded, status: standing[loaded.status] }}
+        data={rows}
+        keyExtractor={(row, place) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`)}
+        keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          <View>
+            <SupplierSearch
+              searchText={searchText}
+              handleSearchTextChange={setSearchText}
+              placeholder={texts.PLACEHOLDER_SEARCH}
+              testID={testIds.SEARCH}
+            />
+            {!areCodesTaken && <Downtime title={texts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />}
+            {hasPopular && (
+              <PopularSuppliers
+                suppliers={generalPopularSuppliers}
+                onPress={(supplier) => onPressSupplier(supplier, true)}
+              />
+            )}
+          </View>
+        }
+        renderItem={({ item }) =>
+          'heading' in item ? (
+            <ListHeading title={headings[item.heading] ?? ''} />
+          ) : (
+            <SupplierRow
+              name={item.supplier.name}
+              image={item.supplier.image}
+              hasLine={item.index > 0}
+              onPress={() => onPressSupplier(item.supplier)}
+              testID={`${testIds.SUPPLIER_ITEM}-${item.index}`}
+            />
+          )
+        }
+        ListFooterComponent={
+          rows.length && cash.offer.status ? (
+            <Rimbo
+              cashLoanInfo={cash.configuration}
+              title={cash.hasUnpaidBills ? texts.USE_CASH_LATER : undefined}
+              onPress={() => cash.handleCashLoanFlow()}
+              containerStyles={styles.cash}
+            />
+          ) : null
+        }
+        empty={
+          <NoSuppliers cashLimit={hasCash ? cash.offer.limit : undefined} onGetCash={() => cash.handleCashLoanFlow()} />
+        }
+        failedText={texts.SUPPLIERS_NOT_LOADED}
+      />
+      <CashLoanSheet
+        sheetRef={cash.sheet}
+        options={cash.offer.options}
+        chosen={cash.selectedCreditOption}
+        onChoose={cash.choose}
+        onContinue={cash.handleNavigation}
+      />
+      <RimboLDBLockedError
+        isVisible={cash.isLocked}
+        screenName={screenName}
+        onPressPrimaryButton={() => {
+          cash.closeLocked();
+          navigation.navigate('MyLedraStack', { screen: 'MyLedraDashBoard' });
+        }}
+        onPressSecondaryButton={cash.closeLocked}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default PaySuppliersHome;
+
+const styles = { cash: { margin: 14 } };
