@@ -49,6 +49,7 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
       {shown.buy === 'lists' && <BuyCustomList screenName={screenName} />}
       <Services
         screenName={screenName}
+        hasSuppliers={shown.payAtSuppliers}
         hasPay={shown.pay}
         hasServices={shown.services}
         hasEServices={isFeatureEnabled(flags, featureFlagKeys.ESERVICES)}

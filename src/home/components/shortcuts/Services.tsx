@@ -1,21 +1,34 @@
 import { View } from 'react-native';
+import { envConfig } from '@/core/settings/envConfig';
+import { footerTexts } from '@/home/footerTexts';
 import { createStyles } from '@/ui/theme/createStyles';
+import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
 import { NewHomeScreenServicesHeader } from './NewHomeScreenServicesHeader';
 import { ServicesHeader } from './ServicesHeader';
 
 interface ServicesProps {
   screenName: string;
+  hasSuppliers: boolean;
   hasPay: boolean;
   hasServices: boolean;
   hasEServices: boolean;
 }
 
 /** The store's money, and what it sells beside goods. */
-export const Services = ({ screenName, hasPay, hasServices, hasEServices }: ServicesProps) => {
+export const Services = ({ screenName, hasSuppliers, hasPay, hasServices, hasEServices }: ServicesProps) => {
   const styles = useStyles();
   return (
     <>
+      {hasSuppliers && (
+        <PayAtSuppliers
+          title={envConfig.IS_NEW_HOME_SCREEN ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}
+          imageSize={28}
+          showTag
+          showSeparator={false}
+          screenName={screenName}
+        />
+      )}
       {(hasPay || hasServices) && (
         <View style={styles.card}>
           {hasPay && <WalletDetails isNewHomeScreen />}
