@@ -1,4 +1,4 @@
-import { Text, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
 import { formatDateByPattern } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
@@ -29,13 +29,20 @@ export const BillTransaction = ({
   const { id = 0, credit, debit, remarks, content, transaction_date } = transaction;
   const isPaidBack = toNumber(credit) !== 0;
   return (
-    <View style={styles.row} {...getID(testID)}>
+    <TouchableOpacity
+      style={styles.row}
+      accessible={false}
+      disabled={!showCheckBox}
+      onPress={() => onSelected?.(id, !isSelected)}
+      {...getID(testID)}
+    >
       {showCheckBox && (
         <ZTCheckbox
           useValueFromScreen
           data={{ value: isSelected }}
           onChecked={(_data, _position, isChecked) => onSelected?.(id, isChecked)}
           checkBoxSize={20}
+          requiredWidth="auto"
           accessibilityLabel={remarks}
         />
       )}
@@ -45,7 +52,7 @@ export const BillTransaction = ({
         {transaction_date && <Text style={styles.note}>{formatDateByPattern(transaction_date, 'h:mm A')}</Text>}
       </View>
       <Text style={styles.amount}>{getFormattedPesos(isPaidBack ? credit : -toNumber(debit))}</Text>
-    </View>
+    </TouchableOpacity>
   );
 };
 

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -101,12 +101,14 @@ const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'LedraRepor
           <LoadedView loaded={types} failedText={texts.FAILED_TO_FETCH_ISSUES} style={styles.types}>
             {(data) =>
               data?.length ? (
-                <DisplayReportIssues
-                  issueOptions={orderIssueTypes(data)}
-                  selectedId={issue?.id}
-                  handleOnSelection={setIssue}
-                  testID={`${testID}-option`}
-                />
+                <View style={styles.types}>
+                  <DisplayReportIssues
+                    issueOptions={orderIssueTypes(data)}
+                    selectedId={issue?.id}
+                    handleOnSelection={setIssue}
+                    testID={`${testID}-option`}
+                  />
+                </View>
               ) : (
                 <ZTEmptyList message={texts.NO_ISSUES} />
               )
