@@ -1,7 +1,15 @@
 import { issueTypes } from '@/contract/credit';
+import { FormFieldType } from '@/contract/eServices';
 import { appStrings } from '@/core/appStrings';
 import { reportTexts as texts } from '@/credit/reportTexts';
-import { reportFields } from './reportFields';
+import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
+
+interface ReportField {
+  /** The key of its value. */
+  name: string;
+  label: string;
+  icon?: LedraIconKey;
+}
 
 interface ReportResult {
   screenName: string;
@@ -12,6 +20,12 @@ interface ReportResult {
   secondaryButton: string;
 }
 
+const formFields: readonly ReportField[] = [
+  { name: FormFieldType.AMOUNT, label: texts.AMOUNT_PAID, icon: ledraIcons.PESO_SIGN },
+  { name: 'shipper_name', label: texts.SHIPPER_NAME },
+  { name: FormFieldType.DATE, label: texts.DATE_OF_PAYMENT, icon: ledraIcons.CALENDAR },
+];
+
 const leave = (isFromSummary: boolean) => (isFromSummary ? texts.BACK_TO_BILL : appStrings.BUMALIK);
 
 /** What the screens say on which something about a bill is reported. */
@@ -20,7 +34,7 @@ export const LedraReportIssue = {
   title: texts.WHAT_IS_WRONG,
   loadingMessage: texts.LOADING,
   issueTypes,
-  details: { title: texts.TELL_US_MORE, content: texts.DETAILS_HELP, formFields: reportFields },
+  details: { title: texts.TELL_US_MORE, content: texts.DETAILS_HELP, formFields },
   transactions: { title: texts.PICK_TRANSACTIONS },
   success: (refId: string, isFromSummary: boolean): ReportResult => ({
     screenName: 'ReportIssueSuccess',
