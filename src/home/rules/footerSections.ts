@@ -8,6 +8,7 @@ type Section =
   | 'suggestions'
   | 'payAtSuppliers'
   | 'banners'
+  | 'bills'
   | 'transactions'
   | 'categories'
   | 'tools'
@@ -32,6 +33,7 @@ export const getFooterSections = (
     suggestions: isOn('VUDARUR_ORDERING_FLOW'),
     payAtSuppliers: isBrivo(),
     banners: true,
+    bills: isOn('IS_OUTSTANDING_BILLS_ENABLED'),
     transactions,
     categories: isOn('SIMPLIFY_BROWSING') && isOn('VUDARUR_ORDERING_FLOW'),
     tools: isOn('MANAGE_STORE'),

@@ -1,3 +1,21 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
+import { LedraWalletBarInfo } from '@/credit/rules/content/walletBarInfo';
+import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+
 interface LedraWalletProps {
   loading?: boolean;
   screenName?: string;
@@ -11,5 +29,147 @@ interface LedraWalletProps {
   billsInfo?: { hasOverDueBills?: boolean; billsAmount?: number };
 }
 
-/** Store credit in the pay tab. */
-export const LedraWallet = (_props: LedraWalletProps) => null;
+const id = 'ledra-wallet-card';
+
+/** Store credit in the pay tab: what is left of each line, and what is to be paid. */
+export const LedraWallet = ({
+  loading = false,
+  screenName = '',
+  ledraConfig: { isEnabled = false, isVudarurEnabled, isDuriduEnabled, vudarur = 0, duridu = 0 } = {},
+  billsInfo: { hasOverDueBills = false, billsAmount = 0 } = {},
+}: LedraWalletProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  if (loading) return <ZTRectContentLoader totalItems={1} itemHeight={132} borderRadius={12} />;
+
+  const { title, subtitle, billsHeader, billsButton } = LedraWalletBarInfo({ isEnabled, hasOverDue: hasOverDueBills });
+  const limits = [
+    ...(isVudarurEnabled ? [{ label: appStrings.VUDARUR, amount: vudarur }] : []),
+    ...(isDuriduEnabled ? [{ label: appStrings.KALYO_PLUS, amount: duridu }] : []),
+  ];
+  const open = (button_name: string) => () => {
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+    navigateToLoanCenter();
+  };
+  // A store in debt can't use what is left.
+  const pale = hasOverDueBills && styles.pale;
+  return (
+    <TouchableOpacity
+      style={styles.card}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
+      {...getID(`${id}-container`)}
+    >
+      <View style={styles.head}>
+        <ZTIcons icon={illustrationNames.LEDRA_ICON} width={32} height={32} />
+        <View style={styles.words}>
+          <Text style={styles.title} {...getID(`${id}-title`)}>
+            {title}
+          </Text>
+          {subtitle !== '' && (
+            <Text style={styles.note} {...getID(`${id}-description`)}>
+              {subtitle}
+            </Text>
+          )}
+        </View>
+        <FAIcon
+          icon={iconNames.CHEVRON_RIGHT}
+          size={14}
+          color={theme.primaryBase}
+          iconId={`${id}-icon${iconNames.CHEVRON_RIGHT}`}
+        />
+      </View>
+      {isEnabled && limits.length > 0 && (
+        <View style={styles.limits} {...getID(`${id}-limit-container`)}>
+          {limits.map(({ label, amount }, index) => (
+            <View key={label} style={styles.words}>
+              <DisplayAmount
+                amount={amount}
+                roundingType="normal"
+                intStyle={[styles.amount, pale]}
+                testID={`${id}-limit-${index + 1}-amount`}
+              />
+              <Text style={[styles.note, pale]} {...getID(`${id}-limit-${index + 1}-title`)}>
+                {label}
+              </Text>
+            </View>
+          ))}
+        </View>
+      )}
+      {billsAmount > 0 && (
+        <View style={styles.bills}>
+          <View style={styles.words}>
+            <View style={styles.billsHead} {...getID(`${id}-bills-container`)}>
+              {hasOverDueBills && (
+                <FAIcon
+                  icon={iconNames.EXCLAMATION_CIRCLE}
+                  size={13}
+                  color={theme.errorText}
+                  iconId={`${id}-icon${iconNames.EXCLAMATION_CIRCLE}`}
+                />
+              )}
+              <Text style={[styles.note, hasOverDueBills && styles.overdue]} {...getID(`${id}-bills-title`)}>
+                {billsHeader}
+              </Text>
+            </View>
+            <DisplayAmount amount={billsAmount} testID={`${id}-bills-amount`} />
+          </View>
+          <TouchableOpacity
+            style={[styles.button, hasOverDueBills && styles.urgentButton]}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            onPress={open(billsButton.name)}
+            {...getID(`${id}-btn-${billsButton.name}`)}
+          >
+            <Text style={[styles.buttonText, hasOverDueBills && styles.urgentText]}>{billsButton.label}</Text>
+            <FAIcon
+              icon={iconNames.CHEVRON_RIGHT}
+              size={11}
+              color={hasOverDueBills ? theme.colorBGTextHigh : theme.textPrimary}
+            />
+          </TouchableOpacity>
+        </View>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    padding: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  head: { ...Containers.rowStartCenter, gap: 12 },
+  words: { flex: 1 },
+  title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  limits: { ...Containers.rowStartStart, gap: 12, marginTop: 12 },
+  amount: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  pale: { color: theme.textDisabled },
+  bills: {
+    ...Containers.rowBetweenCenter,
+    gap: 12,
+    marginTop: 12,
+    paddingTop: 12,
+    borderTopWidth: 1,
+    borderTopColor: theme.borderTertiary,
+  },
+  billsHead: { ...Containers.rowStartCenter, gap: 4 },
+  overdue: { color: theme.errorText },
+  button: {
+    ...Containers.rowCenterCenter,
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderWidth: 1.5,
+    borderRadius: 10,
+    borderColor: theme.primaryBase,
+  },
+  buttonText: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  urgentButton: { borderColor: theme.negativeBase, backgroundColor: theme.negativeBase },
+  urgentText: { color: theme.colorBGTextHigh },
+}));

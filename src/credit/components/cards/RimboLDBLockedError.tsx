@@ -1,3 +1,14 @@
+import { click_popup_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { getCurrentTime } from '@/analytics/timing';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { cardTexts as texts } from '@/credit/cardTexts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
+
 interface RimboLDBLockedErrorProps {
   isVisible: boolean;
   screenName: string;
@@ -5,5 +16,37 @@ interface RimboLDBLockedErrorProps {
   onPressSecondaryButton?: () => void;
 }
 
+const popup_name = popUpNames.RIMBO_BLOCKED;
+
 /** Bills have to be paid before the next cash loan. */
-export const RimboLDBLockedError = (_props: RimboLDBLockedErrorProps) => null;
+export const RimboLDBLockedError = ({
+  isVisible,
+  screenName,
+  onPressPrimaryButton,
+  onPressSecondaryButton,
+}: RimboLDBLockedErrorProps) => {
+  useViewPopup(isVisible, () => ({
+    popup_name,
+    current_screen_name: screenName,
+    time_spent: getCurrentTime() - (screenHistory().timeInCurrentScreen ?? 0),
+  }));
+  const press = (button_name: string, act?: () => void) => () => {
+    click_popup_button({ parameters: { button_name, popup_name, current_screen_name: screenName } });
+    act?.();
+  };
+  return (
+    <Dialog
+      isVisible={isVisible}
+      animationType="fade"
+      onCloseModal={onPressSecondaryButton}
+      picture={<ZTIcons icon={illustrationNames.INFO} />}
+      title={texts.BAYARAN_MUNA_ANG_LEDRA}
+      message={texts.HINDI_KA_MAKAKAAVAIL_NG_RIMBO}
+      primary={{
+        label: texts.PAY_LEDRA_BILL,
+        onPress: press(ButtonNames.MODAL_PAY_LEDRA_BILL, onPressPrimaryButton),
+      }}
+      secondary={{ label: texts.CANCEL, onPress: press(ButtonNames.Cancel, onPressSecondaryButton) }}
+    />
+  );
+};

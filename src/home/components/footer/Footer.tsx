@@ -41,6 +41,10 @@ const PayAtSuppliers = whenNear(
   async () => (await import('@/wallet/components/sections/PayAtSuppliers')).PayAtSuppliers,
   1,
 );
+const OutstandingBills = whenNear(
+  async () => (await import('@/credit/components/OutstandingBills')).OutstandingBills,
+  1,
+);
 const RecentTransactions = whenNear(
   async () => (await import('@/home/components/transactions/RecentTransactions')).RecentTransactions,
 );
@@ -106,6 +110,7 @@ export const Footer = memo(
         {shown.banners && (
           <HomeBanner screenName={screenName} banners={banners} isNewHomeScreen={isNewHome} bannerRef={bannerRef} />
         )}
+        {shown.bills && <OutstandingBills testID="home-outstanding-bills" screenName={screenName} />}
         {shown.transactions && <RecentTransactions testID="home-recent-transactions" screenName={screenName} />}
         {shown.categories && (
           <Categories limit={NUM_COLUMNS_DIRECT_CATEGORIES} showViewMore itemsPerRow={4} showVouchers={false} />

@@ -1,0 +1,22 @@
+import { appStrings } from '@/core/appStrings';
+import { cardTexts as texts } from '@/credit/cardTexts';
+import { Dialog } from '@/ui/modals/Dialog';
+
+interface LedraNotAvailableModalProps {
+  showTopUpModal: boolean;
+  setShowTopUpModal: (isShown: boolean) => void;
+}
+
+/** What is sold here can't be paid with store credit. */
+export const LedraNotAvailableModal = ({ showTopUpModal, setShowTopUpModal }: LedraNotAvailableModalProps) => {
+  const close = () => setShowTopUpModal(false);
+  return (
+    <Dialog
+      isVisible={showTopUpModal}
+      onCloseModal={close}
+      title={texts.Ledra_MODAL_HEADER}
+      message={texts.Ledra_MODAL_SUB_HEADER}
+      primary={{ label: appStrings.OK, onPress: close }}
+    />
+  );
+};

@@ -1,0 +1,24 @@
+import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
+import { isPaymentUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import type { CashLoanConfiguration } from '@/contract/records/credit';
+import type { Numeric } from '@/contract/records/values';
+import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+
+/** The service names the ways to pay a loan; the payment screens know them by their modes. */
+export const withPaymentModes = (configuration: CashLoanConfiguration): CashLoanConfiguration => ({
+  ...configuration,
+  payment_options: configuration.payment_options?.map((option) => {
+    if (isPaymentUsingLedra(option.name)) {
+      return { ...option, mode: envConfig.LEDRA_PAYMENT_OPTION, type: PaymentOptionTypes.LEDRA };
+    }
+    return isPaymentUsingTokara(option.name) ? { ...option, mode: envConfig.TOKARA_PAYMENT_OPTION } : option;
+  }),
+});
+
+/** "20k" for whole thousands, else all of it: it stands in a small tag. */
+export const shortAmount = (amount?: Numeric) => {
+  const pesos = toNumber(amount);
+  return pesos > 0 && pesos % 1000 === 0 ? `${pesos / 1000}k` : getFormattedPesos(pesos, false);
+};

@@ -1,0 +1,13 @@
+import { ButtonNames } from '@/contract/buttonNames';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { cardTexts as texts } from '@/credit/cardTexts';
+
+/** What the card of store credit says in the pay tab. */
+export const LedraWalletBarInfo = ({ isEnabled = false, hasOverDue = false } = {}) => ({
+  title: isEnabled ? LEDRA_REBRANDING.Ledra : texts.LEDRA_BUY_NOW_PAY_LATER,
+  subtitle: isEnabled ? '' : texts.LEDRA_SUBTITLE,
+  billsHeader: hasOverDue ? texts.OVERDUE : texts.TOTAL_OUTSTANDING,
+  billsButton: hasOverDue
+    ? { label: texts.PAY_BILL_NOW, name: ButtonNames.LEDRA_PAY_BILL_NOW }
+    : { label: texts.PAY_BILL, name: ButtonNames.PAY_LANDING.PAY_BILL },
+});
