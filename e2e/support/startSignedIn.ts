@@ -23,6 +23,8 @@ export const startSignedIn = async (
     [storageKeys.FMCG_ACCOUNT_ID]: profile.fmcg_account_id,
     [storageKeys.FMCG_STORE_ID]: profile.fmcg_store_id,
     [storageKeys.FMCG_JWT_TOKEN]: profile.fmcg_token,
+    // They know what the services are.
+    [storageKeys.E_KALYO_CAROUSEL]: 'true',
     ...stored,
   };
   const entries = Object.entries(values).map(([key, value]) => [key, value, deviceKeys.includes(key)] as const);

@@ -1,5 +1,8 @@
+import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import type { Call, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
+import { linkTo } from '../world/catalog/tools/tool';
+import { servicePaymentsOf } from '../world/servicePayments';
 import { day } from '../world/time';
 import type { World } from '../world/world';
 
@@ -22,13 +25,21 @@ const schema = `
   extend type Query { get_missions: Missions }
 `;
 
-const mission = (world: World, slug: string, name: Words, text: Words, metric: string, cashback: number) => ({
+const mission = (
+  world: World,
+  slug: string,
+  name: Words,
+  text: Words,
+  metric: string,
+  cashback: number,
+  redirect = '',
+) => ({
   name: inLanguage(world, name),
   slug,
   description: inLanguage(world, text),
   details: inLanguage(world, text),
   image: '',
-  redirect: '',
+  redirect,
   for_tier_up: false,
   metric,
   meta: '{}',
@@ -62,6 +73,9 @@ export default {
         created_at: time(-10),
         due_date: time(dueIn),
       });
+      const loadsSold = servicePaymentsOf(world, store).filter(
+        ({ subcategory, status }) => subcategory === 'TELCO' && status === telcoStatusCodes.STATUS_SUCCESSFUL,
+      ).length;
       return {
         collection: [
           {
@@ -76,7 +90,7 @@ export default {
             ),
           },
           {
-            ...progress('2', 5, 5, 5),
+            ...progress('2', Math.min(5, 3 + loadsSold), 5, 5),
             mission: mission(
               world,
               'load-5',
@@ -84,6 +98,7 @@ export default {
               ['Magbenta ng load sa 5 customer.', 'Sell load to 5 customers.'],
               'TELCO_COUNT',
               20,
+              linkTo('services-telco'),
             ),
           },
         ],

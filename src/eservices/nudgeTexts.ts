@@ -21,6 +21,9 @@ export const nudgeTexts = createTexts({
   WAIT_FOR_TRANSACTION_STATUS: ['Makikita mo sa history kung natuloy ito', 'Your history will show how it ends'],
   VIEW_KALYO_HISTORY: ['Tingnan ang history', 'See the history'],
 
+  NOT_AVAILABLE_SMALL: ['Hindi available', 'Not available'],
+  PAY_UNPAID_BILLS: ['Bayaran muna ang utang', 'Pay your bills first'],
+  LOAD_NOW_PAY_LATER: ['Load ngayon, bayad mamaya', 'Load now, pay later'],
   SAVE_SUKI_DETAILS_FASTER_ACCESS: ['I-save ang suki mo?', 'Save this customer?'],
   MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
   SUKI_NAME: ['Pangalan ng suki', "Customer's name"],

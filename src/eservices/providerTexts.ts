@@ -4,6 +4,8 @@ import { createTexts } from '@/core/texts';
 export const providerTexts = createTexts({
   SERVICES: ['Serbisyo', 'Services'],
   HISTORY: ['History', 'History'],
+  SELL_LOAD: ['Magbenta ng load,\nkumita lagi', 'Sell load,\nearn every time'],
+  SELL_LOAD_NOW: ['Magbenta ng load', 'Sell load now'],
   OTHER_SERVICES: ['Mga serbisyo', 'All services'],
   FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],
   NOT_LOADED: ['Hindi nakuha ang listahan. Subukan ulit.', 'The list could not be loaded. Please try again.'],

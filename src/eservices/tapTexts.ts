@@ -20,6 +20,10 @@ export const tapTexts = createTexts({
   ],
   PARTNER_APP_MISSING: ['Kailangan ang partner app', 'You need the partner app'],
   ACTIVATE_KALYO_PLUS: [`Buksan ang ${appStrings.KALYO_PLUS}`, `Open ${appStrings.KALYO_PLUS}`],
+  BILLS_NOT_ACTIVATED: [
+    'Hindi pa bukas sa tindahan mo ang bayad sa bills. Alamin kung paano ito mabubuksan.',
+    'Your store can’t take bill payments yet. See how to open them.',
+  ],
 
   COMPLETE_PROFILE: ['Kumpletuhin ang profile mo', 'Complete your profile'],
   COMPLETE_PROFILE_MESSAGE: [

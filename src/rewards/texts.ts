@@ -1,3 +1,6 @@
 import { createTexts } from '@/core/texts';
 
-export const texts = createTexts({ GO: ['Tara', 'Go'] });
+export const texts = createTexts({
+  GO: ['Tara', 'Go'],
+  OF: [(done: number, all: number) => `${done} sa ${all}`, (done: number, all: number) => `${done} of ${all}`],
+});

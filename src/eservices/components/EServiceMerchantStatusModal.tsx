@@ -2,10 +2,8 @@ import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMer
 import { popUpNames } from '@/contract/analyticsNames';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
-import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { merchantTexts } from '@/eservices/merchantTexts';
-import { KALYO_PLUS_EDUC_URL } from '@/eservices/rules/eServiceEnums';
 import { getDataForStatusModal } from '@/eservices/rules/providers';
 import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
 import { tapTexts as texts } from '@/eservices/tapTexts';
@@ -14,6 +12,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { useTheme } from '@/ui/theme/themeContext';
+import { openActivationPage } from './tap/openActivationPage';
 import { runClosePopUpEvent, runPopUpButtonClickEvent } from './tap/popupEvents';
 
 interface EServiceMerchantStatusModalProps {
@@ -81,12 +80,7 @@ export const EServiceMerchantStatusModal = ({
       runPopUpButtonClickEvent(popup, 'PRIMARY', screenName);
       hide();
       if (hasZeroOrders) return navigateToBuyLandingPage();
-      navigate('OpenHyperLinkInApp', {
-        urlToNavigate: KALYO_PLUS_EDUC_URL,
-        showCloseIconOnRight: true,
-        showHeader: true,
-        headerText: texts.ACTIVATE_KALYO_PLUS,
-      });
+      openActivationPage();
     };
     const { IF_NO_ORDERS_1, IF_NO_ORDERS_2, IF_PLACED_ORDER } = merchantTexts;
     return (

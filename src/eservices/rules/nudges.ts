@@ -1,3 +1,4 @@
+import type { ColorValue } from 'react-native';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
@@ -75,6 +76,36 @@ export const getEservNudgesHeader = ({
   ].filter(Boolean);
   if (isFromRiskAuth || !parts.length) return '';
   return `${status === SUCCESSFUL ? texts.YOU_EARNED : texts.YOU_WILL_EARN} ${parts.join(` ${texts.AND} `)}!`;
+};
+
+const missionIcons: Readonly<Record<string, string>> = {
+  TELCO_GMV: 'load_icon_v2',
+  TELCO_COUNT: 'load_icon_v2',
+  BILLS_GMV: 'billing_icon_v2',
+  BILLS_COUNT: 'billing_icon_v2',
+  WALLETS_GMV: 'e_wallet_v2',
+  WALLETS_COUNT: 'e_wallet_v2',
+  OA_ORDER_COUNT: 'shopping_icon_v2',
+};
+/** The service's icon for what a mission counts. */
+export const getEservProgressBarIcon = (metric = ''): string | undefined => missionIcons[metric];
+
+interface LedraEntry {
+  hasOverDueAmount?: boolean;
+  isEnabled?: boolean;
+  showNotAvailable?: boolean;
+  appTheme: Palette;
+}
+/** What the card of store credit says in place of its limit; an empty text where it can be used. */
+export const getLedraHeaders = ({ hasOverDueAmount, isEnabled, showNotAvailable, appTheme }: LedraEntry) => {
+  const header = (summartText: string, kalyoColor: ColorValue | '', isKalyoTextDisabled = false) => ({
+    isKalyoTextDisabled,
+    summartText,
+    kalyoColor,
+  });
+  if (showNotAvailable) return header(texts.NOT_AVAILABLE_SMALL, appTheme.textMid, true);
+  if (hasOverDueAmount) return header(texts.PAY_UNPAID_BILLS, appTheme.negativeText, true);
+  return isEnabled ? header('', '') : header(texts.LOAD_NOW_PAY_LATER, appTheme.primaryBase);
 };
 
 const places: Readonly<Record<string, string>> = {

@@ -1,4 +1,9 @@
-import { finish_eserv_transaction, processing_eserv_transaction } from '@/analytics/events/eservices';
+import {
+  finish_eserv_transaction,
+  processing_eserv_transaction,
+  use_eserv_ledra,
+  use_eserv_tokara,
+} from '@/analytics/events/eservices';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { isFromQuickLoad } from './processing';
@@ -17,6 +22,26 @@ const shared = ({ provider, service, screenName, useCase, fromQuickLoad }: Sold)
   current_screen_name: screenName,
   state: isFromQuickLoad(fromQuickLoad),
 });
+
+interface Chosen extends Omit<Sold, 'fromQuickLoad'> {
+  amount?: Numeric;
+  /** What the store has of each; nothing of what it doesn't pay with. */
+  credit?: number;
+  coins?: number;
+}
+
+/** The owner has chosen how to pay. */
+export const logEservPaymentEvent = ({ amount, credit, coins, ...sold }: Chosen) => {
+  const { state: _, ...described } = shared(sold);
+  const parameters = {
+    ...described,
+    amount: amount || 0,
+    ...(credit && { ledra_credits_available: credit, current_balance: credit }),
+    ...(coins && { ledra_tokara_available: coins, current_balance: coins }),
+  };
+  if (credit) use_eserv_ledra({ parameters });
+  else use_eserv_tokara({ parameters });
+};
 
 /** A payment is on its way. `startTime` is in milliseconds. */
 export const logProcessingEservTransactionEvent = ({ startTime, ...sold }: Sold & { startTime: number }) =>

@@ -1,4 +1,18 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_grow_mission } from '@/analytics/events/engagement';
+import { click_banner } from '@/analytics/events/promotions';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import { VoucherSource } from '@/contract/promotions';
+import { redirect } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { getEservProgressBarIcon } from '@/eservices/rules/nudges';
+import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
 import type { Mission } from '@/rewards/rules/missions';
+import { texts } from '@/rewards/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface MissionBlockProps {
   /** Where it is shown: a `VoucherSource`. */
@@ -13,5 +27,66 @@ interface MissionBlockProps {
   screenName: string;
 }
 
-/** A mission under a title, or a way to the store's top items. */
-export const MissionBlock = (_props: MissionBlockProps) => null;
+/** How far the store is with a mission, and the way on. */
+export const MissionBlock = ({
+  source,
+  mission = {},
+  redirect_to = mission.redirect,
+  showRightArrow = false,
+  merchantId = '',
+  screenName: current_screen_name,
+}: MissionBlockProps) => {
+  const styles = useStyles();
+  const { id, slug, name, metric, earnedPoints = 0, targetPoints = 0 } = mission;
+  const press = () => {
+    if (source === VoucherSource.E_SERVICES) {
+      click_grow_mission({ parameters: { mission_id: id, mission_slug: slug, current_screen_name } });
+    }
+    if (!showRightArrow) return redirect({ redirect_to });
+    click_banner({ parameters: { banner_name: customBannerIds.TopItemsBanner, current_screen_name } });
+    navigate('MyTopItems', { merchantId });
+  };
+  const done = Math.min(1, targetPoints ? earnedPoints / targetPoints : 1);
+  const { color } = styles.icon;
+  return (
+    <TouchableOpacity
+      style={styles.block}
+      activeOpacity={0.8}
+      accessibilityRole={redirect_to || showRightArrow ? 'button' : 'text'}
+      disabled={!redirect_to && !showRightArrow}
+      onPress={press}
+      testID="mission-block"
+    >
+      <EServicesIcons
+        iconName={getEservProgressBarIcon(metric)}
+        width={20}
+        height={20}
+        fill={color}
+        iconStyles={null}
+      />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={2}>
+            {name}
+          </Text>
+          <Text style={styles.count}>{texts.OF(earnedPoints, targetPoints)}</Text>
+        </View>
+        <View style={styles.track}>
+          <View style={[styles.filled, { width: `${100 * done}%` }]} />
+        </View>
+      </View>
+      {showRightArrow && <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.count.color} />}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 18 },
+  icon: { color: theme.warningText },
+  words: { flex: 1, gap: 4 },
+  line: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  count: { ...Typography.regularText, fontSize: 11, lineHeight: 18, color: theme.textMid },
+  track: { height: 4, borderRadius: 2, overflow: 'hidden', backgroundColor: theme.highlight },
+  filled: { height: 4, borderRadius: 2, backgroundColor: theme.warningBase },
+}));

@@ -6,12 +6,14 @@ import { isRiskChosen } from '@/checkout/components/payments/SelectAuthModal';
 import { isPaymentTypeUsingLedra } from '@/checkout/rules/paymentTests';
 import { computeTotalProcessingFee } from '@/checkout/rules/processingFees';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { generateOrderId } from '@/core/generateOrderId';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
 import { dispatch, read } from '@/core/store';
 import { usePending } from '@/core/usePending';
+import { reportPaying } from '@/eservices/payment/components/paymentReports';
 import { customerOf } from '@/eservices/rules/paidService';
 import { getProcessingMessages } from '@/eservices/rules/processing';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
@@ -49,11 +51,15 @@ export const useEservPaymentHandler = ({ navigation, fromQuickLoad }: Handler) =
       totalAmountUsed: amountInfo?.principalAmount ?? 0,
       ledraConfig: { creditInterest, interestType },
     });
+    const available = creditAmount ?? UserContext.get().profileDetails.points ?? 0;
+    reportPaying({ eServiceType: eService, purchase }, screenNames.PaymentActivity, {
+      [isLedra ? 'credit' : 'coins']: available,
+    });
     navigation.push('ProcessingScreen', {
       messages: getProcessingMessages(eService, provider, name, customerOf(purchase)),
       selectedOption: selectedPayment,
       eServiceType: eService,
-      availableAmount: creditAmount ?? UserContext.get().profileDetails.points ?? 0,
+      availableAmount: available,
       processingFee: isLedra ? creditServiceProcessingFee : 0,
       ttiTimeStart,
       fromQuickLoad,

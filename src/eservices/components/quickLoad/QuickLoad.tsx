@@ -12,11 +12,11 @@ import { iconNames } from '@/contract/iconNames';
 import type { LoadProvider } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
-import { navigate } from '@/core/navigation';
 import { useFocusCheck, useScreenFocusEffect } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
 import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
+import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { providerTapHandlers } from '@/eservices/components/tap/providerTapHandlers';
 import { useServiceUpgrade } from '@/eservices/components/tap/useServiceUpgrade';
 import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
@@ -32,12 +32,6 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const { QUICK_LOAD_CAROUSEL_NAME: name_of_carousel, QUICK_LOAD_CARD_NAME: card_name } = CarouselNames.QUICK_LOAD;
 const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO];
-
-const openAll = () =>
-  navigate('LoadStack', {
-    screen: 'DisplayAvailableMerchants',
-    params: { serviceData: { eServiceType, category }, ttiTimeStart: getCurrentTime(), fromQuickLoad: true },
-  });
 
 /** The mobile networks, each a press away from its customer's number. */
 export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => {
@@ -96,7 +90,12 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
           <ZTImage source={{ uri: provider.image_url }} customStyles={styles.logo} resizeMode="contain" />
         </TouchableOpacity>
       ))}
-      <TouchableOpacity style={styles.all} onPress={openAll} accessibilityRole="button" testID="quick-load-all">
+      <TouchableOpacity
+        style={styles.all}
+        onPress={openLoadProviders}
+        accessibilityRole="button"
+        testID="quick-load-all"
+      >
         <Text style={styles.allLabel}>{appStrings.VIEW_ALL}</Text>
         <FAIcon icon={iconNames.CHEVRON_RIGHT} size={12} color={styles.allLabel.color} />
       </TouchableOpacity>

@@ -11,12 +11,15 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { DisplayNewBadge } from './DisplayNewBadge';
+import { cashOutName, otherTiles } from './otherTiles';
 
 interface DisplayFeaturedServicesProps {
   featuredServicesData?: readonly ServiceTile[];
   handleService: (tile: ServiceTile) => void;
   displayFeaturedServicesId?: string;
   parentScreenName?: string;
+  /** Nobody has opened the cash-out tile yet. */
+  isNewService?: boolean;
   isLoading?: boolean;
 }
 
@@ -27,6 +30,7 @@ export const DisplayFeaturedServices = memo(
     handleService,
     displayFeaturedServicesId = '',
     parentScreenName = '',
+    isNewService = false,
     isLoading = true,
   }: DisplayFeaturedServicesProps) => {
     const styles = useStyles();
@@ -40,6 +44,11 @@ export const DisplayFeaturedServices = memo(
         current_screen_name: parentScreenName,
         ids: featuredServicesData.map(({ serviceName }) => serviceName).join(','),
       });
+    const press = (tile: ServiceTile) => {
+      const other = otherTiles[tile.serviceName];
+      if (other) other.open(parentScreenName);
+      else handleService(tile);
+    };
     return (
       <InViewport onEnter={report}>
         <Text style={styles.heading} accessibilityRole="header">
@@ -52,12 +61,15 @@ export const DisplayFeaturedServices = memo(
               style={styles.tile}
               activeOpacity={0.8}
               accessibilityRole="button"
-              onPress={() => handleService(tile)}
+              onPress={() => press(tile)}
               {...getID(`${displayFeaturedServicesId}-service-${index}`)}
             >
               <View style={styles.disc}>
                 <EServicesIcons iconName={tile.iconName} width={24} height={24} iconStyles={styles.icon} />
-                <DisplayNewBadge isVisible={tile.isNew} containerStyle={styles.badge} />
+                <DisplayNewBadge
+                  isVisible={tile.isNew || (isNewService && tile.serviceName === cashOutName)}
+                  containerStyle={styles.badge}
+                />
               </View>
               <Text style={styles.name} numberOfLines={3}>
                 {tile.serviceName}

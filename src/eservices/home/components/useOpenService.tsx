@@ -1,32 +1,41 @@
 import { useState } from 'react';
 import { selects_from_all_services } from '@/analytics/events/eservices';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
 import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import type { ScreenName } from '@/core/routes';
 import { hasScreen } from '@/core/routeWay';
 import { read } from '@/core/store';
 import { usePending } from '@/core/usePending';
+import { toNumber } from '@/core/values/numbers';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { loadService } from '@/eservices/requests/loadService';
+import type { ServiceKey } from '@/eservices/requests/serviceLists';
 import type { ServiceData } from '@/eservices/routes';
 import { serviceEntry } from '@/eservices/rules/providers';
-import { isDigital } from '@/eservices/rules/serviceTests';
+import { isBillers, isFinance, isMerchants, isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
 import { Toast, tellIfOffline } from '@/ui/components/Toast';
 import { ComingSoonModal } from '@/ui/modals/ComingSoonModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { ActivateBillsModal } from './ActivateBillsModal';
+
+const { DB_TELCO, DB_DIGITAL, DB_BILLERS, DB_WALLETS, DB_MERCHANTS, DB_FINANCE, VANTIRO_EXPRESS } = eServiceTypes;
 
 /** The screen on which a service is sold, once its provider is chosen. */
 const sellingScreens: Readonly<Record<string, ScreenName>> = {
-  [eServiceTypes.DB_TELCO]: 'MobileNumberInputScreen',
-  [eServiceTypes.DB_DIGITAL]: 'MobileNumberInputScreen',
-  [eServiceTypes.DB_BILLERS]: 'BillsPayment',
-  [eServiceTypes.DB_WALLETS]: 'EWalletTopUpScreen',
-  [eServiceTypes.DB_MERCHANTS]: 'OnlineShoppingMerchants',
-  [eServiceTypes.DB_FINANCE]: 'RemittanceHome',
+  [DB_TELCO]: 'MobileNumberInputScreen',
+  [DB_DIGITAL]: 'MobileNumberInputScreen',
+  [DB_BILLERS]: 'BillsPayment',
+  [DB_WALLETS]: 'EWalletTopUpScreen',
+  [DB_MERCHANTS]: 'OnlineShoppingMerchants',
+  [DB_FINANCE]: 'RemittanceHome',
+  [VANTIRO_EXPRESS]: 'ExpressHome',
 };
 
 export const isSold = (eServiceType = '') => {
@@ -34,32 +43,82 @@ export const isSold = (eServiceType = '') => {
   return screen !== undefined && hasScreen(screen);
 };
 
+const known = () => read(eServicesDataSlice.selectors.status);
+
+/** On a new phone, or after trouble at the start, nobody has asked the service yet. */
+const isKnown = (key: ServiceKey) => known()[key] !== undefined || loadService(key);
+
+const openScreen = ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
+  const serviceData = { eServiceType, category, id, fromDeepLink };
+  const ttiTimeStart = getCurrentTime();
+  if (isFinance(eServiceType)) {
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_ACTIVITY });
+    const data = known().finance?.response;
+    return navigate('RemittanceStack', { serviceData: { ...serviceData, id: id ?? '', data }, ttiTimeStart });
+  }
+  if (eServiceType === VANTIRO_EXPRESS) {
+    return navigate('ExpressHome', { serviceData: { data: known().merchants?.response, eServiceType } });
+  }
+  if (isMerchants(eServiceType)) {
+    return navigate('LoadStack', { screen: 'OnlineShoppingMerchants', params: { serviceData, ttiTimeStart } });
+  }
+  if (isTelco(eServiceType)) setTTIStartTime({ key: storageKeys.TTI_START_E_KALYO_TAB });
+  navigate('LoadStack', { serviceData, ttiTimeStart, showBillerCategories: isBillers(eServiceType) });
+};
+
+/** A store that can open no shop yet has to order first. */
+const isWithoutShops = (eServiceType: string) =>
+  isMerchants(eServiceType) &&
+  !known().merchants?.is_merchant_enabled &&
+  !toNumber(keyValueStore.get(storageKeys.ORDERS_COUNT));
+
 /** Opens a service, by its tile or by a link. Whoever takes it draws `notices`. */
 export const useOpenService = () => {
   const { pending, waitFor } = usePending();
-  const [isComing, setComing] = useState(false);
+  const [notice, setNotice] = useState<'isComing' | 'isWithoutShops'>();
+  /** Bills of a store that can't take their payments yet. */
+  const [bills, setBills] = useState<ServiceData>();
+  const close = () => setNotice(undefined);
 
-  const openService = async ({ eServiceType, category = '', id, fromDeepLink }: ServiceData) => {
-    if (!isSold(eServiceType)) return setComing(true);
+  const openService = async (service: ServiceData) => {
+    const { eServiceType, category } = service;
+    if (!isSold(eServiceType)) return setNotice('isComing');
     if (await tellIfOffline()) return;
     await waitFor(texts.FETCHING_SERVICES, async () => {
-      // On a new phone, or after trouble at the start, nobody has asked it yet.
-      const service = isDigital(eServiceType) ? 'digital' : 'telco';
-      const isKnown = read(eServicesDataSlice.selectors.status)[service] || (await loadService(service));
-      if (!isKnown) return Toast({ message: texts.NOT_LOADED });
-      const { SERVICE_NAME } = serviceEntry(eServiceType, category);
-      selects_from_all_services({
-        parameters: { use_case: SERVICE_NAME, current_screen_name: screenNames.EServicesHome },
-      });
-      setTTIStartTime({ key: storageKeys.TTI_START_E_KALYO_TAB });
-      const serviceData = { eServiceType, category, id, fromDeepLink };
-      navigate('LoadStack', { serviceData, ttiTimeStart: getCurrentTime() });
+      const key = eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType;
+      const answers = [isKnown(key as ServiceKey), isBillers(eServiceType) && isKnown('billersCategories')];
+      const [isThere] = await Promise.all(answers);
+      if (!isThere) return Toast({ message: texts.NOT_LOADED });
+      const use_case = serviceEntry(eServiceType, category).SERVICE_NAME;
+      selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
+      if (isWithoutShops(eServiceType)) return setNotice('isWithoutShops');
+      if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
+      openScreen(service);
     });
   };
+
   const notices = (
     <>
       <LoadingModal show={Boolean(pending)} message={pending} />
-      <ComingSoonModal visible={isComing} onCloseModal={() => setComing(false)} />
+      <ComingSoonModal visible={notice === 'isComing'} onCloseModal={close} />
+      {notice === 'isWithoutShops' && (
+        <StoreNotActivatedModal
+          data={{ eServiceType: DB_MERCHANTS }}
+          handleMainButton={() => {
+            close();
+            navigateToBuyLandingPage();
+          }}
+          handleSecondaryButton={close}
+        />
+      )}
+      {bills && (
+        <ActivateBillsModal
+          onClose={(isLeaving) => {
+            setBills(undefined);
+            if (!isLeaving) openScreen(bills);
+          }}
+        />
+      )}
     </>
   );
   return { openService, notices };

@@ -48,9 +48,10 @@ export const checkStatusAndFetchEServices = ({
   featureFlags,
   iseservFirstExperienceOrBrivo: isShort,
 }: Offer) => {
-  const { billers, wallets, digital, finance, merchants } = services;
+  const { billers, wallets, digital, finance, merchants, billersCategories } = services;
   const { DB_TELCO, DB_BILLERS, DB_WALLETS, DB_MERCHANTS, DB_DIGITAL, DB_FINANCE } = eServiceTypes;
   const isOn = (flag: string) => isFeatureEnabled(featureFlags, flag);
+  const voucherCategory = billersCategories?.response?.find(({ name }) => name === billerTyes.voucher);
   const hasVouchers = billers?.response?.some(
     ({ biller_category_name }) => biller_category_name === billerTyes.voucher,
   );
@@ -71,7 +72,11 @@ export const checkStatusAndFetchEServices = ({
     !isShort && finance?.all_services && tile(rows.finance, rows.finance.ICONE_NAME_V2, DB_FINANCE),
     !isShort && isOn(featureFlagKeys.MIRABO_PROMOS) && tile(mirabo, mirabo.ICON_NAME),
     isOn(featureFlagKeys.MANAGE_STORE) && tile(book, book.ICON_NAME),
-    hasVouchers && tile(vouchers, vouchers.ICON_NAME, DB_BILLERS, { isNew: vouchers.isNew }),
+    hasVouchers &&
+      tile(vouchers, vouchers.ICON_NAME, DB_BILLERS, {
+        isNew: vouchers.isNew,
+        category: voucherCategory && String(voucherCategory.id),
+      }),
   ];
   const byIndex = new Map<number, ServiceTile>();
   for (const entry of offered) if (entry && !byIndex.has(entry.index)) byIndex.set(entry.index, entry);

@@ -1,33 +1,43 @@
 import { useEffect, useMemo } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { telcoCategories } from '@/contract/eServices';
+import { MISSION_TYPES, VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
+import { useStoredValue } from '@/core/keyValueStore';
+import { hasScreen } from '@/core/routeWay';
 import { isBrivo } from '@/core/settings/editions';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { isEmpty } from '@/core/values/isEmpty';
 import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { DisplayFeaturedServices } from '@/eservices/home/components/DisplayFeaturedServices';
+import { DUriduCarousel } from '@/eservices/home/components/DUriduCarousel';
+import { Header } from '@/eservices/home/components/Header';
+import { otherTiles } from '@/eservices/home/components/otherTiles';
+import { SimpleHeader } from '@/eservices/home/components/SimpleHeader';
+import { useIntroduction } from '@/eservices/home/components/useIntroduction';
 import { isSold, useOpenService } from '@/eservices/home/components/useOpenService';
 import { checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
+import { useSpendable } from '@/eservices/requests/useSpendable';
 import { isTelco } from '@/eservices/rules/serviceTests';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { texts as homeTexts } from '@/home/texts';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
-import { HeaderButton } from '@/ui/components/HeaderButton';
-import { ChatIcon } from '@/ui/header/ChatIcon';
-import { chatRedirection, updatesRedirection } from '@/ui/header/headerNavigation';
-import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { MissionBlock } from '@/rewards/components/MissionBlock';
+import { getBlockMission } from '@/rewards/rules/missionTests';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useTheme } from '@/ui/theme/themeContext';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
+import { WalletCreditSummary } from '@/wallet/components/sections/WalletCreditSummary';
+import { WalletWelcomeBar } from '@/wallet/components/sections/WalletWelcomeBar';
 
 const screenName = screenNames.EServicesHome;
 
@@ -37,6 +47,12 @@ const openHistory = () =>
     isGoBack: true,
   });
 
+/** Others are still to come. */
+const isDrawn = ({ serviceName, eServiceType }: ServiceTile) => {
+  const other = otherTiles[serviceName];
+  return other ? hasScreen(other.screen) : isSold(eServiceType);
+};
+
 const useTiles = () => {
   const services = useSelector(eServicesDataSlice.selectors.status);
   const featureFlags = useSelector(featureFlagsSlice.selectors.featureFlags);
@@ -44,20 +60,27 @@ const useTiles = () => {
   return useMemo(() => {
     const iseservFirstExperienceOrBrivo = isEserveFirst || isBrivo();
     const offer = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
-    return offer.allServicesData.filter(({ eServiceType }) => isSold(eServiceType));
+    return offer.allServicesData.filter(isDrawn);
   }, [services, featureFlags, isEserveFirst]);
+};
+
+const ServicesMission = () => {
+  const missions = useSelector(missionsSlice.selectors.missions);
+  const mission = useMemo(() => getBlockMission({ missions, missionType: MISSION_TYPES.EServices }), [missions]);
+  if (isEmpty(mission)) return null;
+  return <MissionBlock source={VoucherSource.E_SERVICES} mission={mission} screenName={screenName} />;
 };
 
 /** All that a store can sell besides its goods. */
 const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServicesHome'>) => {
-  const theme = useTheme();
   const styles = useStyles();
   const tiles = useTiles();
+  const spendable = useSpendable('telco');
   const { openService, notices } = useOpenService();
   const { paramsAvailable, data, ttiTimeStart } = params;
   const linked = paramsAvailable ? data?.eServiceType : undefined;
+  const introduction = useIntroduction(linked !== undefined);
   useScreenFocusLogger({ screenName });
-
   useEffect(() => {
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart });
   }, [ttiTimeStart]);
@@ -69,34 +92,50 @@ const EServicesHome = ({ route: { params }, navigation }: ScreenProps<'EServices
     openService({ eServiceType: linked, category, id: data?.id, fromDeepLink: data?.fromDeepLink });
   }, [linked]);
 
+  const isCashOutKnown = useStoredValue(storageKeys.QRPH_CASHOUT_NEW_BADGE) === 'true';
   const open = ({ eServiceType = '', category }: ServiceTile) => openService({ eServiceType, category });
-  const icon = theme.primaryBase;
   return (
     <ScreenFrame style={styles.frame} testID="services-home">
-      <View style={styles.header}>
-        <Text style={styles.title} accessibilityRole="header" numberOfLines={1}>
-          {texts.SERVICES}
-        </Text>
-        <UpdatesIcon headerButtonIcon={icon} onPressUpdatesIcon={() => updatesRedirection({ navigation })} />
-        <ChatIcon headerButtonIcon={icon} onPress={() => chatRedirection({ navigation })} />
-        <HeaderButton
-          label={texts.HISTORY}
-          iconColor={icon}
-          iconComponent={() => <FAIcon icon="clock-rotate-left" size={20} color={icon} />}
-          onPress={openHistory}
-        />
-      </View>
+      <SimpleHeader
+        headerText={texts.SERVICES}
+        showBackButton={false}
+        showUpdateButton
+        showChatButton
+        rightIcon
+        icon="clock-rotate-left"
+        iconText={texts.HISTORY}
+        rightIconClick={openHistory}
+        simpleHeaderId="services"
+        screenName={screenName}
+        leftContainerStyles={styles.noSpace}
+        headerTextStyles={styles.title}
+        containerStyles={styles.header}
+      />
       <ViewportTracker>
         <ScrollView contentContainerStyle={styles.content}>
+          <Header screenName={screenName} />
+          <View style={styles.money}>
+            {spendable > 0 ? <WalletCreditSummary /> : <WalletWelcomeBar screenName={screenName} />}
+            <ServicesMission />
+          </View>
           <DisplayFeaturedServices
             featuredServicesData={tiles}
             handleService={open}
             displayFeaturedServicesId="services"
             parentScreenName={screenName}
+            isNewService={!isCashOutKnown}
             isLoading={false}
           />
         </ScrollView>
       </ViewportTracker>
+      {introduction.isShown && (
+        <DUriduCarousel onCloseModal={introduction.close} carouselID="services-intro" screenName={screenName} />
+      )}
+      <SukiToast
+        flag="showDeniedPermissionToast"
+        title={homeTexts.CONTACTS_REFUSED}
+        message={homeTexts.ALLOW_CONTACTS}
+      />
       {notices}
     </ScreenFrame>
   );
@@ -106,7 +145,9 @@ export default EServicesHome;
 
 const useStyles = createStyles((theme) => ({
   frame: { backgroundColor: theme.surface },
-  header: { ...Containers.rowStartCenter, minHeight: 60, paddingLeft: 14 },
-  title: { ...Typography.boldText, flex: 1, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  header: { minHeight: 60, paddingLeft: 14 },
+  noSpace: { flex: 0 },
+  title: { textAlign: 'left' },
+  money: { gap: 8, paddingTop: 12 },
   content: { paddingBottom: 24 },
 }));

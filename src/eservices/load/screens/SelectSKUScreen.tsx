@@ -6,16 +6,14 @@ import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice'
 import { useCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
-import { toNumber } from '@/core/values/numbers';
 import { DisplaySKUList } from '@/eservices/load/components/DisplaySKUList';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { serviceEntry } from '@/eservices/rules/providers';
+import { useSpendable } from '@/eservices/requests/useSpendable';
 import { isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { SearchInput } from '@/ui/components/SearchInput';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useWalletBalance } from '@/wallet/requests/useWalletBalance';
 
 const screenName = screenNames.SelectTelcoSKUActivity;
 const { runEventSearchKeyword } = search_keyword();
@@ -27,8 +25,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
   const [keyword, setKeyword] = useState('');
   const isLoad = isTelco(eService) && isTelcoCategory(provider.category);
   const useCase = isLoad ? useCases.BuyLoad : useCases.GamingAndEPins;
-  const creditKey = serviceEntry(eService, provider.category).CREDIT_SERVICE_KEY;
-  const { tokara, storeCreditDetails } = useWalletBalance(creditKey as string | undefined);
+  const spendable = useSpendable(eService);
   useEffect(() => {
     view_eserv_sku({ parameters: { current_screen_category: provider.name } });
   }, []);
@@ -60,7 +57,7 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
         <Text style={styles.note}>{texts.COINS_BACK}</Text>
         <DisplaySKUList
           filterKeyword={keyword}
-          spendable={Math.max(tokara, toNumber(storeCreditDetails?.available_limit))}
+          spendable={spendable}
           useCase={useCase}
           fromQuickLoad={params.fromQuickLoad}
           ttiTimeStart={params.ttiTimeStart}

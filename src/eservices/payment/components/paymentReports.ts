@@ -9,7 +9,11 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { logFinishEservTransactionEvent, logProcessingEservTransactionEvent } from '@/eservices/rules/paymentEvents';
+import {
+  logEservPaymentEvent,
+  logFinishEservTransactionEvent,
+  logProcessingEservTransactionEvent,
+} from '@/eservices/rules/paymentEvents';
 import { getProviderName, getScreenName } from '@/eservices/rules/processing';
 import { isBillers, isFinance, isLedra } from '@/eservices/rules/serviceTests';
 
@@ -32,6 +36,12 @@ const describe = ({ eServiceType, purchase, fromQuickLoad }: Sold) => {
     useCase: USE_CASE?.DEFAULT,
     fromQuickLoad,
   };
+};
+
+/** The owner pays on that screen, with credit or with coins. */
+export const reportPaying = (sold: Sold, screenName: string, available: { credit?: number; coins?: number }) => {
+  const { fromQuickLoad: _, ...described } = describe(sold);
+  logEservPaymentEvent({ ...described, screenName, ...available, amount: sold.purchase.amountInfo?.totalAmount });
 };
 
 export const reportSending = (sold: Sold) => {

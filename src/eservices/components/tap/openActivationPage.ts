@@ -1,0 +1,12 @@
+import { navigate } from '@/core/navigation';
+import { KALYO_PLUS_EDUC_URL } from '@/eservices/rules/eServiceEnums';
+import { tapTexts as texts } from '@/eservices/tapTexts';
+
+/** How a store gets the services that aren't open to it. */
+export const openActivationPage = () =>
+  navigate('OpenHyperLinkInApp', {
+    urlToNavigate: KALYO_PLUS_EDUC_URL,
+    showCloseIconOnRight: true,
+    showHeader: true,
+    headerText: texts.ACTIVATE_KALYO_PLUS,
+  });

@@ -1,0 +1,42 @@
+import { useEffect } from 'react';
+import { popUpNames } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { openActivationPage } from '@/eservices/components/tap/openActivationPage';
+import {
+  runClosePopUpEvent,
+  runPopUpButtonClickEvent,
+  runViewPopUpEvent,
+} from '@/eservices/components/tap/popupEvents';
+import { tapTexts as texts } from '@/eservices/tapTexts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+
+const popup = popUpNames.ServiceItemNotActivated;
+const screenName = screenNames.EServicesHome;
+
+/** Tells how the store can take payments for bills. Whoever closes it sees whose bills these would be. */
+export const ActivateBillsModal = ({ onClose }: { onClose: (isLeaving: boolean) => void }) => {
+  useEffect(() => runViewPopUpEvent(popup, screenName), []);
+  const close = () => {
+    runClosePopUpEvent(popup, screenName);
+    onClose(false);
+  };
+  const learn = () => {
+    runPopUpButtonClickEvent(popup, 'PRIMARY', screenName);
+    onClose(true);
+    openActivationPage();
+  };
+  return (
+    <Dialog
+      onCloseModal={close}
+      picture={<ZTIcons icon={illustrationNames.UNLOCK} />}
+      title={texts.ACTIVATE_KALYO_PLUS}
+      message={texts.BILLS_NOT_ACTIVATED}
+      primary={{ label: appStrings.LEARN_MORE, onPress: learn }}
+      secondary={{ label: appStrings.CLOSE, onPress: close }}
+      testID="activate-bills"
+    />
+  );
+};

@@ -1,0 +1,71 @@
+import { memo, useEffect, useMemo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_banner, view_banner } from '@/analytics/events/promotions';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { StartTime } from '@/core/routes';
+import { useRouteParams } from '@/core/useNavigation';
+import { openLoadProviders } from '@/eservices/components/openLoadProviders';
+import { providerTexts as texts } from '@/eservices/providerTexts';
+import { Carousel } from '@/home/components/banners/Carousel';
+import { getBannersByLocation } from '@/home/rules/banners';
+import { bannersSlice } from '@/home/state/bannersSlice';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { SellLoadPicture } from './SellLoadPicture';
+
+const banner = customBannerIds.ESERV_CRM_DEFAULT;
+
+/** The maker's banners for the home of the services; without any, the way to sell load. */
+export const Header = memo(({ screenName = '' }: { screenName?: string }) => {
+  const styles = useStyles();
+  const all = useSelector(bannersSlice.selectors.banners);
+  const banners = useMemo(() => getBannersByLocation(all, [screenName]), [all, screenName]);
+  const { ttiTimeStart = 0 } = useRouteParams<{ ttiTimeStart?: StartTime }>();
+  const isOwn = !banners.length;
+  const parameters = { banner_name: banner, banner_id: banner, current_screen_name: screenName };
+  useEffect(() => {
+    if (isOwn) view_banner({ parameters });
+  }, [isOwn]);
+  if (!isOwn) return <Carousel isVisible shouldRunTTI {...{ banners, screenName, ttiTimeStart }} />;
+  const press = () => {
+    click_banner({ parameters });
+    openLoadProviders();
+  };
+  return (
+    <TouchableOpacity
+      style={styles.banner}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={press}
+      testID="sell-load-banner"
+    >
+      <View style={styles.words}>
+        <Text style={styles.title}>{texts.SELL_LOAD}</Text>
+        <View style={styles.way}>
+          <Text style={styles.label}>{texts.SELL_LOAD_NOW}</Text>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.label.color} />
+        </View>
+      </View>
+      <SellLoadPicture />
+    </TouchableOpacity>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    height: 133,
+    overflow: 'hidden',
+    borderBottomWidth: 5,
+    borderColor: '#0A3F38',
+    backgroundColor: '#0B5C50',
+  },
+  words: { flex: 1, alignSelf: 'center', gap: 8, paddingLeft: 14 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.colorBGTextHigh },
+  way: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,111 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { isBrivo } from '@/core/settings/editions';
+import { useNavigation } from '@/core/useNavigation';
+import { AppSign } from '@/ui/components/AppSign';
+import { BackButton } from '@/ui/components/BackButton';
+import { HeaderButton } from '@/ui/components/HeaderButton';
+import { ChatIcon } from '@/ui/header/ChatIcon';
+import { chatRedirection, updatesRedirection } from '@/ui/header/headerNavigation';
+import { UpdatesIcon } from '@/ui/header/UpdatesIcon';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SimpleHeaderProps {
+  headerText?: string;
+  /** The app's sign in place of the title. */
+  showImageHeader?: boolean;
+  showBackButton?: boolean;
+  showUpdateButton?: boolean;
+  showChatButton?: boolean;
+  /** A button of the screen's own, at the end. */
+  rightIcon?: boolean;
+  icon?: string;
+  /** Its name in events, too. */
+  iconText?: string;
+  rightIconClick?: () => void;
+  /** Prefix of the ids. */
+  simpleHeaderId?: string;
+  screenName?: string;
+  /** Of the space that keeps the title in the middle. */
+  leftContainerStyles?: StyleProp<ViewStyle>;
+  headerTextStyles?: StyleProp<TextStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+}
+
+/** The bar on top of a home: its title, and buttons with a word each. */
+export const SimpleHeader = ({
+  headerText,
+  showImageHeader = false,
+  showBackButton = true,
+  showUpdateButton = false,
+  showChatButton = false,
+  rightIcon = false,
+  icon = '',
+  iconText = '',
+  rightIconClick,
+  simpleHeaderId = '',
+  screenName = '',
+  leftContainerStyles,
+  headerTextStyles,
+  containerStyles,
+}: SimpleHeaderProps) => {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { color } = styles.icon;
+  return (
+    <View style={[styles.header, containerStyles]}>
+      <BackButton showBackButton={showBackButton} screenName={screenName} testID={simpleHeaderId} />
+      {rightIcon && <View style={[styles.space, leftContainerStyles]} />}
+      {showImageHeader ? (
+        <AppSign size={isBrivo() ? 35 : 44} />
+      ) : (
+        <Text
+          style={[styles.title, headerTextStyles]}
+          accessibilityRole="header"
+          numberOfLines={1}
+          {...getID(simpleHeaderId)}
+        >
+          {headerText}
+        </Text>
+      )}
+      {showUpdateButton && (
+        <UpdatesIcon
+          headerButtonIcon={color}
+          onPressUpdatesIcon={() => updatesRedirection({ navigation })}
+          updatesId={simpleHeaderId}
+        />
+      )}
+      {showChatButton && (
+        <ChatIcon headerButtonIcon={color} onPress={() => chatRedirection({ navigation })} testID={simpleHeaderId} />
+      )}
+      {rightIcon && (
+        <HeaderButton
+          label={iconText}
+          buttonName={iconText}
+          iconColor={color}
+          iconComponent={() => <FAIcon icon={icon} size={20} color={color} />}
+          onPress={rightIconClick}
+          headerButtonId={simpleHeaderId}
+          suffixheaderButtonId="-history"
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { ...Containers.rowStartCenter, minHeight: 52 },
+  space: { flex: 1 },
+  title: {
+    ...Typography.boldText,
+    flex: 1,
+    fontSize: 20,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  icon: { color: theme.primaryBase },
+}));

@@ -1,0 +1,20 @@
+import { useCallback, useEffectEvent, useState } from 'react';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { toNumber } from '@/core/values/numbers';
+
+const { E_KALYO_CAROUSEL, IS_TELCO_ENABLED } = storageKeys;
+
+/** Shows once what the services are, to a store that can sell load. A link comes first: it opens one of them. */
+export const useIntroduction = (isLinked: boolean) => {
+  const [isShown, setShown] = useState(false);
+  const decide = useEffectEvent(() => {
+    const isNew = toNumber(keyValueStore.get(IS_TELCO_ENABLED)) === 1 && !keyValueStore.get(E_KALYO_CAROUSEL);
+    if (isLinked || !isNew) return;
+    keyValueStore.set(E_KALYO_CAROUSEL, 'true');
+    setShown(true);
+  });
+  useScreenFocusEffect(useCallback(() => decide(), []));
+  return { isShown, close: () => setShown(false) };
+};
