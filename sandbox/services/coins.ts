@@ -1,5 +1,7 @@
+import { PIMORAS_DISPUTES } from '@/contract/coins';
+import { restPaths } from '@/contract/restPaths';
 import { numberedPage } from '../paging';
-import type { Call, Service } from '../service';
+import { type Call, Refusal, type RestCall, type Service } from '../service';
 import { coinEntriesOf } from '../world/coins';
 import { money } from '../world/money';
 import { utcTime } from '../world/time';
@@ -17,6 +19,17 @@ const schema = `
   type TokaraHistory { current_page: Int data: [TokaraLedgerEntry] }
   extend type Query { get_lumo_tokara_history(page: Int, per_page: Int): TokaraHistory }
 `;
+
+/** An entry has one ticket, however often it is reported. */
+const dispute = ({ world, store, body }: RestCall) => {
+  const { loyalty_point_id, message } = JSON.parse(String(body.data ?? '{}'));
+  const entry = coinEntriesOf(world, store).find(({ id }) => id === String(loyalty_point_id));
+  if (body.type !== PIMORAS_DISPUTES || !entry || !message) {
+    throw new Refusal(['Hindi namin makita ang transaksyong ito.', "We can't find this transaction."], { status: 404 });
+  }
+  entry.ticketId ??= world.newId('T');
+  return { ticket_id: entry.ticketId };
+};
 
 export default {
   schema,
@@ -40,4 +53,5 @@ export default {
       };
     },
   },
+  rest: { TELCO_API_BASE_URL: { [`POST ${restPaths.TOKARA_WALLET.DISPUTE_TRANSACTION}`]: dispute } },
 } satisfies Service;

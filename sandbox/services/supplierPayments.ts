@@ -10,7 +10,7 @@ import { notPaid, Refusal, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { addActivity } from '../world/activities';
 import { suppliers } from '../world/billers';
-import { addCoins, payWithCoins } from '../world/coins';
+import { addCoins, payWithCoins, refund } from '../world/coins';
 import { returnCredit, takeCredit } from '../world/credit';
 import { money } from '../world/money';
 import { paymentProfilesOf } from '../world/paymentProfiles';
@@ -99,7 +99,7 @@ const create = (isLoan = false) =>
       const status = ('id' in payee && endings[String(payee.id)]) || STATUS_TYPES.SUCCESS;
       if (status === STATUS_TYPES.FAILED) {
         if (method === PAYMENT_METHODS.LEDRA) returnCredit(world, store, id);
-        else addCoins(world, store, { amount, group: coinGroups.qr, title: name, details: id });
+        else addCoins(world, store, { amount, group: coinGroups.qr, title: refund, details: name });
       }
       if (code && asked && status !== STATUS_TYPES.FAILED) code.paidBy = id;
       paymentsOf(world, store).set(id, {

@@ -52,19 +52,20 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
             .map(([name, field]) => ({ name: say(name), value: `$${field}` })),
         },
       ],
-      actions:
-        activity.category === kinds.myDUridu
+      actions: [
+        ...(activity.category === kinds.myDUridu && activity.app_status?.toUpperCase() === 'SUCCESSFUL'
+          ? [{ key: ACTIVITY_ACTION_KEYS.view_receipt, label: say(['Tingnan ang resibo', 'See the receipt']) }]
+          : []),
+        ...([kinds.myDUridu, kinds.myTokara].some((kind) => kind === activity.category)
           ? [
-              ...(activity.app_status?.toUpperCase() === 'SUCCESSFUL'
-                ? [{ key: ACTIVITY_ACTION_KEYS.view_receipt, label: say(['Tingnan ang resibo', 'See the receipt']) }]
-                : []),
               {
                 key: ACTIVITY_ACTION_KEYS.report_issue,
                 label: say(['Mag-report ng problema', 'Report an issue']),
                 data: { concern: 1, issue_type: 1 },
               },
             ]
-          : [],
+          : []),
+      ],
     },
     mappings: {
       status: Object.fromEntries(

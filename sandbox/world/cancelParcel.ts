@@ -3,7 +3,7 @@ import { ORDER_STATUSES } from '@/contract/orders';
 import { PAYMENT_METHODS } from '@/contract/payments';
 import { inLanguage, type Words } from '../settings';
 import { packOf } from './catalog/products';
-import { addCoins } from './coins';
+import { addCoins, refund } from './coins';
 import { returnCredit } from './credit';
 import type { Order, Parcel } from './newOrder';
 import type { Store } from './stores';
@@ -25,7 +25,7 @@ export const cancelParcel = (world: World, store: Store, order: Order, parcel: P
   }
   const amount = Number(parcel.payment.adjusted_amount || parcel.payment.amount);
   if (parcel.payment.method === PAYMENT_METHODS.TOKARA && amount) {
-    addCoins(world, store, { amount, group: coinGroups.ordering, title: 'Refund', details: parcel.id });
+    addCoins(world, store, { amount, group: coinGroups.ordering, title: refund, details: parcel.id });
   }
   if (parcel.payment.method === PAYMENT_METHODS.LEDRA) {
     returnCredit(world, store, `${order.reference} ${parcel.merchant_id}`);

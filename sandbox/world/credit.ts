@@ -165,7 +165,13 @@ export const payBill = (world: World, store: Store, { bill, transactions, amount
     throw new Refusal(['Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.']);
   }
   if (by === 'coins') {
-    payWithCoins(world, store, { amount, group: coinGroups.ledra, title: 'Ledra', details: String(bill) });
+    const details = bill > 0 ? `Bill #${bill}` : '';
+    payWithCoins(world, store, {
+      amount,
+      group: coinGroups.ledra,
+      title: ['Bayad sa Ledra', 'Ledra payment'],
+      details,
+    });
   }
   for (const use of chosen) use.paidBy = reference;
   settle(world, store);

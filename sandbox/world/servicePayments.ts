@@ -4,7 +4,7 @@ import { paymentModeCodes } from '@/contract/eServices';
 import type { ActivityRecord } from '@/contract/records/activity';
 import { notPaid } from '../service';
 import { addActivity } from './activities';
-import { addCoins, payWithCoins } from './coins';
+import { addCoins, payWithCoins, refund } from './coins';
 import { returnCoupon } from './coupons';
 import { returnCredit, takeCredit } from './credit';
 import { money } from './money';
@@ -56,7 +56,9 @@ const end = (world: World, store: Store, payment: ServicePayment, status: Status
     return payment;
   }
   if (isByCredit) returnCredit(world, store, reference);
-  else if (amount > 0) addCoins(world, store, { ...coins, amount });
+  else if (amount > 0) {
+    addCoins(world, store, { amount, group: coins.group, title: refund, details: `${provider} ${product}`.trim() });
+  }
   returnCoupon(world, store, couponSession);
   return payment;
 };

@@ -1,5 +1,6 @@
 import { coinGroups } from '@/contract/coins';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import type { Words } from '../settings';
 import { addCoins } from './coins';
 import type { Store } from './stores';
 import { day, localDate } from './time';
@@ -57,7 +58,7 @@ export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Statu
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
   topUp.status = status;
   if (status === TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS) {
-    const details = topUp.by === 'rider' ? 'Cash' : 'Online';
+    const details: Words = topUp.by === 'rider' ? ['Cash sa rider', 'Cash to the rider'] : ['Online', 'Online'];
     addCoins(world, store, { amount: topUp.amount, group: coinGroups.topUp, title: 'Top up', details });
   }
   return topUp;

@@ -28,10 +28,6 @@ export const billTexts = createTexts({
   NO_BILLS_TITLE: ['Walang babayaran', 'Nothing to pay'],
   NO_BILLS: ['Wala kang bill na kailangang bayaran ngayon.', 'You have no bills to pay right now.'],
 
-  REPORTED_AMOUNT: ['Magkano ang nakolekta?', 'How much was collected?'],
-  REPORTED_SHIPPER: ['Pangalan ng nangolekta', 'Name of the collector'],
-  REPORTED_DATE: ['Kailan?', 'When?'],
-
   INSTALLMENT: ['Hulugan', 'Instalments'],
   INSTALLMENT_SUMMARY: ['Buod ng order', 'Order summary'],
   UPCOMING_PAYMENTS: ['Mga babayaran', 'Payments'],

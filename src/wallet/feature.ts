@@ -19,7 +19,9 @@ const loads = { getTopUp: () => import('./requests/topUpList').then(({ getTopUp 
 export const wallet: Feature = {
   screens: {
     BrivoWalletOnboarding: () => import('./screens/BrivoWalletOnboarding'),
-    TokaraHistory: () => import('./screens/TokaraHistory'),
+    TokaraHistory: () => import('./coins/screens/TokaraHistory'),
+    TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
+    TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),
   },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {

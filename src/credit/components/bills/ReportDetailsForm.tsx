@@ -1,6 +1,6 @@
 import { FormFieldType } from '@/contract/eServices';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
-import { reportFields } from '@/credit/rules/content/reportFields';
+import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
 import { ZTCalendar } from '@/ui/components/ZTCalendar';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 
@@ -13,7 +13,7 @@ interface ReportDetailsFormProps {
 
 /** What a store tells of the amount that was collected from it. The day is today's until another one is chosen. */
 export const ReportDetailsForm = ({ formValues = {}, onChangeText, testID = '' }: ReportDetailsFormProps) =>
-  reportFields.map(({ name, label, icon }, position) =>
+  LedraReportIssue.details.formFields.map(({ name, label, icon }, position) =>
     name === FormFieldType.DATE ? (
       <ZTCalendar
         key={name}

@@ -7,10 +7,12 @@ import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
+import { isEmpty } from '@/core/values/isEmpty';
 import { paymentTexts } from '@/eservices/paymentTexts';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
-import type { ProcessedActivity } from '@/orders/rules/activities/activityDetails';
+import { activityStage, type ProcessedActivity } from '@/orders/rules/activities/activityDetails';
+import { toCoinEntry } from '@/orders/rules/activities/toCoinEntry';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -19,6 +21,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { openCoinReport } from '@/wallet/components/openCoinReport';
 
 const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
@@ -39,7 +42,11 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
     onFailed: () => Toast({ message: paymentTexts.NO_RECEIPT }),
   });
   const known = activityActions.filter(({ key }) => key === report_issue || key === view_receipt);
-  if (envConfig.HIDE_WALLETS || category !== ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu || !known.length) return null;
+  const isOfCoins = category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myTokara;
+  const isOffered = isOfCoins
+    ? known[0]?.key === report_issue && activityStage(order_status) === 'SUCCESS' && !isEmpty(data.additional_data)
+    : category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu && known.length > 0;
+  if (envConfig.HIDE_WALLETS || !isOffered) return null;
 
   const act = (action: ActivityAction) => {
     click_activity_cta({
@@ -55,6 +62,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       if (id) waitFor(paymentTexts.GETTING_RECEIPT, () => runGetReceipt());
       return;
     }
+    if (isOfCoins) return openCoinReport(toCoinEntry(data, action), screenName);
     navigateToAddIssue(
       {
         order_status,

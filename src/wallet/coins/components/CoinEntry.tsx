@@ -1,24 +1,32 @@
-import { Text, View } from 'react-native';
+import { Text, TouchableOpacity, View } from 'react-native';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { DisplayAmount } from '@/wallet/components/DisplayAmount';
-import { isDebit, type ListedCoins, titleOf } from '@/wallet/rules/coinHistory';
+import type { ListedCoins } from '@/wallet/coins/rules/coinHistory';
+import { CoinAmount } from '@/wallet/components/CoinAmount';
+import { titleOf } from '@/wallet/rules/coinEntry';
 
-const signs = {
-  debit: { display: true, color: '', value: '-' },
-  credit: { display: true, color: '', value: '+' },
-};
+interface CoinEntryProps {
+  entry: ListedCoins;
+  onPress?: () => void;
+  testID: string;
+}
 
 /** Coins that came or went, in the history. */
-export const CoinEntry = ({ entry, testID }: { entry: ListedCoins; testID: string }) => {
+export const CoinEntry = ({ entry, onPress, testID }: CoinEntryProps) => {
   const styles = useStyles();
-  const { debit = 0, credit = 0, uiDetails, createdAtLocal } = entry;
-  const isOut = isDebit(entry);
+  const { uiDetails, createdAtLocal } = entry;
   return (
-    <View style={styles.row} {...getID(testID)}>
+    <TouchableOpacity
+      style={styles.row}
+      activeOpacity={0.8}
+      disabled={!onPress}
+      onPress={onPress}
+      accessibilityRole={onPress && 'button'}
+      {...getID(testID)}
+    >
       <View style={styles.words}>
         <Text style={styles.title} numberOfLines={2}>
           {titleOf(entry)}
@@ -30,14 +38,8 @@ export const CoinEntry = ({ entry, testID }: { entry: ListedCoins; testID: strin
         ) : null}
         <Text style={styles.details}>{formatDate(createdAtLocal, dateFormats.hhmmA)}</Text>
       </View>
-      <DisplayAmount
-        amount={isOut ? debit : credit}
-        type={isOut ? 'debit' : 'credit'}
-        displaySign={signs}
-        intStyle={styles.amount}
-        centStyle={styles.amount}
-      />
-    </View>
+      <CoinAmount entry={entry} />
+    </TouchableOpacity>
   );
 };
 
@@ -46,5 +48,4 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   details: { ...Typography.regularText, fontSize: 12, lineHeight: 18, color: theme.textMid },
-  amount: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
 }));

@@ -16,12 +16,13 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { CoinEntry } from '@/wallet/coins/components/CoinEntry';
+import { TokaraHistoryBottomSheet } from '@/wallet/coins/components/TokaraHistoryBottomSheet';
+import { type CoinRow, endsBefore, filterCoins, groupByDay, isDay } from '@/wallet/coins/rules/coinHistory';
 import { coinTexts as texts } from '@/wallet/coinTexts';
-import { CoinEntry } from '@/wallet/components/coins/CoinEntry';
-import { TokaraHistoryBottomSheet } from '@/wallet/components/coins/TokaraHistoryBottomSheet';
+import { openCoinReport } from '@/wallet/components/openCoinReport';
 import { perPage, useGetTKTransactionHistory } from '@/wallet/requests/useGetTKTransactionHistory';
 import type { CoinFilter } from '@/wallet/routes';
-import { type CoinRow, endsBefore, filterCoins, groupByDay, isDay } from '@/wallet/rules/coinHistory';
 import { NuroTransactionFilters, TokaraTransactionFilters } from '@/wallet/rules/tokaraHistoryConstants';
 import { walletTestIds } from '@/wallet/testIds';
 
@@ -65,7 +66,11 @@ const TokaraHistory = ({ route: { params }, navigation }: ScreenProps<'TokaraHis
         {item.date}
       </Text>
     ) : (
-      <CoinEntry entry={item} testID={ids.TRANSACTION + index} />
+      <CoinEntry
+        entry={item}
+        onPress={isNuro() ? undefined : () => openCoinReport(item, screenNames.TokaraHistory)}
+        testID={ids.TRANSACTION + index}
+      />
     );
   return (
     <SimpleTemplate

@@ -2,7 +2,6 @@ import type { TokaraLedgerEntry } from '@/contract/records/coins';
 import { dateFormats } from '@/core/dateFormats';
 import { convertToLocalDate, formatDate, getDayOfTheWeek, getUtcTime } from '@/core/dates';
 import { sortArrayByDescendingOrder } from '@/core/values/lists';
-import { toNumber } from '@/core/values/numbers';
 import type { CoinFilter } from '@/wallet/routes';
 
 export interface CoinDay {
@@ -16,10 +15,6 @@ export interface ListedCoins extends TokaraLedgerEntry {
 export type CoinRow = CoinDay | ListedCoins;
 
 export const isDay = (row: CoinRow): row is CoinDay => 'isDateHeader' in row;
-
-export const isDebit = ({ debit }: TokaraLedgerEntry) => toNumber(debit) !== 0;
-
-export const titleOf = ({ uiHeader, uiDetails, remarks }: TokaraLedgerEntry) => uiHeader || uiDetails || remarks || '';
 
 /** The days of a date filter, by the phone's clock. Only yesterday ends before now. */
 const spanOf = ({ noOfDays = 0 }: CoinFilter) => {

@@ -1,0 +1,31 @@
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { texts } from '@/wallet/coins/texts';
+
+/** What became of a report about coins. After a failure the way back leads to it, with its reason. */
+const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
+  const { isError = false, refId, message } = params ?? {};
+  const leave = () => navigation.goBack();
+  return (
+    <ResultFrame
+      screenName={isError ? 'ReportIssueFailure' : 'ReportIssueSuccess'}
+      onPressBack={leave}
+      image={isError ? illustrationNames.FAILED : illustrationNames.SUCCESS}
+      title={isError ? texts.OOPS : texts.YOUR_DISPUTE_IS_BEING_LOOKED}
+      description={isError ? message || texts.FAILURE_CONTENT : `${texts.TICKET} #${refId}`}
+      foot={
+        <LargeButton
+          label={isError ? appStrings.OK : appStrings.CONTINUE}
+          onPress={leave}
+          buttonTestID="coin-report-leave"
+        />
+      }
+      testID="coin-report-result"
+    />
+  );
+};
+
+export default ReportIssueStates;

@@ -1,0 +1,137 @@
+import { useState } from 'react';
+import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { eventNames } from '@/analytics/eventNames';
+import { click_button, log_event } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { ButtonNames } from '@/contract/buttonNames';
+import { restPaths } from '@/contract/restPaths';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { convertToLocalDate, formatDate, toFullDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { RadioMark } from '@/ui/components/RadioMark';
+import { ZTTextArea } from '@/ui/components/ZTTextArea';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { disputeForm, OTHER_REASON, reasons } from '@/wallet/coins/rules/dispute';
+import { texts } from '@/wallet/coins/texts';
+import { CoinAmount } from '@/wallet/components/CoinAmount';
+import { titleOf } from '@/wallet/rules/coinEntry';
+
+const screen = screenNames.TokaraReportIssue;
+
+const Detail = ({ name, value }: { name: string; value: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.detail}>
+      <Text style={styles.note}>{name}</Text>
+      <Text style={styles.note}>{value}</Text>
+    </View>
+  );
+};
+
+/** Coins that came or went wrongly: the owner says why, and gets a ticket for it. */
+const ReportIssues = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssues'>) => {
+  const styles = useStyles();
+  const { selectedItem = {}, previousScreenName } = params ?? {};
+  const [reason, setReason] = useState(0);
+  const [words, setWords] = useState('');
+  const { pending, waitFor } = usePending();
+  const fail = (message?: string) =>
+    navigation.navigate('ReportIssueStates', { isError: true, message, previousScreenName });
+  const { postData } = useRestAPIs<{ ticket_id?: string }>({
+    onCompleted: ({ data }) =>
+      navigation.replace('ReportIssueStates', { isError: false, refId: data?.ticket_id, previousScreenName }),
+    // What a service in trouble says helps no owner.
+    onFailed: ({ text, status }) => fail(Number(status) < 500 ? text : undefined),
+    onTimeout: () => fail(),
+  });
+
+  const isOther = reason === OTHER_REASON;
+  const message = isOther ? words.trim() : reasons.find(({ id }) => id === reason)?.type;
+  const handleIssue = (chosen: string) =>
+    waitFor(texts.REPORTING_ISSUE_PLEASE_WAIT, () => {
+      click_button({ parameters: { 'Button Name': ButtonNames.SUBMIT, current_screen_name: screen } });
+      log_event({
+        eventName: eventNames.FINISH_DISPUTE_TOKARA_TRANSACTION,
+        parameters: { reason: chosen, current_screen_name: screen },
+      });
+      const data = disputeForm(selectedItem, chosen);
+      const path = restPaths.TOKARA_WALLET.DISPUTE_TRANSACTION;
+      return postData({ baseURL: envConfig.TELCO_API_BASE_URL, path, data });
+    });
+  const at = selectedItem.created_at_local ?? convertToLocalDate(selectedItem.createdAt);
+  return (
+    <SimpleTemplate headerTitle={texts.YOUR_TOKARA} screenName={screen} showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <View style={styles.entry}>
+          <Text style={styles.heading}>{texts.TRANSACTION_DETAILS_SMALL}</Text>
+          <View style={styles.detail}>
+            <Text style={styles.title}>{titleOf(selectedItem)}</Text>
+            <CoinAmount entry={selectedItem} />
+          </View>
+          <Detail name={appStrings.DATE} value={toFullDate(at)} />
+          <Detail name={texts.TIME} value={formatDate(at, 'h:mm A')} />
+        </View>
+        <Text style={styles.question} accessibilityRole="header">
+          {texts.WHAT_WAS_WRONG_WITH_THIS_TRANSACTION}
+        </Text>
+        {reasons.map(({ id, type }) => (
+          <TouchableOpacity
+            key={id}
+            style={styles.reason}
+            activeOpacity={0.8}
+            onPress={() => setReason(id)}
+            accessibilityRole="radio"
+            aria-checked={id === reason}
+            {...getID(`coin-report-reason-${id}`)}
+          >
+            <RadioMark isSelected={id === reason} />
+            <Text style={styles.reasonText}>{type}</Text>
+          </TouchableOpacity>
+        ))}
+        {isOther && (
+          <ZTTextArea label={texts.TELL_US} value={words} onChangeText={setWords} textAreaID="coin-report-words" />
+        )}
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={appStrings.SUBMIT}
+          isDisabled={!message}
+          onPress={() => message && handleIssue(message)}
+          buttonTestID="coin-report-submit"
+        />
+      </ScreenFoot>
+      <LoadingModal show={pending !== ''} message={pending} />
+    </SimpleTemplate>
+  );
+};
+
+export default ReportIssues;
+
+const useStyles = createStyles((theme) => ({
+  page: { paddingHorizontal: 14, paddingBottom: 16 },
+  entry: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  heading: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  detail: { ...Containers.rowBetweenStart, gap: 12 },
+  title: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  question: {
+    ...Typography.boldText,
+    paddingTop: 20,
+    paddingBottom: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  reason: { ...Containers.rowStartCenter, gap: 12, minHeight: 48, paddingVertical: 8 },
+  reasonText: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+}));
