@@ -5,11 +5,13 @@ import { worldIdOf, worldNamed } from './worlds';
 export const callOf = (request: Request): Call => {
   const world = worldNamed(worldIdOf(request) ?? 'default');
   const { headers } = request;
+  const { origin, pathname } = new URL(request.url);
   return {
     world,
     headers,
     approved: false,
-    origin: new URL(request.url).origin,
+    origin,
+    base: pathname.startsWith('/world/') ? `${origin}/world/${world.id}` : origin,
     get visitor() {
       return storeOfSession(world, headers);
     },

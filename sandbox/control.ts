@@ -20,7 +20,7 @@ import { changeParcel, settleParcels } from './world/parcels';
 import { endServicePayment } from './world/servicePayments';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
-import { endTopUp, type TopUp, topUpsOf } from './world/topUps';
+import { endTopUp, findTopUp, type TopUp } from './world/topUps';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
@@ -42,13 +42,10 @@ const changeStore = (world: World, username: string, { coins, credit, ...fields 
 };
 
 const changeTopUp = (world: World, id: string, { status, ...fields }: Partial<TopUp>) => {
-  for (const store of world.stores) {
-    const topUp = topUpsOf(world, store).find((one) => one.id === id);
-    if (!topUp) continue;
-    overwrite(topUp, fields);
-    return status ? endTopUp(world, store, topUp, status) : topUp;
-  }
-  return undefined;
+  const { store, topUp } = findTopUp(world, id) ?? {};
+  if (!store || !topUp) return undefined;
+  overwrite(topUp, fields);
+  return status ? endTopUp(world, store, topUp, status) : topUp;
 };
 
 const idOf = (request: Request) => worldIdOf(request) ?? 'default';

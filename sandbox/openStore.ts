@@ -18,6 +18,8 @@ export const openStore = async () => {
     post: (path: string, body: object) => send(path, body, 'POST', authorization),
     get: (path: string) => send(path, undefined, 'GET', authorization),
     paid: async () => Math.round((coins - (await send('/sandbox/stores/rosa.sarisari')).coins) * 100) / 100,
+    /** Opens a page, as a web view does. */
+    open: async (path: string) => (await app.request(`${world}${path}`)).text(),
     steer: (kind: string, fields: object, method?: string) => send(`/sandbox/${kind}`, fields, method),
   };
 };

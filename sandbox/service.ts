@@ -38,6 +38,8 @@ export interface Call {
   approved: boolean;
   /** Address under which the caller reached the sandbox, without a slash at the end. */
   origin: string;
+  /** The same with the world, where the caller names it: below it lie the services that the app knows. */
+  base: string;
 }
 
 export interface RestCall extends Call {

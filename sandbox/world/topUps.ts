@@ -3,7 +3,7 @@ import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import type { Words } from '../settings';
 import { addCoins } from './coins';
 import type { Store } from './stores';
-import { day, localDate } from './time';
+import { day, hour, localDate } from './time';
 import { perStore, type World } from './world';
 
 type Status = keyof typeof TOP_UP_REQUEST_STATUS;
@@ -18,6 +18,8 @@ export interface TopUp {
   fee: number;
   status: Status;
   requestedAt: number;
+  /** The e-wallet or bank, of an online one. */
+  way?: string;
   /** When a rider comes, as "2027-01-05". */
   requested_delivery_date?: string;
   has_assigned_shipper?: boolean;
@@ -53,12 +55,30 @@ export const requestTopUp = (
   return topUp;
 };
 
+export const findTopUp = (world: World, id: unknown) => {
+  for (const store of world.stores) {
+    const topUp = topUpsOf(world, store).find((one) => one.id === String(id));
+    if (topUp) return { store, topUp };
+  }
+  return undefined;
+};
+
+/** Who opens the page of a payment has so long to pay. */
+const pageHoldsFor = hour / 2;
+
+/** How an online one stands now. */
+export const statusOf = (world: World, store: Store, topUp: TopUp) => {
+  const hasLapsed = topUp.by === 'online' && world.now() - topUp.requestedAt > pageHoldsFor;
+  return (hasLapsed ? endTopUp(world, store, topUp, TOP_UP_REQUEST_STATUS.FAILED) : topUp).status;
+};
+
 /** A request ends once. Coins come only with a success, and without the fee. */
 export const endTopUp = (world: World, store: Store, topUp: TopUp, status: Status) => {
   if (topUp.status !== TOP_UP_REQUEST_STATUS.PENDING || status === topUp.status) return topUp;
   topUp.status = status;
   if (status === TOP_UP_REQUEST_STATUS.COMPLETED_SUCCESS) {
-    const details: Words = topUp.by === 'rider' ? ['Cash sa rider', 'Cash to the rider'] : ['Online', 'Online'];
+    const details: Words | string =
+      topUp.by === 'rider' ? ['Cash sa rider', 'Cash to the rider'] : (topUp.way ?? 'Online');
     addCoins(world, store, { amount: topUp.amount, group: coinGroups.topUp, title: 'Top up', details });
   }
   return topUp;
