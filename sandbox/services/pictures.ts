@@ -4,7 +4,7 @@ import type { MerchantKey } from '../world/catalog/goods/brand';
 import { slug } from '../world/catalog/slug';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
-import { providerLogo } from '../world/pictures/providerLogo';
+import { initialLogo, providerLogo } from '../world/pictures/providerLogo';
 import { banner, categoryPicture, landing, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
@@ -64,6 +64,7 @@ export default {
     '/pictures/brands/:file': drawn(productPicture),
     '/pictures/providers/:file': drawn(providerLogo),
     '/pictures/suppliers/:file': drawn(supplierLogo),
+    '/pictures/initials/:file': drawn(initialLogo),
     '/pictures/merchants/:file': drawn((key) => merchantLogo(key as MerchantKey)),
     '/pictures/categories/:file': drawn((category) => {
       const brand = brands.find((one) => slug(one.category) === category);

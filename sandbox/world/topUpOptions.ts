@@ -135,7 +135,8 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
   },
 ];
 
-const logo = (origin: string, name: string) => `${origin}/pictures/providers/${slug(name)}.svg?logo`;
+/** A drawing whose address ends in ".svg" is one that takes the colours of the app. */
+const logo = (origin: string, name: string) => `${origin}/pictures/initials/${slug(name)}`;
 
 /** What is paid by hand has no id at a payment provider. */
 const idOf = (category: number, index: number) => category * 10 + index + 1;
@@ -161,7 +162,7 @@ export const topUpCategories = (world: World, origin = ''): TopUpCategory[] => {
       provider_source_id: idOf(group.category_id, index),
       provider_id: idOf(group.category_id, index),
       icon_color: '#FFEBDF',
-      image_source: logo(origin, option.heading),
+      image_source: option.submit_proof ? '' : logo(origin, option.heading),
       ...option,
       title: say(option.title),
       subheading: say(option.subheading),

@@ -22,6 +22,7 @@ export const wallet: Feature = {
     TokaraHistory: () => import('./coins/screens/TokaraHistory'),
     TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
     TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),
+    BrivoWalletTopupMethods: () => import('./topUp/screens/BrivoWalletTopupMethods'),
   },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {

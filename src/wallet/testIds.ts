@@ -1,4 +1,70 @@
 export const walletTestIds = {
+  HOME: { TOPUP_OPTION: 'wallet-{title}-submenu', WALLET_TOPUP_METHODS: 'wallet-topup-methods' },
+  SHIPPER_TOPUP: {
+    PREFIX: 'shipper-',
+    REQUEST_BUTTON: 'topup-requestbutton',
+    ADHOC_BUTTON: 'topup-adhocbutton',
+    BOTTOMSHEET: {
+      CLOSE_BUTTON: 'bottomsheet-closebutton',
+      TYPEA_TEXT: 'bottomsheet-typeAText',
+      TYPEA_DATE: 'bottomsheet-typeADate',
+      TYPEB_TEXT: 'bottomsheet-typeBText',
+      TYPEB_DATE: 'bottomsheet-typeBDate',
+      CONFIRM_BUTTON: 'bottomsheet-confirmbutton',
+    },
+    TYPEA: 'typea',
+    TYPEB: 'typeb',
+    SHOW_RECENT_TOPUP_MODAL: 'show-recent-topup-modal',
+    SHOW_CANCEL_TOPUP_MODAL: 'show-cancel-topup-modal',
+  },
+  /** Follow the prefix of a screen with an amount. */
+  INPUT: {
+    TEXT: '-text',
+    INPUTFIELD: '-inputfield',
+    CONVENIENCE_FEE: '-conveniencefee',
+    SERVICE_FEE: '-servicefee',
+    TOTAL_AMOUNT: '-totalamount',
+  },
+  BUTTONS: {
+    SUBMIT_BUTTON: '-submitbutton',
+    CONFIRM_BUTTON: '-confirmbutton',
+    XENDIT_LINK_BANK: 'xendit-link-bank',
+    XENDIT_LINKED_BANK_SUCCESS: 'xendit-linkedbank-confirmation',
+    BACK_TO_WALLET: '-backtowallet',
+    VIEW_TRANSACTIONS: '-viewtransactions',
+  },
+  /** Follow the prefix of a result; rows by the key of their title. */
+  STATUS_SCREEN: {
+    SUCCESS: 'success',
+    FAILED: 'failed',
+    HEADER: '-header',
+    TOP_UP_DATE: '-date',
+    PAYMENT_METHOD_CAPITAL: '-paymentmethod',
+    REFERENCE_NUMBER: '-refnumber',
+    TOP_UP_AMOUNT: '-topupamount',
+    CONVENIENCE_FEE: '-conveniencefee',
+    TOTAL_AMOUNT_DUE: '-totalamount',
+    TOTAL_PAYMENT_SMALL: '-total',
+  },
+  /** Names take the place of "{name}"; those of accounts are followed by their place in the list. */
+  BANK_TOPUP: {
+    RELINK_BANK: 'wallet-relink-bank',
+    ACTIVE_LINKED_BANK: 'wallet-active-bank',
+    ONLINE_BANK: 'wallet-online-{name}-bank',
+    UPTO_24_HRS: 'wallet-24hrs-{name}',
+    UNLINK_BANK: 'wallet-unlink-bank',
+    UNLINK_BUTTON: 'wallet-unlink-link',
+    UNLINK_SHEET: 'wallet-unlink',
+    XENDIT_BANK: 'xendit-bank',
+    XENDIT_CONFIRM_PAYMENT: 'xendit-confirmpayment',
+    XENDIT_TOPUP_SUCCESS: 'xendit-topupsuccessful',
+  },
+  STATUS_MODAL: {
+    OVERLAY: '-overlay',
+    CLOSE_BUTTON: '-close-button',
+    PRIMARY_BUTTON: '-primary-button',
+    SECONDARY_BUTTON: '-secondary-button',
+  },
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
 } as const;
 

@@ -90,6 +90,31 @@ export const topUpTexts = createTexts({
   CASH: ['Cash', 'Cash'],
 
   // Ways to top up
+  TOP_UP: ['Mag-top up', 'Top up'],
+  HELP: ['Tulong', 'Help'],
+  FILL_ONCE: ['Isang punuan, bayad lahat', 'Fill your wallet once, pay for everything'],
+  WHAT_FOR: ['Paninda, load at bills', 'Stock, load and bills'],
+  ALL_DAY: ['24 oras', '24 hours'],
+  MY_BANKS: ['Mga bangko ko', 'My banks'],
+  LINKING_EXPIRED: ['Nag-expire na ang link', 'The link has expired'],
+  RELINK: ['I-link ulit', 'Re-link'],
+  ACCOUNT_LINKING: [
+    (bank: string) => `Nili-link pa ang ${bank} account mo`,
+    (bank: string) => `Your ${bank} account is being linked`,
+  ],
+  RELINK_YOUR: [(bank: string) => `I-link ulit ang ${bank}?`, (bank: string) => `Link your ${bank} account again?`],
+  BANK_ACCOUNT_MODAL_MSG: [
+    'Lumipas na ang pahintulot mo sa bangko. Ibigay ulit ito para makapag-top up.',
+    'Your permission at the bank has run out. Give it again to top up from this account.',
+  ],
+  LINKED_BANKS: ['Mga naka-link na account', 'Linked accounts'],
+  LINKED_BANKS_CONTENT: ['Mag-top up mula sa mga ito anumang oras.', 'Top up from these at any time.'],
+  UNLINK: ['Alisin', 'Unlink'],
+  NO_ADDITIONAL_FEES: ['Walang dagdag na fee', 'No extra fees'],
+  BANKS_NOT_LOADED: [
+    'Hindi makuha ang detalye ng bangko. Subukan ulit.',
+    "The bank's details couldn't be loaded. Please try again.",
+  ],
   RIGHT_AWAY: ['Pumapasok agad', 'Right away'],
   OTHER_PAYMENT_METHODS: ['Iba pang paraan', 'Other ways'],
   LINK_A_BANK_ACCOUNT: ['Mag-link ng bank account', 'Link a bank account'],

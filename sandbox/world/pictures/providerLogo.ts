@@ -3,9 +3,15 @@ import { lettering } from './lettering';
 const grounds = ['#1F6FB2', '#B23A48', '#2F7D4F', '#7A4EA3', '#C2611A', '#2B7F8C'];
 
 /** The first word of a name, on a colour of its own. */
-export const providerLogo = (name: string) => {
-  const word = (name.split('-')[0] ?? '').toUpperCase();
+export const providerLogo = (name: string) => drawn(name, name.split('-')[0]);
+
+/** Its first letter alone, for the smallest places. */
+export const initialLogo = (name: string) => drawn(name, name[0]);
+
+const drawn = (name: string, letters = '') => {
+  const word = letters.toUpperCase();
   const ground = grounds[[...name].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % grounds.length];
-  const letters = lettering(word, { x: 60, y: 60, width: 96, height: 30, colour: '#fff' });
-  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120"><path d="M0 0h120v120H0z" fill="${ground}"/>${letters}</svg>`;
+  const height = word.length > 1 ? 30 : 60;
+  const written = lettering(word, { x: 60, y: 60, width: 96, height, colour: '#fff' });
+  return `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 120 120"><path d="M0 0h120v120H0z" fill="${ground}"/>${written}</svg>`;
 };

@@ -53,6 +53,10 @@ const settings = {
   ANDROID_OS: 'android',
   APP_TIME_START: Date.now(),
   SQLITE_PRAGMA_USER_VERSION: 57,
+  /** Where deposits go. Without it nobody is told to make one. */
+  DEPOSIT_ACCOUNT_NAME: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NAME ?? '',
+  DEPOSIT_ACCOUNT_NUMBER: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NUMBER ?? '',
+  DEPOSIT_BANK_APP_LINK: 'bdo://',
   /** The last day of the survey that recommends products; empty for none. */
   END_DATE_OF_RECOMMENDED_PRODUCTS: '',
   LOCALITY_LAST_UPDATED_AT: '2024-01-01 00:00:00',

@@ -1,6 +1,7 @@
 import type { TopUpList } from '@/contract/records/topUp';
 import { restPaths } from '@/contract/restPaths';
 import { storageKeys } from '@/contract/storageKeys';
+import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
@@ -8,11 +9,23 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { TopUpData } from '@/wallet/rules/topUpData';
-import { toStoredCategories } from '@/wallet/rules/topUpOptions';
+import { getTopUpOptions, getVisibleTopUpOptions, toStoredCategories } from '@/wallet/rules/topUpOptions';
 import { changeTopUpList, topupListSlice } from '@/wallet/state/topupListSlice';
 
+const { BANK_ACCOUNT_ONLINE, ONE_TIME_PAYMENT } = TOPUP_CATEGORIES;
+
 const save = ({ topup_categories = [], recharge_types = [], banner_image }: TopUpList) => {
-  dispatch(changeTopUpList({ topUpList: toStoredCategories(topup_categories), rechargeTypes: recharge_types }));
+  const topUpList = toStoredCategories(topup_categories);
+  const optionsOf = (category: number, list = topUpList) =>
+    getTopUpOptions(list, category).filter(({ is_visible }) => is_visible);
+  dispatch(
+    changeTopUpList({
+      topUpList,
+      rechargeTypes: recharge_types,
+      upTo24HoursOptions: optionsOf(BANK_ACCOUNT_ONLINE, getVisibleTopUpOptions(topUpList, 'isVisible')),
+      oneTimePaymentOptions: optionsOf(ONE_TIME_PAYMENT),
+    }),
+  );
   if (banner_image) keyValueStore.set(storageKeys.TOPUP_OPTIONS_BANNER_IMAGE, banner_image);
 };
 

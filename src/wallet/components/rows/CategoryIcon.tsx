@@ -1,4 +1,8 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useEffect, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { fetchText, SvgXml } from 'react-native-svg';
+import { createStyles } from '@/ui/theme/createStyles';
+import { themedSvg } from '@/wallet/rules/themedSvg';
 
 interface CategoryIconProps {
   /** The address of an SVG file. */
@@ -10,4 +14,44 @@ interface CategoryIconProps {
 }
 
 /** The drawing of a way to top up, in the colours of the theme. */
-export const CategoryIcon = (_props: CategoryIconProps) => null;
+export const CategoryIcon = ({
+  path,
+  iconContainer,
+  iconWidth = 0,
+  iconHeight = 0,
+  updateColor = true,
+}: CategoryIconProps) => {
+  const styles = useStyles();
+  const [drawing, setDrawing] = useState('');
+  useEffect(() => {
+    let isShown = true;
+    fetchText(path.replace(/[\r\n]/g, '')).then(
+      (text) => isShown && setDrawing(text?.includes('<svg') ? text : ''),
+      () => {
+        // The words beside it say the same.
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  }, []);
+  const look = { color: updateColor ? styles.drawing.color : undefined, width: iconWidth, height: iconHeight };
+  return (
+    <View style={[styles.disc, iconContainer]} aria-hidden>
+      {drawing ? <SvgXml xml={themedSvg(drawing, look)} onError={() => setDrawing('')} /> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 48,
+    height: 48,
+    marginRight: 12,
+    borderRadius: 24,
+    backgroundColor: theme.highlight,
+  },
+  drawing: { color: theme.primaryBase },
+}));

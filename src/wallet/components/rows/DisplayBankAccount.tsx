@@ -1,4 +1,15 @@
-import type { ImageStyle, StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { BANK_ACCOUNT_STATES } from '@/contract/banks';
+import { iconNames } from '@/contract/iconNames';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import { UnlinkButton } from './LinkBankHeader';
+import { OptionRow } from './OptionRow';
 
 interface DisplayBankAccountProps {
   isLinked?: boolean;
@@ -10,7 +21,8 @@ interface DisplayBankAccountProps {
   status?: string;
   showIcon?: boolean;
   asHeading?: boolean;
-  onBankAccountPress?: () => void;
+  /** Hears whether a selectable account is to be the chosen one. */
+  onBankAccountPress?: (isSelected?: boolean) => void;
   unlink?: boolean;
   asSelectableOption?: boolean;
   selected?: boolean;
@@ -22,5 +34,101 @@ interface DisplayBankAccountProps {
   rightContainerStyles?: StyleProp<ViewStyle>;
 }
 
+const { PENDING, EXPIRED } = BANK_ACCOUNT_STATES;
+
 /** A bank, or an account that is linked. */
-export const DisplayBankAccount = (_props: DisplayBankAccountProps) => null;
+export const DisplayBankAccount = ({
+  isLinked = false,
+  imageSource,
+  heading = '',
+  subHeading,
+  status = '',
+  showIcon = true,
+  asHeading = false,
+  onBankAccountPress = () => {},
+  unlink = false,
+  asSelectableOption = false,
+  selected = false,
+  testID,
+  subHeadingStyle,
+  customContainerStyles,
+  customImageStyles,
+  customLogoStyles,
+  rightContainerStyles,
+}: DisplayBankAccountProps) => {
+  const styles = useStyles();
+  if (status === PENDING) {
+    return (
+      <View style={[styles.pending, customContainerStyles]}>
+        <ZTIcons icon={illustrationNames.PROCESSING} width={40} height={25} />
+        <Text style={styles.pendingText}>{texts.ACCOUNT_LINKING(heading)}</Text>
+      </View>
+    );
+  }
+  const press = () => (asSelectableOption ? onBankAccountPress(!selected) : onBankAccountPress());
+  return (
+    <OptionRow
+      logo={
+        <View style={[styles.frame, customImageStyles]}>
+          <ZTImage
+            source={{ uri: imageSource }}
+            isFastImage
+            resizeMode="contain"
+            customStyles={[styles.logo, customLogoStyles]}
+          />
+        </View>
+      }
+      heading={heading}
+      subHeading={isLinked ? subHeading : undefined}
+      subHeadingStyle={subHeadingStyle}
+      onPress={press}
+      hasArrow={showIcon && !unlink}
+      isSelected={asSelectableOption ? selected : undefined}
+      right={
+        <View style={rightContainerStyles}>
+          {status === EXPIRED ? (
+            <View style={styles.tag}>
+              <Text style={styles.tagText}>{texts.RELINK}</Text>
+            </View>
+          ) : null}
+          {showIcon && unlink ? <UnlinkButton onPress={press} /> : null}
+          {!showIcon && asSelectableOption ? (
+            <FAIcon
+              icon={selected ? iconNames.CHECK_CIRCLE : iconNames.CIRCLE_OUTLINE}
+              size={20}
+              color={selected ? styles.on.color : styles.off.color}
+            />
+          ) : null}
+        </View>
+      }
+      style={[
+        asHeading && styles.asHeading,
+        asSelectableOption && styles.option,
+        selected && styles.selected,
+        customContainerStyles,
+      ]}
+      testID={testID}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  pending: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 60, paddingHorizontal: 12 },
+  pendingText: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  frame: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: theme.highlight,
+  },
+  logo: { width: 24, height: 24, borderRadius: 12 },
+  asHeading: { paddingHorizontal: 0 },
+  option: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  selected: { borderWidth: 2, borderColor: theme.primaryBase },
+  tag: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: theme.warningBG },
+  tagText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 20, color: theme.warningText },
+  on: { color: theme.positiveText },
+  off: { color: theme.borderPrimary },
+}));

@@ -1,3 +1,12 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { walletTestIds } from '@/wallet/testIds';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
 interface LinkBankHeaderProps {
   areBanksLinked: boolean;
   handleUnlink?: () => void;
@@ -5,4 +14,44 @@ interface LinkBankHeaderProps {
 }
 
 /** Stands over linked accounts, with the way to unlink one. */
-export const LinkBankHeader = (_props: LinkBankHeaderProps) => null;
+export const LinkBankHeader = ({ areBanksLinked, handleUnlink = () => {} }: LinkBankHeaderProps) => {
+  const styles = useStyles();
+  if (!areBanksLinked) return null;
+  return (
+    <View style={styles.header}>
+      <View style={styles.words}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.LINKED_BANKS}
+        </Text>
+        <Text style={styles.content}>{texts.LINKED_BANKS_CONTENT}</Text>
+      </View>
+      <UnlinkButton onPress={handleUnlink} testID={walletTestIds.BANK_TOPUP.UNLINK_BUTTON} />
+    </View>
+  );
+};
+
+export const UnlinkButton = ({ onPress, testID }: { onPress: () => void; testID?: string }) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={styles.button}
+      onPress={onPress}
+      hitSlop={10}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      {...getID(testID)}
+    >
+      <Text style={styles.label}>{texts.UNLINK}</Text>
+      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={13} color={styles.label.color} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  words: { flex: 1 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  content: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  button: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 24 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

@@ -1,0 +1,80 @@
+import { getProfile } from '@/account/rules/profile';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { TopUpOption } from '@/contract/records/topUp';
+import { TOPUP_OPTIONS } from '@/contract/topUps';
+import { type Navigation, navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { openLink } from '@/platform/openLink';
+import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
+
+// Ways to top up that are paid into the maker's account. The store sends its receipt afterwards.
+
+/** Switched off for now: an option, or its whole group. What doesn't say that it is on is off. */
+export const isDisabled = (item: { categoryIsEnabled?: boolean; is_enabled?: boolean }, byCategory = true) =>
+  !(byCategory ? item.categoryIsEnabled : item.is_enabled);
+
+export const navigateToUnavailableScreen = (
+  topUpData: { title?: string; categoryTitle?: string; popup_message?: string },
+  navigation: Navigation,
+) => navigation.navigate('TopUpUnavailable', { topUpData });
+
+/** Shows the page to which an owner sends a receipt. Events name the screen from which the steps were opened. */
+export const onSubmitProofPress = (screenName: string) => {
+  click_button({
+    parameters: { 'Button Name': ButtonNames.SUBMIT_PROOF_OF_PAYMENT, current_screen_name: screenName },
+  });
+  navigate('OpenHyperLinkInApp', {
+    urlToNavigate: envConfig.TOKARA_TOPUP_URL,
+    headerText: texts.SUBMIT_PROOF_OF_PAYMENT,
+  });
+};
+
+const ownStore = () => {
+  const { username = '', store } = getProfile().fmcg_profile?.account ?? {};
+  return {
+    firstDetails: { label: texts.STORE_USER_NAME, value: username },
+    secondDetails: { label: texts.STORE_NAME, value: store?.name ?? '' },
+    showSuccessToast: false,
+  };
+};
+
+/** Where the money goes. A build without an account offers no deposits. */
+export const depositAccount = () => ({
+  firstDetails: { label: texts.ACCOUNT_NAME, value: envConfig.DEPOSIT_ACCOUNT_NAME },
+  secondDetails: { label: texts.ACCOUNT_NUMBER, value: envConfig.DEPOSIT_ACCOUNT_NUMBER },
+  showSuccessToast: true,
+});
+
+interface Instructions {
+  item: TopUpOption;
+  screenName: string;
+  navigation: Navigation;
+}
+
+/** Shows how a deposit is made, step by step. */
+export const navigateToTopUpInstructions = ({ item, screenName, navigation }: Instructions) => {
+  const withReceipt = {
+    buttonText: texts.SUBMIT_PROOF_OF_PAYMENT,
+    onPressPrimaryButton: () => onSubmitProofPress(screenName),
+    copyInstructionDetails: depositAccount(),
+    showLeftIcon: true,
+    showRightIcon: false,
+    showToastSuccess: true,
+  };
+  const byHeading: Readonly<Record<string, object>> = {
+    [TOPUP_OPTIONS.USE_BDO_APP]: {
+      buttonText: texts.OPEN_BANK_APP,
+      onPressPrimaryButton: () => openLink(envConfig.DEPOSIT_BANK_APP_LINK),
+      copyInstructionDetails: ownStore(),
+    },
+    [TOPUP_OPTIONS.DEPOSIT_BDO_BRANCH]: withReceipt,
+    [TOPUP_OPTIONS.OTHER_BANKS]: withReceipt,
+  };
+  navigation.navigate('TopUpInstructions', {
+    topUpOption: item,
+    ttiTimeStart: getCurrentTime(),
+    ...byHeading[item.heading],
+  });
+};

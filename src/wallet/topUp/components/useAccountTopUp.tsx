@@ -1,0 +1,117 @@
+import { type ReactNode, useCallback, useRef, useState } from 'react';
+import { select_bank_account, topup_with_linked_bank } from '@/analytics/events/wallet';
+import { getCurrentTime } from '@/analytics/timing';
+import { BANK_ACCOUNT_STATES } from '@/contract/banks';
+import { iconNames } from '@/contract/iconNames';
+import type { BankCustomer, LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
+import type { TopUpBank } from '@/contract/records/topUp';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { Toast } from '@/ui/components/Toast';
+import { LinkedBankStatusModal } from '@/ui/modals/LinkedBankStatusModal';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { walletTestIds } from '@/wallet/testIds';
+import { getTopupBanks } from '@/wallet/topUp/requests/topUpBanks';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+type Bank = Partial<ProviderBank>;
+
+interface AccountTopUp {
+  screenName: string;
+  /** The store at the service that links accounts. */
+  customerInfo?: BankCustomer;
+  /** Of the option by which the owner came to the accounts. */
+  terms?: object;
+}
+
+const { XENDIT_BANK, XENDIT_CONFIRM_PAYMENT } = walletTestIds.BANK_TOPUP;
+
+/** Linking a bank, or an account whose link has lapsed. */
+export const handleNavigationToLinkBankAccount = (
+  { screenName, customerInfo }: AccountTopUp,
+  bank: Bank,
+  account?: LinkedBankAccount,
+) => {
+  const { name = '', is_enabled } = bank.source ?? {};
+  select_bank_account({ parameters: { bankSelected: name, current_screen_name: screenName } });
+  if (bank.is_enabled && is_enabled) {
+    return navigate('DisplayBankInstructions', {
+      bankInfo: bank as ProviderBank,
+      bankAccountInfo: account,
+      customerInfo,
+      isPayment: false,
+    });
+  }
+  navigate('BankStates', {
+    type: BANK_STATES.LINKING_UNAVAILABLE,
+    bankName: name,
+    isPayment: false,
+    ttiTimeStart: getCurrentTime(),
+  });
+};
+
+/** Topping up from linked accounts: a press on one, and what may have to be told in place of the form. */
+export const useAccountTopUp = (place: AccountTopUp) => {
+  const { screenName, terms } = place;
+  /** What each bank takes, and its limits: no form opens without them. */
+  const banks = useRef<Promise<readonly TopUpBank[]>>(undefined);
+  const [isWaiting, setWaiting] = useState(false);
+  const [lapsed, setLapsed] = useState<{ bank: Bank; account: LinkedBankAccount }>();
+
+  const load = () => {
+    banks.current ??= getTopupBanks();
+    banks.current.catch(() => {
+      banks.current = undefined;
+    });
+    return banks.current;
+  };
+  useScreenFocusEffect(
+    useCallback(() => {
+      banks.current = undefined;
+      load();
+    }, []),
+  );
+
+  const topUpFrom = async (bank: Bank, account: LinkedBankAccount) => {
+    const { name } = bank.source ?? {};
+    topup_with_linked_bank({ parameters: { current_screen_name: screenName, linkedBankSelected: name } });
+    if (account.status === BANK_ACCOUNT_STATES.EXPIRED) return setLapsed({ bank, account });
+    if (isWaiting) return;
+    setWaiting(true);
+    const known = await load().catch(() => undefined);
+    setWaiting(false);
+    if (!known) return Toast({ message: texts.BANKS_NOT_LOADED });
+    const found = known.find(({ channel_code }) => channel_code === bank.channel_code);
+    navigate('TopUp', {
+      bankInfo: { ...terms, ...found, channel_code: found?.channel_code ?? '', bank: { ...found?.bank } },
+      bankDetails: account,
+      ttiTimeStart: getCurrentTime(),
+      testIdPrefixInput: XENDIT_BANK,
+      testIdPrefixConfirm: XENDIT_CONFIRM_PAYMENT,
+      showDecimal: true,
+    });
+  };
+
+  const modals: ReactNode = (
+    <>
+      <LoadingModal show={isWaiting} />
+      {lapsed ? (
+        <LinkedBankStatusModal
+          iconName={iconNames.ARROWS_ROTATE}
+          title={texts.RELINK_YOUR(lapsed.bank.source?.name ?? '')}
+          message={texts.BANK_ACCOUNT_MODAL_MSG}
+          primaryButtonText={texts.RELINK}
+          secondaryButtonText={appStrings.CANCEL}
+          handlePrimaryButton={() => {
+            setLapsed(undefined);
+            handleNavigationToLinkBankAccount(place, lapsed.bank, lapsed.account);
+          }}
+          handleSecondaryButton={() => setLapsed(undefined)}
+        />
+      ) : null}
+    </>
+  );
+  return { topUpFrom, modals };
+};

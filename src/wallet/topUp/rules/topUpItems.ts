@@ -1,0 +1,35 @@
+import type { AccountInfo, LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
+import { parseJSONObjectString } from '@/core/values/json';
+import { getProviderBank, isLinkActive } from '@/wallet/rules/bankAccounts';
+import type { TopUpItem } from '@/wallet/rules/topUpOptions';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+/** A way to top up, or an account to do it from. */
+export type ListedItem = TopUpItem | LinkedBankAccount;
+
+interface Row {
+  heading: string;
+  subheading: string;
+  image: string;
+  isExpired: boolean;
+  /** Of an account. */
+  bank?: Partial<ProviderBank>;
+}
+
+/** What a row says, whatever it stands for. */
+export const unifyTopUpOptionsData = (item: ListedItem, providerBanks: readonly ProviderBank[]): Row => {
+  if (!('account_info' in item)) {
+    const { heading = '', subheading = '', image_source, imageSource } = item;
+    return { heading, subheading, image: image_source || imageSource || '', isExpired: false };
+  }
+  const bank = getProviderBank(providerBanks, item.xendit_source_id);
+  const { account_details = '' } = parseJSONObjectString<AccountInfo>(item.account_info);
+  const isExpired = !isLinkActive(item.status);
+  return {
+    heading: `${bank.source?.name ?? ''} ${String(account_details).slice(-4)}`,
+    subheading: isExpired ? texts.LINKING_EXPIRED : '',
+    image: bank.source?.image_source ?? '',
+    isExpired,
+    bank,
+  };
+};
