@@ -7,5 +7,6 @@ export const helpPages = {
   ZENTARO_TERMS_AND_CONDITIONS: 'ztw-ledra-terms-and-conditions/',
   Q2LF_TERMS_AND_CONDITIONS: 'q2lf-ledra-terms-and-conditions/',
   BRIVO_INSTALLMENTS: 'kb/bakit-hindi-pa-na-split-ang-aking-ledra-installment/',
+  OWN_NUMBER: 'kb/bakit-hindi-ako-makapag-cash-in-sa-sarili-kong-number/',
   LEDRA_ONBOARDING: 'kbtopic/ledra/',
 } as const;

@@ -75,6 +75,7 @@ export const iconNames = {
   ROTATE: 'rotate',
   ROTATE_REVERSE: 'rotate-reverse',
   ROTATE_RIGHT: 'rotate-right',
+  SCAN: 'scan',
   SEARCH: 'magnifying-glass',
   SHARE: 'share',
   SHOP: 'shop',

@@ -146,6 +146,8 @@ export interface FormField {
   // Added by the app
   /** The value comes from a scanned code. */
   is_data_fetched?: boolean;
+  /** What its screen finds wrong with the entry. */
+  shownError?: string;
   autoSuggestData?: readonly BillSuggestion[];
 }
 
@@ -191,6 +193,9 @@ export interface ReceiptOption {
   error?: boolean;
 }
 
+/** Where a customer's receipt went. */
+export type SentReceipt = Pick<ReceiptOption, 'comms_type' | 'value' | 'cost'>;
+
 export interface Biller {
   id: number;
   name: string;
@@ -219,7 +224,7 @@ export interface Biller {
   tk_rebate?: string;
   tk_rebate_percent?: string;
   form_fields?: FormDefinition | JsonText;
-  comms_options?: readonly ReceiptOption[];
+  comms_options?: readonly SentReceipt[];
   /** Key of the field that tells one customer of the biller from another. */
   unique_identifier_field?: string;
   order_by?: number;

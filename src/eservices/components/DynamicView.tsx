@@ -1,33 +1,110 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useEffect, useLayoutEffect, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import type { BillSuggestion, FormField } from '@/contract/records/eService';
-import type { Numeric } from '@/contract/records/values';
+import type { StartTime } from '@/core/routes';
+import { checkAndEnableCheckoutButton, getOwnNumber, isTextInput } from '@/eservices/rules/billForm';
+import { isBillers } from '@/eservices/rules/serviceTests';
+import { FormControl, type FormHandlers, type FormLook } from './form/FormControl';
 
-export interface DynamicViewProps<Field extends FormField = FormField> {
+export interface DynamicViewProps<Field extends FormField = FormField> extends FormLook {
   /** A new list takes the place of what was typed. */
   formFields: readonly Field[];
   /** After every entry: whether the form is complete, all of its fields, and the place of the one that changed. */
   onDataFilled: (isComplete: boolean, formFields: readonly Field[], position: number) => void;
   /** Fills the form from a scanned code, or from a customer's earlier bill. */
   setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
-  billerID?: Numeric;
   /** Takes over the checkboxes. */
   onChecked?: (field: Field, position: number, isChecked?: boolean) => void;
   onAmountFocussed?: () => void;
+  /** Gets the place of the field that is entered, from the top of the form. */
   onScrollViewOffset?: (offset: number) => void;
-  screenName?: string;
-  provider?: string;
-  editValue?: boolean;
-  /** Test ids begin with it. */
-  dynamicViewID?: string;
-  viewContainerStyle?: StyleProp<ViewStyle>;
-  inputFieldLabelStyle?: StyleProp<TextStyle>;
-  inputFieldTextInputStyle?: StyleProp<TextStyle>;
-  inputFieldContentStyle?: StyleProp<ViewStyle>;
-  inputFieldContainerStyle?: StyleProp<ViewStyle>;
-  spinnerContainerStyle?: StyleProp<ViewStyle>;
-  spinnerLabelStyle?: StyleProp<TextStyle>;
-  spinnerTextStyle?: StyleProp<TextStyle>;
+  /** When the screen was opened, in seconds: the form of a bill reports how long it took. */
+  ttiTimeStart?: StartTime;
 }
 
+/** Reports once how long the form of a bill took to be there. */
+const useFormTiming = (isShown: boolean, startTime: StartTime | undefined, current_screen_name: string) => {
+  const { eService = '', selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
+  const isReported = useRef(false);
+  useEffect(() => {
+    if (!isShown || !startTime || isReported.current || !isBillers(eService)) return;
+    isReported.current = true;
+    callTTIEvent({
+      ...{ current_screen_name, startTime, service: eService, provider: String(selectedMerchant?.id ?? '') },
+      componentName: ttiComponentNames.BILLER_PAYMENT_ACTIVITY.billerPaymentForm,
+      previousScreenName: screenHistory().previousScreen ?? '',
+    });
+  }, [isShown]);
+  return eService;
+};
+
 /** A form as a service describes it. */
-export const DynamicView = <Field extends FormField>(_props: DynamicViewProps<Field>) => null;
+export const DynamicView = <Field extends FormField>(props: DynamicViewProps<Field>) => {
+  const { formFields, onDataFilled, setQRData, onChecked, onAmountFocussed, onScrollViewOffset, ...shown } = props;
+  const { ttiTimeStart, ...look } = shown;
+  const [given, setGiven] = useState(formFields);
+  const [fields, setFields] = useState(formFields);
+  if (given !== formFields) {
+    setGiven(formFields);
+    setFields(formFields);
+  }
+  const eServiceType = useFormTiming(fields.length > 0, ttiTimeStart, look.screenName ?? '');
+
+  // Fields get handlers that never change: only the one that is typed in is drawn anew.
+  const now = useRef({ fields, props });
+  useLayoutEffect(() => {
+    now.current = { fields, props };
+  });
+  const [handlers] = useState((): FormHandlers => {
+    const ownNumber = getOwnNumber();
+    const inputs: (TextInput | null)[] = [];
+    const offsets: number[] = [];
+    const focusNext = (position: number) => {
+      const next = now.current.fields[position + 1];
+      if (next && isTextInput(next)) inputs[position + 1]?.focus();
+    };
+    return {
+      onDataEntry: (changed, position = 0, isAutomatic = false) => {
+        // Several fields may report in one moment: each lays its entry over what the one before has left.
+        const list = now.current.fields.map((field, index) =>
+          index === position ? { ...field, ...changed } : field,
+        ) as readonly Field[];
+        now.current = { ...now.current, fields: list };
+        setFields(list);
+        now.current.props.onDataFilled(checkAndEnableCheckoutButton(list, ownNumber), list, position);
+        const field = list[position];
+        if (!isAutomatic && field && !isTextInput(field)) focusNext(position);
+      },
+      onChecked: (field, position = 0, isChecked) => {
+        const { onChecked: take } = now.current.props;
+        if (take) take(field as Field, position, isChecked);
+        else handlers.onDataEntry(field, position, isChecked);
+      },
+      setQRData: (...data) => now.current.props.setQRData?.(...data),
+      onAmountFocussed: () => now.current.props.onAmountFocussed?.(),
+      onFocus: (position) => now.current.props.onScrollViewOffset?.(offsets[position] ?? 0),
+      focusNext,
+      noteInput: (position, input) => {
+        inputs[position] = input;
+      },
+      noteOffset: (position, offset) => {
+        offsets[position] = offset;
+      },
+    };
+  });
+  return fields.map((field, position) => (
+    <FormControl
+      key={field.key}
+      field={field}
+      position={position}
+      isLast={position === fields.length - 1}
+      handlers={handlers}
+      eServiceType={eServiceType}
+      {...look}
+    />
+  ));
+};

@@ -87,6 +87,10 @@ const getBillers = async (biller_type?: string) => {
   if (!list) return;
   setUserAttributes({
     attributes: {
+      // Earlier versions had two for each biller: they are taken back.
+      ...Object.fromEntries(
+        list.flatMap(({ name }) => [`is${name}Enabled`, `is${name}Blocked`].map((key) => [key, null])),
+      ),
       enabled_billers: idsOf(list, 'id', ({ is_enabled }) => is_enabled),
       blocked_billers: idsOf(list, 'id', ({ is_blocked }) => is_blocked),
     },

@@ -1,23 +1,126 @@
-import { FormFieldType, receiptChannels } from '@/contract/eServices';
-import type { BillSuggestion, BookEntry, FormField } from '@/contract/records/eService';
+import { DynamicViewType, FormFieldType, receiptChannels } from '@/contract/eServices';
+import type { BillSuggestion, BookEntry, FormDefinition, FormField } from '@/contract/records/eService';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { get10DigitContact, validatePhoneNumbers } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONObjectString } from '@/core/values/json';
+import { removeComma } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
+import { formTexts as texts } from '@/eservices/formTexts';
+import { billerTyes } from './eServiceEnums';
 
 const isChannel = (channel: string) => (type: unknown) => String(type ?? '').toUpperCase() === channel;
 export const isSMS = isChannel(receiptChannels.SMS);
 export const isEmail = isChannel(receiptChannels.EMAIL);
 
+export const isVoucherBiller = (category?: string) => category === billerTyes.voucher;
+
+const typeOf = ({ type }: FormField) => String(type ?? '').toLowerCase();
+const isOfType =
+  (...types: readonly string[]) =>
+  (field: FormField) =>
+    types.includes(typeOf(field));
+
+const { Text, Number: NumberType, Phone, Spinner, Calendar, DatePicker } = DynamicViewType;
+export const isAPhoneNumber = isOfType(Phone);
+export const isADropDown = isOfType(Spinner);
+export const isADate = isOfType(Calendar, DatePicker);
+export const isTextInput = isOfType(Text, NumberType, Phone);
+
+/** A form as services send it, ready to be filled in. */
+export const readForm = (form: FormDefinition | string | undefined): readonly FormField[] => {
+  const { views } = typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : (form ?? {});
+  if (!Array.isArray(views)) return [];
+  // A box that is ticked from the start says so in the payment, too.
+  return (views as readonly FormField[]).map((field) =>
+    typeOf(field) === DynamicViewType.Checkbox ? { ...field, value: field.value ?? field.default_value } : field,
+  );
+};
+
+export const getLabelForDropDown = ({ options = [], value }: FormField) =>
+  options.find((option) => option.value === value)?.label ?? String(value ?? '');
+
 /** The amount entered in a form. */
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>
   toNumber(fields.find(({ key }) => key === FormFieldType.AMOUNT)?.value);
 
+/** What is left of a typed amount: digits, a point and two decimals. */
+export const toAmountEntry = (text: string) => {
+  const [whole = '', ...decimals] = removeComma(text)
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
+};
+
+/** The store's own number, as forms hold numbers. */
+export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO)).replace(/^0/, '');
+
+const isOwnNumber = ({ for_same_number_validation, value }: FormField, ownNumber: string) =>
+  Boolean(for_same_number_validation && ownNumber) && get10DigitContact(String(value ?? '')) === ownNumber;
+
+const isFilled = (field: FormField, ownNumber: string) => {
+  const { required, value, regex, key } = field;
+  if (isEmpty(value)) return !required;
+  if (!validateRegex(value, regex)) return false;
+  if (!required) return true;
+  if (isAPhoneNumber(field)) return validatePhoneNumbers(String(value)) && !isOwnNumber(field, ownNumber);
+  return key !== FormFieldType.AMOUNT || toNumber(value) > 0;
+};
+
 /** Whether a form may go to checkout. The store's own number has ten digits. */
-export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], _ownNumber = ''): boolean =>
-  fields.every(({ required, value, regex }) => (isEmpty(value) ? !required : validateRegex(value, regex)));
+export const checkAndEnableCheckoutButton = (fields: readonly FormField[] = [], ownNumber = ''): boolean =>
+  fields.every((field) => isFilled(field, ownNumber));
+
+export type EntryError = { text: string; isOwnNumber?: boolean } | undefined;
+
+/** What is wrong with an entry, for whoever has left its field. */
+export const entryError = (field: FormField, ownNumber: string): EntryError => {
+  const { value, required, regex, label = '', errorMessage, error, message } = field;
+  const text = String(value ?? '').trim();
+  if (!text) return required ? { text: `${texts.INPUT_ERROR} ${label}` } : undefined;
+  const isNumber = isAPhoneNumber(field);
+  if (!validateRegex(text, regex)) return { text: errorMessage || error || message || texts.CHECK_ENTRY };
+  if (isNumber && isOwnNumber(field, ownNumber)) return { text: texts.OWN_NUMBER_ERROR, isOwnNumber: true };
+  return isNumber && !validatePhoneNumbers(text) ? { text: texts.NUMBER_TOO_SHORT } : undefined;
+};
+
+/** The form with what was paid for a customer before; what that didn't hold stays. */
+export const fillFromSuggestion = <Field extends FormField>(
+  fields: readonly Field[],
+  { fields: known = [] }: Partial<BillSuggestion> = {},
+): readonly Field[] =>
+  fields.map((field) => {
+    const value = known.find((entry) => entry.field === field.key)?.value;
+    return isEmpty(value) ? field : { ...field, value };
+  });
+
+/** Whether the book has the customer whose account was entered. */
+export const isBillsTransactionOnSuggestionList = (fields: readonly FormField[] = [], identifier?: string) => {
+  const entered = fields.find(({ key }) => key === identifier);
+  return Boolean(
+    entered?.autoSuggestData?.some(({ fields: known }) =>
+      known.some(({ field, value }) => field === identifier && value === entered.value),
+    ),
+  );
+};
 
 /** What was paid for customers before, as suggestions for the field that tells them apart. */
-export const filterBillsAutoSuggestionData = (_saved: {
+export const filterBillsAutoSuggestionData = ({
+  suggestionList = [],
+  uniqueIdentifierField,
+}: {
   suggestionList?: readonly BookEntry[];
   uniqueIdentifierField?: string;
-}): BillSuggestion[] => [];
+}): BillSuggestion[] => {
+  const keys = new Set<string>();
+  return suggestionList.flatMap(({ key: entry, fields: [first, ...others] = [], suki }) => {
+    if (keys.has(entry)) return [];
+    keys.add(entry);
+    if (!first) return [];
+    const fields = [{ ...first, field: uniqueIdentifierField ?? first.field }, ...others];
+    const key = fields.find(({ field }) => field === uniqueIdentifierField)?.value;
+    return key ? [{ key, fields, searchitemId: suki?.id ?? '' }] : [];
+  });
+};

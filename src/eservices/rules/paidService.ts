@@ -13,6 +13,8 @@ export interface PaidService {
   name: string;
   /** Of a load, for the log of recent ones. */
   load?: { payload: Omit<EServicePayload, 'order_id'>; phone_number: string; providerId?: number };
+  /** Of a customer's bill. */
+  billerId?: Numeric;
   /** A bill of store credit. */
   bill?: { billId: Numeric; transactionIds?: Payee['transactionIds'] };
 }
@@ -44,6 +46,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
         providerId: toNumber(selectedMerchant?.id),
       },
     }),
+    ...(eService === eServiceTypes.DB_BILLERS && { billerId: selectedMerchant?.id }),
     ...(selectedMerchant?.billId !== undefined && {
       bill: { billId: selectedMerchant.billId, transactionIds: selectedMerchant.transactionIds },
     }),

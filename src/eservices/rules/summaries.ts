@@ -1,6 +1,6 @@
-import { paymentModeCodes, receiptChannels } from '@/contract/eServices';
+import { paymentModeCodes } from '@/contract/eServices';
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
-import type { ReceiptOption, ServiceOutcome, SummaryRow } from '@/contract/records/eService';
+import type { SentReceipt, ServiceOutcome, SummaryRow } from '@/contract/records/eService';
 import type { Numeric } from '@/contract/records/values';
 import { appStrings } from '@/core/appStrings';
 import { toFullDate } from '@/core/dates';
@@ -10,7 +10,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { outcomeTexts as texts } from '@/eservices/outcomeTexts';
-import { billerTyes } from './eServiceEnums';
+import { isSMS, isVoucherBiller } from './billForm';
 
 /** How the services call a way to pay. */
 export const paymentModes: Readonly<Record<string, string>> = {
@@ -86,7 +86,7 @@ export const getWalletStatusTexts = ({ statusInfo, provider = '', paymentMode }:
 ];
 
 interface BillSummary {
-  comms_options?: readonly ReceiptOption[];
+  comms_options?: readonly SentReceipt[];
   totalAmount?: Numeric;
   paymentMode?: string;
   provider?: string;
@@ -98,8 +98,8 @@ export const getBillsStatusTexts = (bill: BillSummary): SummaryRow[] => [
   { header: texts.BILLER, message: bill.provider ?? '' },
   { header: appStrings.AMOUNT, message: getFormattedPesos(bill.totalAmount) },
   ...(bill.comms_options ?? []).map(({ comms_type, value = '' }) => ({
-    header: bill.category === billerTyes.voucher ? texts.VOUCHER_SENT_TO : texts.RECEIPT_SENT_TO,
-    message: comms_type.toUpperCase() === receiptChannels.SMS ? mobileNumber(prefixMobileNumberWith0(value)) : value,
+    header: isVoucherBiller(bill.category) ? texts.VOUCHER_SENT_TO : texts.RECEIPT_SENT_TO,
+    message: isSMS(comms_type) ? mobileNumber(prefixMobileNumberWith0(value)) : value,
   })),
   { header: texts.PROCESSING_FEE, message: getRoundedPrice(bill.processingFee), isCollapsible: true },
   method(bill.paymentMode),

@@ -1,30 +1,16 @@
-import { Platform } from 'react-native';
 import { cardTexts as texts } from '@/checkout/cardTexts';
 import { CREDIT_CARD_HTML_PAYMENT_ACTIONS as actions, cardsPath } from '@/contract/payments';
 import { envConfig } from '@/core/settings/envConfig';
+import { inPage, pageFonts } from '@/ui/theme/pageParts';
 import type { Palette } from '@/ui/theme/palette';
 
 /** Fit to stand in a script of the page. */
 const inScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-const escapes: Readonly<Record<string, string>> = { '&': '&amp;', '<': '&lt;', '"': '&quot;' };
-const inPage = (text: string) => text.replace(/[&<"]/g, (sign) => escapes[sign] ?? sign);
-
 const field = (name: string, label: string, autocomplete: string, hint: string, more = '') => `
   <label for="${name}">${inPage(label)}</label>${more}
   <input id="${name}" name="${name}" inputmode="numeric" autocomplete="${autocomplete}" placeholder="${hint}" aria-describedby="${name}-fault">
   <p class="fault" id="${name}-fault" role="alert"></p>`;
-
-/** In a browser the page finds the app's letters; a phone has its own. */
-const fonts =
-  Platform.OS === 'web'
-    ? [400, 600, 700]
-        .map((weight, index) => {
-          const file = ['Regular', 'SemiBold', 'Bold'][index];
-          return `@font-face { font-family: Poppins; font-weight: ${weight}; src: url(/fonts/Poppins-${file}.ttf) }`;
-        })
-        .join('')
-    : '';
 
 /**
  * The form that takes a card. It sends the card to the payment service by itself: what the app hears of it is the answer,
@@ -33,7 +19,7 @@ const fonts =
 export const cardPage = (theme: Palette) => `<!doctype html>
 <html><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1,maximum-scale=1">
 <title>${inPage(texts.PAY_BY_CARD)}</title>
-<style>${fonts}
+<style>${pageFonts}
   * { box-sizing: border-box }
   body { margin: 0; padding: 8px 14px 24px; font: 13px/18px Poppins, system-ui, sans-serif; color: ${theme.textMid}; background: ${theme.surface} }
   form { display: grid; grid-template-columns: 1fr 1fr; column-gap: 12px }

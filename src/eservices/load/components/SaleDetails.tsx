@@ -1,6 +1,4 @@
-import type { ReactNode } from 'react';
 import { ScrollView, Text, View } from 'react-native';
-import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { FormFieldType } from '@/contract/eServices';
 import { iconNames } from '@/contract/iconNames';
 import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
@@ -9,6 +7,7 @@ import { appStrings } from '@/core/appStrings';
 import { toShortDate } from '@/core/dates';
 import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
+import { DetailLine } from '@/eservices/components/DetailLine';
 import { dueOf } from '@/eservices/load/rules/chosenProduct';
 import { isByMobileNumber } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
@@ -26,34 +25,6 @@ interface SaleDetailsProps {
   testID: string;
 }
 
-interface RowProps {
-  label: string;
-  value?: string;
-  text?: string;
-  icon?: ReactNode;
-  end?: ReactNode;
-  isStrong?: boolean;
-}
-
-const Row = ({ label, value, text, icon, end, isStrong }: RowProps) => {
-  const styles = useStyles();
-  return (
-    <View style={styles.row}>
-      <View style={styles.line}>
-        {icon}
-        <Text style={[styles.label, isStrong && styles.strong]} numberOfLines={2}>
-          {label}
-        </Text>
-        <Text style={[styles.value, isStrong && styles.strong]} {...getFullStoryClass()}>
-          {value}
-        </Text>
-        {end}
-      </View>
-      {text ? <Text style={styles.text}>{text}</Text> : null}
-    </View>
-  );
-};
-
 const mobile = (number: string) =>
   formatMobileNumber(prefixMobileNumberWith0(number), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT);
 
@@ -65,7 +36,7 @@ const CashInRows = ({ formField = [] }: PaymentInProgress) => {
       if (key === FormFieldType.AMOUNT) return getFormattedPesos(value || 0);
       return key === FormFieldType.TO_ACCOUNT_ID && !isLast ? mobile(String(value)) : String(value);
     };
-    return <Row key={key} label={isLast ? label : title || label} value={shown()} />;
+    return <DetailLine key={key} label={isLast ? label : title || label} value={shown()} />;
   });
 };
 
@@ -77,14 +48,14 @@ const ProductRows = (purchase: PaymentInProgress) => {
   const worth = getFormattedPesos(promoInfo.discount ?? 0);
   return (
     <>
-      <Row
+      <DetailLine
         label={isMobile ? appStrings.MOBILE_NUMBER : texts.ACCOUNT_NUMBER}
         value={isMobile ? mobile(inputNumber) : inputNumber}
       />
       <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
-      <Row label={sku} value={getFormattedPesos(amount ?? 0)} text={skuDescription} />
+      <DetailLine label={sku} value={getFormattedPesos(amount ?? 0)} text={skuDescription} />
       {promoInfo.campaign ? (
-        <Row
+        <DetailLine
           icon={<FAIcon icon={iconNames.TAG} size={14} color={styles.strong.color} />}
           label={promoInfo.value ?? ''}
           value={isDiscount ? `- ${worth}` : worth}
@@ -92,7 +63,7 @@ const ProductRows = (purchase: PaymentInProgress) => {
           text={promoInfo.validUntil && `${texts.VALID_UNTIL} ${toShortDate(promoInfo.validUntil)}`}
         />
       ) : null}
-      <Row label={texts.AMOUNT_DUE} value={getFormattedPesos(dueOf(purchase))} isStrong />
+      <DetailLine label={texts.AMOUNT_DUE} value={getFormattedPesos(dueOf(purchase))} isStrong />
     </>
   );
 };
@@ -120,10 +91,5 @@ const useStyles = createStyles((theme) => ({
   logo: { width: 40, height: 40, borderRadius: 20 },
   title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 24, color: theme.textHigh },
   heading: { ...Typography.boldText, paddingTop: 12, fontSize: 13, lineHeight: 20, color: theme.textMid },
-  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
-  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
-  label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  value: { ...Typography.regularText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
-  strong: { ...Typography.boldText, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 12, lineHeight: 17, color: theme.textMid },
+  strong: { color: theme.textHigh },
 }));

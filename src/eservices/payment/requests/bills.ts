@@ -2,6 +2,7 @@ import { billStatusCodes } from '@/contract/eServiceCodes';
 import { eServicePaths } from '@/contract/eServicePaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { isBillPaymentProcessing, setBillerPaymentStatus } from '@/eservices/rules/outcomes';
+import { setFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
 import { askStatus, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.BILL_PAYMENTS_API_BASE_URL;
@@ -22,4 +23,8 @@ export const bills = servicePayments({
     uniqueIdentifier: unique_identifier ?? null,
     hasReceipt: view_receipt,
   }),
+  note: ({ payment, standing }) => {
+    const billerId = payment.details?.billerId;
+    if (standing !== 'notPaid' && billerId !== undefined) setFrequentlyUsedBillers(billerId);
+  },
 });

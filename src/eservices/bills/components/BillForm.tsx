@@ -1,0 +1,105 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { TransactionBookType } from '@/contract/eServices';
+import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import type { Navigation } from '@/core/navigation';
+import type { StartTime } from '@/core/routes';
+import { fillFromCode } from '@/eservices/bills/rules/billEntry';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { DynamicView } from '@/eservices/components/DynamicView';
+import { BillsErrorModal } from '@/eservices/components/form/BillsErrorModal';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { formTexts } from '@/eservices/formTexts';
+import { useGetSukiTransactions } from '@/eservices/requests/book';
+import {
+  checkAndEnableCheckoutButton,
+  fillFromSuggestion,
+  filterBillsAutoSuggestionData,
+  getOwnNumber,
+} from '@/eservices/rules/billForm';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { ConfirmBillSheet } from './ConfirmBillSheet';
+import { useBillCheckout } from './useBillCheckout';
+
+interface BillFormProps {
+  views: readonly FormField[];
+  purchase: PaymentInProgress;
+  navigation: Navigation;
+  ttiTimeStart?: StartTime;
+}
+
+const screenName = screenNames.BillerPaymentActivity;
+
+/** One bill: what its biller wants to know, filled in by hand, by its code, or from an earlier bill of the customer. */
+export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillFormProps) => {
+  const { selectedMerchant: biller = {} } = purchase;
+  const [fields, setFields] = useState(views);
+  const [ownNumber] = useState(getOwnNumber);
+  const { sheet, sums, ...checkout } = useBillCheckout(purchase, fields, navigation);
+
+  const { runGetSukiTransactions } = useGetSukiTransactions({
+    onCompleted: (suggestionList) => {
+      const uniqueIdentifierField = biller.unique_identifier_field;
+      const autoSuggestData = filterBillsAutoSuggestionData({ suggestionList, uniqueIdentifierField });
+      if (!autoSuggestData.length) return;
+      setFields((now) =>
+        now.map((field) => (field.key === uniqueIdentifierField ? { ...field, autoSuggestData } : field)),
+      );
+    },
+  });
+  useEffect(() => {
+    runGetSukiTransactions({ billerId: String(biller.id ?? ''), type: TransactionBookType.BILLS_BOOK });
+  }, []);
+
+  const setQRDataToViews = (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => {
+    if (isSuggestion) return setFields((now) => fillFromSuggestion(now, suggestion));
+    const filled = fillFromCode(fields, text);
+    if (filled.some((field, index) => field !== fields[index])) return setFields(filled);
+    checkout.tell({ title: texts.GENERIC_ERROR_TITLE, message: texts.GENERIC_ERROR_MESSAGE });
+  };
+
+  return (
+    <>
+      <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+        <DynamicView
+          formFields={fields}
+          onDataFilled={(_, changed) => setFields(changed)}
+          setQRData={setQRDataToViews}
+          billerID={biller.id}
+          screenName={screenName}
+          provider={biller.name}
+          ttiTimeStart={ttiTimeStart}
+          dynamicViewID="bill"
+        />
+      </ScrollView>
+      <EntryFoot
+        isComplete={checkAndEnableCheckoutButton(fields, ownNumber)}
+        hint={formTexts.FILL_IN_ALL}
+        onPress={checkout.checkOut}
+        testID="bill-continue-btn"
+      />
+      <ConfirmBillSheet
+        sheetRef={sheet}
+        {...{ biller, fields, sums }}
+        showsSmsFee={checkout.isVoucher}
+        onConfirm={checkout.confirm}
+        onEdit={checkout.edit}
+      />
+      {checkout.problem && (
+        <BillsErrorModal
+          {...checkout.problem}
+          onTryAgainClicked={() => checkout.tell(undefined)}
+          screenName={screenName}
+          provider={biller.name}
+        />
+      )}
+      <NotEnoughTokaraModal screenName={screenName} showModal={checkout.isShort} handleClose={checkout.closeShort} />
+      <LoadingModal show={Boolean(checkout.pending)} message={checkout.pending} />
+    </>
+  );
+};
+
+const styles = { page: { flex: 1 }, form: { paddingTop: 8, paddingHorizontal: 14, paddingBottom: 24 } } as const;

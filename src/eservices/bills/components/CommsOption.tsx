@@ -1,0 +1,62 @@
+import { View } from 'react-native';
+import { DynamicViewType } from '@/contract/eServices';
+import { iconNames } from '@/contract/iconNames';
+import type { ReceiptOption } from '@/contract/records/eService';
+import { getFormattedPesos } from '@/core/values/money';
+import { costOf, receiptError } from '@/eservices/bills/rules/receiptOptions';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { InputField } from '@/eservices/components/form/InputField';
+import { isSMS } from '@/eservices/rules/billForm';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CommsOptionProps {
+  item: ReceiptOption;
+  position: number;
+  onDataFilled: (item: ReceiptOption, position: number) => void;
+  commsOptionID?: string;
+}
+
+/** One way to send the receipt: ticked, it asks where to. */
+export const CommsOption = ({ item, position, onDataFilled, commsOptionID = '' }: CommsOptionProps) => {
+  const styles = useStyles();
+  const { comms_type, name, description, data_type, value, selected = false } = item;
+  const isMessage = isSMS(comms_type);
+  const cost = costOf(item);
+  const change = (changed: Partial<ReceiptOption>) => {
+    const option = { ...item, ...changed };
+    onDataFilled({ ...option, error: receiptError(option) !== '' }, position);
+  };
+  return (
+    <View style={styles.option}>
+      <ZTCheckbox
+        data={{ label: `${texts.SEND_VIA} ${name}${cost ? ` (+ ${getFormattedPesos(cost)})` : ''}`, value: selected }}
+        onChecked={(_, __, isChecked) => change({ selected: isChecked })}
+        useValueFromScreen
+        checkedIcon={iconNames.CHECK_SQUARE}
+        checkBoxSize={30}
+        ztCheckboxID={`${commsOptionID}-checkbox-${name}`}
+      />
+      {selected && (
+        <InputField
+          data={{
+            key: comms_type,
+            type: isMessage ? DynamicViewType.Phone : DynamicViewType.Text,
+            label: description,
+            value,
+            maxLength: isMessage ? undefined : 100,
+            shownError: receiptError(item),
+          }}
+          position={position}
+          onDataEntry={({ value: entry = '' }) => change({ value: String(entry) })}
+          inputFieldID={`${commsOptionID}-${data_type}-${comms_type}`}
+          isFSMasked
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  option: { paddingVertical: 8, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+}));

@@ -1,0 +1,122 @@
+import type { RefObject } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import type { FormField, ReceiptOption } from '@/contract/records/eService';
+import type { Payee } from '@/contract/records/payment';
+import { getFormattedPesos } from '@/core/values/money';
+import { entryRows } from '@/eservices/bills/rules/billEntry';
+import type { BillSums } from '@/eservices/bills/rules/billSums';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { DetailLine } from '@/eservices/components/DetailLine';
+import { isEmail, isSMS } from '@/eservices/rules/billForm';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ConfirmBillSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  biller: Payee;
+  fields: readonly FormField[];
+  sums: BillSums;
+  /** Vouchers name the message also where it costs nothing. */
+  showsSmsFee?: boolean;
+  receipts?: readonly ReceiptOption[];
+  onConfirm: () => void;
+  /** Also for the cross, and a press beside the sheet. */
+  onEdit: () => void;
+}
+
+const height = 580;
+
+/** What is being paid, for whom and how much: the owner reads it to the customer. */
+export const ConfirmBillSheet = ({ sheetRef, onConfirm, onEdit, ...bill }: ConfirmBillSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={onEdit}
+    >
+      <ConfirmSheetContent
+        showXMark
+        onXMarkPress={onEdit}
+        headerText={texts.CONFIRM_BILL}
+        headerStyle={styles.title}
+        renderContent={() => <Overview {...bill} />}
+        renderButtonCaptionText={() => (
+          <Text style={styles.caption}>
+            <Text style={styles.strongCaption}>{texts.CAPTION_1}</Text>
+            {texts.CAPTION_2}
+          </Text>
+        )}
+        primaryButtonText={texts.CONFIRM}
+        onPrimaryButtonPress={onConfirm}
+        secondaryButtonText={texts.EDIT}
+        onSecondaryButtonPress={onEdit}
+        buttonsContainerStyle={styles.buttons}
+        maxSnap={height}
+        marginBottom={12}
+        confirmSheetId="confirm-bill"
+      />
+    </ZTBottomSheet>
+  );
+};
+
+type OverviewProps = Omit<ConfirmBillSheetProps, 'sheetRef' | 'onConfirm' | 'onEdit'>;
+
+const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: OverviewProps) => {
+  const styles = useStyles();
+  const { bill, fee, smsFee, due } = sums;
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <View style={styles.head}>
+        <View style={styles.frame}>
+          <ZTImage source={{ uri: biller.image }} customStyles={styles.logo} resizeMode="contain" />
+        </View>
+        <Text style={styles.name} numberOfLines={3}>
+          {biller.short_name || biller.name}
+        </Text>
+      </View>
+      <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
+      <DetailLine label={texts.BILL_AMOUNT} value={getFormattedPesos(bill)} />
+      <DetailLine label={texts.BILLERS_FEE} value={getFormattedPesos(fee)} />
+      {smsFee > 0 || showsSmsFee ? <DetailLine label={texts.SMS_FEE} value={getFormattedPesos(smsFee)} /> : null}
+      <DetailLine label={texts.AMOUNT_DUE} value={getFormattedPesos(due)} isStrong />
+      {entryRows(fields, biller).map((row) => (
+        <DetailLine {...row} key={row.key} />
+      ))}
+      {receipts
+        .filter(({ comms_type, value }) => !isSMS(comms_type) && value)
+        .map(({ id, comms_type, name, value }) => (
+          <DetailLine key={id} label={isEmail(comms_type) ? texts.CUSTOMER_EMAIL_ADDRESS : name} value={value} />
+        ))}
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  buttons: { flex: 0, paddingHorizontal: 14 },
+  caption: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 20, color: theme.textMid },
+  strongCaption: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  frame: {
+    width: 48,
+    height: 48,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.border,
+    overflow: 'hidden',
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  logo: { width: 46, height: 46 },
+  name: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 24, color: theme.textHigh },
+  heading: { ...Typography.boldText, paddingTop: 12, fontSize: 13, lineHeight: 20, color: theme.textMid },
+}));

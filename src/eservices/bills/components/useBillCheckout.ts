@@ -1,0 +1,115 @@
+import { useRef, useState } from 'react';
+import { submit_form } from '@/analytics/events/eservices';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import { ButtonNames } from '@/contract/buttonNames';
+import { FormFieldType, receiptChannels } from '@/contract/eServices';
+import type { FormField } from '@/contract/records/eService';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import { storageKeys } from '@/contract/storageKeys';
+import { generateOrderId } from '@/core/generateOrderId';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { Navigation } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { validationProblem } from '@/eservices/bills/rules/billEntry';
+import { billSums, confirmedBill, ownSmsFee } from '@/eservices/bills/rules/billSums';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { useSpendable } from '@/eservices/requests/useSpendable';
+import { isBillsTransactionOnSuggestionList, isVoucherBiller } from '@/eservices/rules/billForm';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isBrivoBillerType } from '@/eservices/rules/serviceTests';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { reportBillCheckout, reportConfirmButton, reportConfirmSheet } from './billEvents';
+
+const { API_BASE_URL, ENDPOINTS } = ESERVICE_MERCHANT_DATA.billers;
+const { END_CONSUMER_PHONE_NUMBER } = FormFieldType;
+
+interface Problem {
+  title: string;
+  message: string;
+}
+
+/** From a filled form to the payment: the balance, the biller's own check, and where the receipt goes. */
+export const useBillCheckout = (purchase: PaymentInProgress, fields: readonly FormField[], navigation: Navigation) => {
+  const { selectedMerchant: biller = {}, eService, category } = purchase;
+  const spendable = useSpendable(eService);
+  const { postData } = useRestAPIs<{ validation_token?: string } | null>();
+  const { pending, waitFor } = usePending();
+  const sheet = useRef<BottomSheet>(null);
+  const [problem, setProblem] = useState<Problem>();
+  const [isShort, setShort] = useState(false);
+  const isVoucher = isVoucherBiller(category);
+  const sums = billSums(biller, fields, ownSmsFee(biller));
+
+  const entered = (validation_token?: string): PaymentInProgress => {
+    const views = fields.map(({ autoSuggestData, ...field }) => field);
+    return {
+      ...purchase,
+      selectedMerchant: { ...biller, form_fields: { views }, validation_token },
+      provider: biller.name,
+      isSukiTransactionSaved: isBillsTransactionOnSuggestionList(fields, biller.unique_identifier_field),
+    };
+  };
+  const token = useRef<string>(undefined);
+
+  const goOn = (validation_token?: string) => {
+    token.current = validation_token;
+    reportBillCheckout(biller, fields);
+    dispatch(startPurchase(entered(validation_token)));
+    if (!isVoucher && !isBrivoBillerType(biller.biller_type)) {
+      return navigation.navigate('BillsSendReceipt', { ttiTimeStart: getCurrentTime() });
+    }
+    reportConfirmSheet(biller);
+    showBottomSheetByRef(sheet);
+  };
+
+  /** The biller looks at the bill before anybody pays. */
+  const validate = async () => {
+    const { data, error } = await postData({
+      baseURL: API_BASE_URL,
+      path: ENDPOINTS.POST_VALIDATE_PAYMENT,
+      data: {
+        account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
+        biller_id: biller.id,
+        client_id: generateOrderId(),
+        pass_on_cost: biller.pass_on_cost,
+        ...Object.fromEntries(fields.map(({ key, value }) => [key, value])),
+      },
+    });
+    if (!navigation.isFocused()) return;
+    if (!error) return goOn(data?.validation_token);
+    const { status, error: reason, message } = error.details as Record<string, never>;
+    setProblem(validationProblem({ status: status ?? error.status, error: Object(reason).message ?? message }));
+  };
+
+  const checkOut = () => {
+    if (sums.bill > spendable) return setShort(true);
+    if (biller.pre_paid_validation === 1) waitFor(texts.CHECKING_BILL, validate);
+    else goOn();
+  };
+
+  const confirm = () => {
+    closeBottomSheetByRef(sheet);
+    const value = String(fields.find(({ key }) => key === END_CONSUMER_PHONE_NUMBER)?.value ?? '');
+    const input_type = fields.map(({ key, type }) => ({ key, type }));
+    submit_form({ parameters: { sku_name: biller.short_name, input_type } });
+    reportConfirmButton(biller, ButtonNames.CONFIRM, 'PRIMARY');
+    const sms = { comms_type: receiptChannels.SMS, cost: String(sums.smsFee), value };
+    dispatch(startPurchase(confirmedBill(entered(token.current), sums, [sms])));
+    setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+    navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
+  };
+  const edit = () => {
+    reportConfirmButton(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY');
+    closeBottomSheetByRef(sheet);
+  };
+
+  return {
+    ...{ sheet, sums, isVoucher, pending, problem, isShort, checkOut, confirm, edit },
+    tell: setProblem,
+    closeShort: () => setShort(false),
+  };
+};

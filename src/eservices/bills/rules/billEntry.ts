@@ -1,0 +1,56 @@
+import { billValidationErrors } from '@/contract/eServiceCodes';
+import { FormFieldType } from '@/contract/eServices';
+import type { FormField } from '@/contract/records/eService';
+import type { Payee } from '@/contract/records/payment';
+import { formatMobileNumber, PhonePrefix } from '@/core/mobileNumbers';
+import { envConfig } from '@/core/settings/envConfig';
+import { isEmpty } from '@/core/values/isEmpty';
+import { parseJSONObjectString } from '@/core/values/json';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { getLabelForDropDown, isADropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
+import { isImageType } from '@/eservices/rules/serviceTests';
+
+/** The form with what a code says, by the keys of its fields. */
+export const fillFromCode = (fields: readonly FormField[], text: string): readonly FormField[] => {
+  const decoded = parseJSONObjectString<Record<string, string | number>>(text);
+  return fields.map((field) =>
+    field.key in decoded ? { ...field, value: decoded[field.key], is_data_fetched: true } : field,
+  );
+};
+
+const writtenEntry = (field: FormField) => {
+  const text = String(field.value ?? '');
+  if (isAPhoneNumber(field)) return text && `${PhonePrefix} ${formatMobileNumber(text)}`;
+  return isADropDown(field) ? getLabelForDropDown(field) : text;
+};
+
+/** What was entered, as it is read back to the customer. */
+export const entryRows = (fields: readonly FormField[], { short_name = '' }: Payee) =>
+  fields
+    .filter(({ key, type }) => key !== FormFieldType.AMOUNT && !isImageType(type.toLowerCase()))
+    .map((field) => ({
+      key: field.key,
+      label: field.key === FormFieldType.REFERENCE_NUMBER ? `${short_name} ${field.label}` : (field.label ?? ''),
+      value: writtenEntry(field),
+    }));
+
+/** For events: the labels of the fields without an entry, with a bar for each of the others. */
+export const fieldsLeftBlank = (fields: readonly FormField[]) =>
+  fields.map(({ label = '', value }) => (isEmpty(value) ? label : '|')).join('');
+
+interface Refusal {
+  /** The service's own, else that of the answer; missing when none came. */
+  status?: string | number;
+  error?: string;
+}
+
+/** Why the service doesn't take a bill. */
+export const validationProblem = ({ status, error = '' }: Refusal) => {
+  if (!status) return { title: envConfig.DEFAULT_ERROR_TITLE, message: envConfig.DEFAULT_ERROR_MESSAGE };
+  if (!error) return { title: envConfig.DEFAULT_ERROR_TITLE, message: '' };
+  if (status === billValidationErrors.IC_BILLER_ERROR) {
+    return { title: texts.BILLER_ERROR_TITLE, message: texts.BILLER_ERROR_MESSAGE };
+  }
+  if (status === billValidationErrors.IC_ERROR) return { title: texts.GENERIC_ERROR_TITLE, message: error };
+  return { title: envConfig.DEFAULT_INTERNET_CONNECTION_TITLE, message: envConfig.DEFAULT_NO_NETWORK_MESSAGE };
+};

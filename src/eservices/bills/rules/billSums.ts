@@ -1,0 +1,48 @@
+import { PERCENTAGE_COST } from '@/contract/eServices';
+import type { FormField } from '@/contract/records/eService';
+import type { Payee, PaymentInProgress } from '@/contract/records/payment';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { fetchBillerAmount, isSMS } from '@/eservices/rules/billForm';
+
+export interface BillSums {
+  bill: number;
+  /** The biller's own. */
+  fee: number;
+  smsFee: number;
+  due: number;
+}
+
+/** What a bill comes to for the customer. */
+export const billSums = (
+  { pass_on_cost, pass_on_cost_type }: Payee,
+  fields: readonly FormField[],
+  smsFee = 0,
+): BillSums => {
+  const bill = fetchBillerAmount(fields);
+  const cost = toNumber(pass_on_cost);
+  const fee = roundNumberToTwoDecimals(pass_on_cost_type === PERCENTAGE_COST ? (bill * cost) / 100 : cost);
+  return { bill, fee, smsFee, due: roundNumberToTwoDecimals(bill + fee + smsFee) };
+};
+
+/** What the message costs of a biller that always sends one. */
+export const ownSmsFee = ({ comms_options = [] }: Payee) =>
+  toNumber(comms_options.find(({ comms_type }) => isSMS(comms_type))?.cost);
+
+/** The purchase as its owner has confirmed it. */
+export const confirmedBill = (
+  purchase: PaymentInProgress,
+  { bill, fee, smsFee, due }: BillSums,
+  comms_options: Payee['comms_options'],
+): PaymentInProgress => {
+  const { selectedMerchant: biller = {} } = purchase;
+  return {
+    ...purchase,
+    selectedMerchant: { ...biller, comms_options, billerAmount: bill, billerFee: fee, smsFee },
+    name: biller.short_name || biller.name,
+    amount: due,
+    skuStatus: 1,
+    billingStatus: 1,
+    amountInfo: { principalAmount: bill, totalAmount: due, modeValue: due, tokaraMinimumAmount: 0 },
+  };
+};

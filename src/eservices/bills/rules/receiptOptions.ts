@@ -1,0 +1,39 @@
+import type { ReceiptOption } from '@/contract/records/eService';
+import { removeFormatForMobileNumber, validatePhoneNumbers } from '@/core/mobileNumbers';
+import { toNumber } from '@/core/values/numbers';
+import { billTexts as texts } from '@/eservices/bills/texts';
+import { isEmail, isSMS } from '@/eservices/rules/billForm';
+
+const email = /^.+@.+\.[A-Za-z]+$/;
+
+/** What is wrong with where a receipt is to go. */
+export const receiptError = ({ comms_type, value = '' }: ReceiptOption) => {
+  if (!value) return '';
+  if (isSMS(comms_type)) return validatePhoneNumbers(value) ? '' : texts.VALID_PHONE_ERROR_MESSAGE;
+  return isEmail(comms_type) && !email.test(value) ? texts.VALID_EMAIL_ERROR_MESSAGE : '';
+};
+
+export const costOf = ({ comms_type, cost, sms_exempt }: ReceiptOption) =>
+  isSMS(comms_type) && toNumber(sms_exempt) ? 0 : toNumber(cost);
+
+/** The options as the screen begins with them. The customer's number, if the form has asked for it, needn't be typed again. */
+export const openOptions = (options: readonly ReceiptOption[], customerNumber = '') =>
+  options
+    .filter(({ is_enabled }) => is_enabled)
+    .map((option) => ({
+      ...option,
+      selected: Boolean(toNumber(option.is_mandatory) || toNumber(option.default)),
+      value: option.value || (isSMS(option.comms_type) ? removeFormatForMobileNumber(customerNumber) : ''),
+    }));
+
+/** Which receipts go out, what their messages cost, and whether that is all right. */
+export const chosenReceipts = (options: readonly ReceiptOption[]) => {
+  const chosen = options.filter(({ selected }) => selected);
+  const sms = chosen.find(({ comms_type }) => isSMS(comms_type));
+  return {
+    chosen,
+    smsFee: sms && !receiptError(sms) ? costOf(sms) : 0,
+    // Where the biller sends none, there is nothing to choose.
+    isComplete: chosen.every((option) => option.value && !receiptError(option)) && (!options.length || !!chosen.length),
+  };
+};

@@ -1,0 +1,59 @@
+import { useRef, useState } from 'react';
+import { Text, View } from 'react-native';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { formTexts as texts } from '@/eservices/formTexts';
+import { decodeBill } from '@/eservices/requests/decodeBill';
+import { CodeReader } from '@/scanner/components/reader/CodeReader';
+import type { RequestFailure } from '@/services/requests/requestFailure';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** Reads the code on a customer's bill, for the field that has asked for it. */
+const BarcodeScanner = ({ route: { params }, navigation }: ScreenProps<'BillBarcodeScanner'>) => {
+  const styles = useStyles();
+  const { setBarcode, billerID, shouldCallApi, showErrorData } = params;
+  const isTaken = useRef(false);
+  const [isChecking, setChecking] = useState(false);
+
+  /** The first code counts, and only for an owner who still waits here. */
+  const leave = (tell: () => void) => {
+    if (!navigation.isFocused()) return;
+    navigation.goBack();
+    tell();
+  };
+  const read = async (code: string) => {
+    if (isTaken.current) return;
+    isTaken.current = true;
+    if (!shouldCallApi) return leave(() => setBarcode?.(code));
+    setChecking(true);
+    await decodeBill({ billerID, code }).then(
+      (decoded) => leave(() => setBarcode?.(decoded)),
+      ({ networkError, message }: RequestFailure) => {
+        const reason = networkError?.result?.error?.message || message || envConfig.DEFAULT_ERROR_MESSAGE;
+        leave(() => showErrorData?.({ title: envConfig.DEFAULT_ERROR_TITLE, message: reason }));
+      },
+    );
+  };
+  return (
+    <SimpleTemplate headerTitle={texts.SCAN_BILL} showCartButton={false}>
+      <CodeReader
+        onCodeRead={read}
+        isChecking={isChecking}
+        footer={
+          <View style={styles.foot}>
+            <Text style={styles.words}>{texts.WHERE_THE_CODE_IS}</Text>
+          </View>
+        }
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default BarcodeScanner;
+
+const useStyles = createStyles((theme) => ({
+  foot: { alignItems: 'center', paddingVertical: 20, paddingHorizontal: 24 },
+  words: { ...Typography.regularText, fontSize: 13, lineHeight: 20, textAlign: 'center', color: theme.textMid },
+}));

@@ -1,0 +1,33 @@
+import { FormFieldType } from '@/contract/eServices';
+import type { FormField } from '@/contract/records/eService';
+import type { Payee, PaymentInProgress } from '@/contract/records/payment';
+import { toNumber } from '@/core/values/numbers';
+import { cashInTexts as texts } from '@/eservices/cashIn/texts';
+import { fetchBillerAmount } from '@/eservices/rules/billForm';
+
+/** What stands against an amount: the store's balance, and the limits of the wallet. Both are allowed themselves. */
+export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
+  const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));
+  return {
+    balance: amount > spendable ? texts.NOT_ENOUGH_BALANCE : '',
+    range: isOutside ? texts.MIN_MAX_INPUT(String(min_amount), String(max_amount)) : '',
+  };
+};
+
+/** The form, with what is wrong under its amount. */
+export const withAmountError = (fields: readonly FormField[], text: string) =>
+  fields.map((field) =>
+    field.key === FormFieldType.AMOUNT && (field.shownError ?? '') !== text ? { ...field, shownError: text } : field,
+  );
+
+/** The purchase as the form has it. */
+export const enteredCashIn = (purchase: PaymentInProgress, formField: readonly FormField[]): PaymentInProgress => {
+  const amount = fetchBillerAmount(formField);
+  const toAccountId = String(formField.find(({ key }) => key === FormFieldType.TO_ACCOUNT_ID)?.value ?? '');
+  return {
+    ...purchase,
+    ...{ formField, amount, toAccountId, inputNumber: toAccountId, billingStatus: 1 },
+    id: String(purchase.selectedMerchant?.wallet_id ?? ''),
+    amountInfo: { principalAmount: amount, totalAmount: amount, modeValue: amount, tokaraMinimumAmount: 0 },
+  };
+};

@@ -1,0 +1,153 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { confirm_eserv_order, enter_cashin_amount, enter_gcash_amount } from '@/analytics/events/eservices';
+import { click_popup_button, close_popup, view_popup } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
+import { popUpNames, useCases } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { FormFieldType } from '@/contract/eServices';
+import type { FormField } from '@/contract/records/eService';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { amountErrors, enteredCashIn, withAmountError } from '@/eservices/cashIn/rules/cashInEntry';
+import { cashInTexts as texts } from '@/eservices/cashIn/texts';
+import { DynamicView } from '@/eservices/components/DynamicView';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { ProviderTitle } from '@/eservices/components/ProviderTitle';
+import { formTexts } from '@/eservices/formTexts';
+import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
+import { useSpendable } from '@/eservices/requests/useSpendable';
+import { fetchBillerAmount, readForm } from '@/eservices/rules/billForm';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Toast } from '@/ui/components/Toast';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+
+const current_screen_name = screenNames.LOAD_ACTIVITY;
+const use_case = useCases.EWalletCashIn;
+const popup_name = popUpNames.ConfirmEservDetails;
+
+/** In milliseconds: the sheet has gone by then. */
+const pauseBeforePayment = 400;
+
+/** Whose e-wallet gets how much of the cash that the store has taken. */
+const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWalletTopUpScreen'>) => {
+  const styles = useStyles();
+  const { selectedMerchantData } = usePaymentDetailsSelector();
+  // Another purchase may begin over this screen.
+  const [purchase] = useState(selectedMerchantData);
+  const { selectedMerchant: wallet = {}, name: provider, eService } = purchase;
+  const [fields, setFields] = useState(() => readForm(wallet.form_fields));
+  const [isComplete, setComplete] = useState(false);
+  const [isShort, setShort] = useState(false);
+  const spendable = useSpendable(eService);
+  const sheet = useRef<BottomSheet>(null);
+
+  // After a reload the wallet is forgotten.
+  const isLost = wallet.wallet_id === undefined;
+  useEffect(() => {
+    if (isLost) navigation.navigate('App');
+  }, [isLost, navigation]);
+  if (isLost) return null;
+
+  const onDataFilled = (isFilled: boolean, changed: readonly FormField[], position: number) => {
+    const { balance, range } = amountErrors(fetchBillerAmount(changed), wallet, spendable);
+    const isOfAmount = changed[position]?.key === FormFieldType.AMOUNT;
+    setFields(withAmountError(changed, [balance, range].filter(Boolean).join(' ')));
+    setComplete(isFilled && !(isOfAmount && (balance || range)));
+    // Told once, not at each further digit.
+    if (isOfAmount && balance && !amountErrors(fetchBillerAmount(fields), wallet, spendable).balance) setShort(true);
+  };
+
+  const goOn = () => {
+    const amount = fetchBillerAmount(fields);
+    if (!amount) return;
+    const { balance, range } = amountErrors(amount, wallet, spendable);
+    if (range) return Toast({ message: range });
+    if (balance) return setShort(true);
+    dispatch(startPurchase(enteredCashIn(purchase, fields)));
+    enter_cashin_amount({ parameters: { use_case, provider, current_screen_name } });
+    view_popup({ parameters: { popup_name, use_case, provider, current_screen_name } });
+    showBottomSheetByRef(sheet);
+  };
+
+  const confirm = () => {
+    closeBottomSheetByRef(sheet);
+    const amount = roundNumberToTwoDecimals(fetchBillerAmount(fields));
+    const about = { use_case, provider, current_screen_name };
+    enter_gcash_amount({ parameters: { ...about, service: eService, amount, id: wallet.wallet_id } });
+    confirm_eserv_order({ parameters: { ...about, order_details: amount } });
+    setTimeout(() => {
+      setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+      navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
+    }, pauseBeforePayment);
+  };
+  const edit = () => {
+    const button = { button_name: ButtonNames.EDIT_DETAILS, popup_button_type: 'SECONDARY' };
+    click_popup_button({ parameters: { ...button, popup_name, use_case, provider, current_screen_name } });
+    closeBottomSheetByRef(sheet);
+  };
+  const close = () => {
+    close_popup({ parameters: { popup_name, use_case, current_screen_name } });
+    closeBottomSheetByRef(sheet);
+  };
+  return (
+    <SimpleTemplate
+      customMidTextComponent={() => <ProviderTitle name={provider} image={wallet.image_url} />}
+      screenName={current_screen_name}
+      showCartButton={false}
+    >
+      {fields.length ? (
+        <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+          <Text style={styles.title} accessibilityRole="header">
+            {texts.WHO_AND_HOW_MUCH}
+          </Text>
+          <DynamicView
+            formFields={fields}
+            onDataFilled={onDataFilled}
+            screenName={current_screen_name}
+            provider={provider}
+            dynamicViewID="cash-in"
+          />
+        </ScrollView>
+      ) : (
+        <ZTEmptyList message={texts.NO_FORM} />
+      )}
+      <EntryFoot
+        isComplete={isComplete}
+        hint={fields.some(({ shownError }) => shownError) ? '' : formTexts.FILL_IN_ALL}
+        onPress={goOn}
+        testID="cash-in-continue-btn"
+      />
+      <ConfirmDetailsBottomSheet
+        sheetRef={sheet}
+        selectedLoadData={selectedMerchantData}
+        handleConfirmButton={confirm}
+        handleEditButton={edit}
+        handleBottomSheetClose={close}
+        screeName={current_screen_name}
+        popUpName={popup_name}
+        ttiTimeStart={params.ttiTimeStart}
+        bottomSheetId="confirm-cash-in"
+      />
+      <NotEnoughTokaraModal screenName={current_screen_name} showModal={isShort} handleClose={() => setShort(false)} />
+    </SimpleTemplate>
+  );
+};
+
+export default EWalletTopUpScreen;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  form: { paddingTop: 8, paddingHorizontal: 14, paddingBottom: 24 },
+  title: { ...Typography.boldText, paddingBottom: 12, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+}));

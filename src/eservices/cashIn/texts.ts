@@ -1,0 +1,12 @@
+import { createTexts } from '@/core/texts';
+
+/** Putting a customer's cash into an e-wallet. */
+export const cashInTexts = createTexts({
+  WHO_AND_HOW_MUCH: ['Kanino at magkano?', 'Who is it for, and how much?'],
+  NOT_ENOUGH_BALANCE: ['Kulang ang balanse mo.', 'Your balance is too low.'],
+  MIN_MAX_INPUT: [
+    (min: string, max: string) => `₱${min} hanggang ₱${max} ang puwede.`,
+    (min: string, max: string) => `It takes ₱${min} to ₱${max}.`,
+  ],
+  NO_FORM: ['Hindi pa puwedeng mag-cash in dito.', "You can't cash in here yet."],
+});

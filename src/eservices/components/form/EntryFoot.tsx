@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface EntryFootProps {
+  isComplete: boolean;
+  /** What is still missing, where no field says it. */
+  hint: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** The way on from a form, and what it still waits for. */
+export const EntryFoot = ({ isComplete, hint, onPress, testID }: EntryFootProps) => {
+  const styles = useStyles();
+  return (
+    <ScreenFoot>
+      {!isComplete && hint ? (
+        <View style={styles.hint}>
+          <FAIcon icon={iconNames.PEN} size={14} color={styles.words.color} />
+          <Text style={styles.words}>{hint}</Text>
+        </View>
+      ) : null}
+      <LargeButton label={appStrings.CONTINUE} onPress={onPress} isDisabled={!isComplete} buttonTestID={testID} />
+    </ScreenFoot>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  hint: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.warningText },
+}));

@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import type { FormField } from '@/contract/records/eService';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** A picture that a form shows. */
+export const ImageView = ({ data, imageID }: { data: FormField; imageID?: string }) => {
+  const styles = useStyles();
+  const { label, value, width = '100%', height = Pixel(80) } = data;
+  return (
+    <View style={styles.block}>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+      <ZTImage
+        source={{ uri: String(value ?? '') }}
+        customStyles={{ width, height }}
+        resizeMode="contain"
+        testID={imageID}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { paddingBottom: 18 },
+  label: { ...Typography.boldText, paddingBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

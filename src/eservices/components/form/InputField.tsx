@@ -1,0 +1,204 @@
+import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import {
+  type StyleProp,
+  Text,
+  type TextInput,
+  type TextStyle,
+  TouchableOpacity,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
+import { ButtonNames } from '@/contract/buttonNames';
+import { FormFieldType } from '@/contract/eServices';
+import { iconNames } from '@/contract/iconNames';
+import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import type { BillSuggestion, FormField } from '@/contract/records/eService';
+import type { Numeric } from '@/contract/records/values';
+import { appStrings } from '@/core/appStrings';
+import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { navigate } from '@/core/navigation';
+import { helpAddress } from '@/core/settings/helpAddress';
+import { toNumber } from '@/core/values/numbers';
+import { formTexts as texts } from '@/eservices/formTexts';
+import { decodeBill } from '@/eservices/requests/decodeBill';
+import { entryError, getOwnNumber, isAPhoneNumber, toAmountEntry } from '@/eservices/rules/billForm';
+import { serviceEntry } from '@/eservices/rules/providers';
+import { TextInputAutoCompleteList } from '@/ui/components/TextInputAutoCompleteList';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { BillsErrorModal } from './BillsErrorModal';
+
+/** Takes what an entry changes of a field. After one that no owner has made, the focus stays where it is. */
+export type OnDataEntry = (changed: Partial<FormField>, position: number, isAutomatic?: boolean) => void;
+
+export interface InputFieldProps {
+  ref?: Ref<TextInput>;
+  data: FormField;
+  position: number;
+  onDataEntry: OnDataEntry;
+  /** Fills the form from a scanned code, or from a customer's earlier bill. */
+  setQRData?: (text: string, isSuggestion?: boolean, suggestion?: BillSuggestion) => void;
+  billerID?: Numeric;
+  screenName?: string;
+  provider?: string;
+  eServiceType?: string;
+  onAmountFocussed?: () => void;
+  onFocus?: () => void;
+  onSubmitEditing?: () => void;
+  inputFieldID?: string;
+  labelStyles?: StyleProp<TextStyle>;
+  textInputStyles?: StyleProp<TextStyle>;
+  contentStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** In place of the sign that phone numbers and amounts have. */
+  leftComponent?: () => ReactNode;
+  isFSMasked?: boolean;
+}
+
+const PesoSign = () => <Text style={useStyles().peso}>{appStrings.PESOS}</Text>;
+
+/** A text, a number or an amount in a form that a service describes. */
+export const InputField = (props: InputFieldProps) => {
+  const { data, position, onDataEntry, setQRData, billerID, screenName = '', provider, eServiceType = '' } = props;
+  const styles = useStyles();
+  const isPhone = isAPhoneNumber(data);
+  const isAmount = data.key === FormFieldType.AMOUNT;
+  const isNumber = isAmount || data.type.toLowerCase() === 'number';
+  const [ownNumber] = useState(getOwnNumber);
+  /** What was wrong when the field was left is told until it is right. */
+  const [isJudged, setJudged] = useState(false);
+  const [refusal, setRefusal] = useState<{ title: string; message: string }>();
+  const value = String(data.value ?? '');
+  const error = data.shownError ? { text: data.shownError } : isJudged ? entryError(data, ownNumber) : undefined;
+  const use_case = Object(serviceEntry(eServiceType).USE_CASE).DEFAULT ?? '';
+  const about = useMemo(() => ({ use_case, provider }), [use_case, provider]);
+
+  const enter = (text: string) => {
+    const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(text) : text;
+    onDataEntry({ value: entry || undefined }, position);
+  };
+
+  const leave = () => {
+    setJudged(entryError(data, ownNumber) !== undefined);
+    // The service may know more of an account that was corrected after a scan. Without an answer, nothing changes.
+    if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
+    decodeBill({ billerID, code: value.trim() }).then(setQRData, () => {});
+  };
+
+  const setBarcodeData = (text: string) => {
+    if (data.scan_api) return setQRData?.(text);
+    onDataEntry({ value: text }, position);
+    const { autoSuggestData } = data;
+    if (autoSuggestData)
+      setQRData?.(
+        text,
+        true,
+        autoSuggestData.find(({ key }) => key === text),
+      );
+  };
+  const scan = () =>
+    navigate('BillersStack', {
+      screen: 'BarcodeScanner',
+      params: { setBarcode: setBarcodeData, billerID, shouldCallApi: data.scan_api, showErrorData: setRefusal },
+    });
+
+  const learnMore = () => {
+    const button_name = ButtonNames.LEARN_MORE_OWN_NUMBER_ERROR;
+    click_button({ parameters: { button_name, ...about, current_screen_name: screenName } });
+    navigate('OpenHyperLinkInApp', { urlToNavigate: helpAddress('OWN_NUMBER') });
+  };
+
+  const signOf = () => {
+    if (isAmount) return <PesoSign />;
+    return isPhone ? <MobileNumberPrefix /> : null;
+  };
+  const canScan = (data.isScannable || data.is_scannable) && data.editable !== false;
+  const isKnown = data.autoSuggestData?.some(({ key }) => key === value);
+  return (
+    <View>
+      <ZTTextInput
+        ref={props.ref}
+        label={data.label}
+        value={isAmount && !toNumber(value) ? '' : value}
+        onChangeText={enter}
+        onFocus={() => {
+          if (isAmount) props.onAmountFocussed?.();
+          props.onFocus?.();
+        }}
+        onBlur={leave}
+        onSubmitEditing={props.onSubmitEditing}
+        submitBehavior={props.onSubmitEditing ? 'submit' : 'blurAndSubmit'}
+        returnKeyType={props.onSubmitEditing ? 'next' : 'done'}
+        pattern={data.pattern || (isPhone ? MASKED_MOBILE_NUMBER_FORMAT : undefined)}
+        maxLength={data.maxLength ?? data.max_length}
+        editable={data.editable !== false}
+        keyboardType={isPhone ? 'phone-pad' : isNumber ? 'decimal-pad' : 'default'}
+        placeholder={isAmount ? '0.00' : isPhone ? '917 123 4567' : undefined}
+        error={error?.text}
+        leftComponent={(props.leftComponent as typeof signOf) ?? signOf}
+        rightComponent={() =>
+          canScan ? (
+            <TouchableOpacity
+              style={styles.scan}
+              onPress={scan}
+              accessibilityRole="button"
+              accessibilityLabel={texts.SCAN_BILL}
+              {...getID(`${props.inputFieldID}-scan-btn`)}
+            >
+              <FAIcon icon={iconNames.SCAN} size={18} color={styles.scanWord.color} />
+              <Text style={styles.scanWord}>{texts.SCAN}</Text>
+            </TouchableOpacity>
+          ) : null
+        }
+        {...{ labelStyles: props.labelStyles, textInputStyles: props.textInputStyles }}
+        {...{ contentStyles: props.contentStyles, containerStyles: props.containerStyles }}
+        isFSMasked={props.isFSMasked}
+        textInputID={props.inputFieldID}
+      />
+      {error && 'isOwnNumber' in error && error.isOwnNumber ? (
+        <TouchableOpacity style={styles.more} onPress={learnMore} accessibilityRole="link">
+          <Text style={styles.moreWords}>{appStrings.LEARN_MORE}</Text>
+        </TouchableOpacity>
+      ) : null}
+      {data.autoSuggestData?.length && !isKnown ? (
+        <View style={styles.suggestions}>
+          <TextInputAutoCompleteList
+            autoSuggestData={data.autoSuggestData as unknown as { key: string }[]}
+            searchQueryString={value}
+            autoSuggestHeader={texts.YOUR_CUSTOMERS}
+            onPressAutoSuggest={(picked) => setQRData?.(picked.key, true, picked as unknown as BillSuggestion)}
+            autoCompleteEventParams={about}
+          />
+        </View>
+      ) : null}
+      {refusal && (
+        <BillsErrorModal
+          {...refusal}
+          onTryAgainClicked={() => setRefusal(undefined)}
+          screenName={screenName}
+          provider={provider}
+        />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  peso: { ...Typography.boldText, fontSize: 17, color: theme.lightBGHigh },
+  scan: { flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingLeft: 8 },
+  scanWord: { ...Typography.boldText, fontSize: 14, color: theme.lightBGHighlight },
+  more: { marginTop: -10, paddingLeft: 26, paddingBottom: 14, minHeight: 32 },
+  moreWords: {
+    ...Typography.boldText,
+    fontSize: 13,
+    lineHeight: 18,
+    textDecorationLine: 'underline',
+    color: theme.textPrimary,
+  },
+  suggestions: { marginTop: -14, paddingBottom: 18 },
+}));

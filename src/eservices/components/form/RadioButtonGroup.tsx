@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { FormField } from '@/contract/records/eService';
+import { RadioMark } from '@/ui/components/RadioMark';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import type { OnDataEntry } from './InputField';
+
+interface RadioButtonGroupProps {
+  data: FormField;
+  position: number;
+  onDataEntry: OnDataEntry;
+  radioButtonGroupID?: string;
+}
+
+/** One of a few choices. Services know it by its label; the first one is chosen from the start. */
+export const RadioButtonGroup = ({ data, position, onDataEntry, radioButtonGroupID }: RadioButtonGroupProps) => {
+  const styles = useStyles();
+  const { options = [], value, default_value, label } = data;
+  const chosen = value || default_value || options[0]?.label;
+  useEffect(() => onDataEntry({ value: chosen }, position, true), [value]);
+  return (
+    <View style={styles.group} accessibilityRole="radiogroup" aria-label={label}>
+      {label ? <Text style={styles.label}>{label}</Text> : null}
+      {options.map((option, index) => (
+        <TouchableOpacity
+          key={option.label}
+          style={styles.row}
+          onPress={() => onDataEntry({ value: option.label }, position)}
+          accessibilityRole="radio"
+          accessibilityLabel={option.label}
+          aria-checked={option.label === chosen}
+          {...getID(`${radioButtonGroupID}-${index}`)}
+        >
+          <RadioMark isSelected={option.label === chosen} />
+          <Text style={styles.option}>{option.label}</Text>
+        </TouchableOpacity>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  group: { paddingBottom: 18 },
+  label: { ...Typography.semiBoldText, paddingLeft: 4, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingHorizontal: 4 },
+  option: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+}));

@@ -1,0 +1,71 @@
+import { useRef, useState } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { view_popup } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import type { FormField } from '@/contract/records/eService';
+import { isEmpty } from '@/core/values/isEmpty';
+import { formTexts as texts } from '@/eservices/formTexts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { useTheme } from '@/ui/theme/themeContext';
+import type { OnDataEntry } from './InputField';
+import { SpinnerBottomSheet } from './SpinnerBottomSheet';
+
+interface SpinnerProps {
+  data: FormField;
+  position: number;
+  onDataEntry: OnDataEntry;
+  spinnerID?: string;
+  spinnerContainerStyle?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  provider?: string;
+  screenName?: string;
+}
+
+const Arrow = () => <FAIcon icon={iconNames.DOWN_ARROW} size={16} color={useTheme().lightBGMid} />;
+
+/** A choice from a list. Services know it by its value. */
+export const Spinner = (props: SpinnerProps) => {
+  const { data, position, onDataEntry, spinnerID = '', provider, screenName: current_screen_name = '' } = props;
+  const { options = [], value, default_value, label = '' } = data;
+  const sheetRef = useRef<BottomSheet>(null);
+  const [shown, setShown] = useState<string>();
+  // A value that is taken away leaves the choice in sight.
+  const chosen = isEmpty(value) ? shown : options.find((option) => option.value === value)?.label;
+
+  const choose = (text: string) => {
+    setShown(text);
+    onDataEntry({ value: options.findLast((option) => option.label === text)?.value }, position);
+  };
+  const open = () => {
+    view_popup({ parameters: { current_screen_name, provider } });
+    showBottomSheetByRef(sheetRef);
+  };
+  return (
+    <>
+      <ZTFakeTextInput
+        label={label}
+        value={chosen}
+        placeholder={String(default_value || texts.SELECT_AN_ITEM)}
+        onPress={open}
+        rightComponent={Arrow}
+        containerStyles={props.spinnerContainerStyle}
+        labelStyles={props.labelStyle}
+        textStyles={props.textStyle}
+        fakeTextInputId={spinnerID}
+      />
+      <SpinnerBottomSheet
+        sheetRef={sheetRef}
+        title={label}
+        data={options.map((option) => option.label)}
+        onPress={choose}
+        selectedItem={chosen}
+        bottomSheetID={spinnerID}
+        eventParameters={{ current_screen_name, provider }}
+      />
+    </>
+  );
+};

@@ -1,0 +1,86 @@
+import type { RefObject } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_popup_button } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Separator } from '@/ui/components/Separator';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SpinnerBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  title: string;
+  data: readonly string[];
+  onPress: (text: string) => void;
+  selectedItem?: string;
+  bottomSheetID?: string;
+  eventParameters?: object;
+}
+
+const rowHeight = 52;
+const headHeight = 84;
+const mostRows = 7;
+
+/** The choices of a drop-down. */
+export const SpinnerBottomSheet = ({
+  sheetRef,
+  title,
+  data,
+  onPress,
+  selectedItem,
+  bottomSheetID = '',
+  eventParameters = {},
+}: SpinnerBottomSheetProps) => {
+  const styles = useStyles();
+  const choose = (text: string) => {
+    click_popup_button({ parameters: { ...eventParameters, button_name: text } });
+    closeBottomSheetByRef(sheetRef);
+    onPress(text);
+  };
+  return (
+    <ZTBottomSheet ref={sheetRef} maxHeight={headHeight + Math.min(data.length, mostRows) * rowHeight + 12}>
+      <View style={styles.head}>
+        <Text style={styles.title} numberOfLines={1} accessibilityRole="header" {...getID(`${bottomSheetID}-${title}`)}>
+          {title}
+        </Text>
+      </View>
+      <Separator marginLeft={0} height={1} />
+      <ZTFlatList
+        data={data}
+        keyExtractor={(text, index) => `${index} ${text}`}
+        renderItem={({ item, index }) => {
+          const isChosen = item === selectedItem;
+          return (
+            <TouchableOpacity
+              style={[styles.row, isChosen && styles.chosen]}
+              onPress={() => choose(item)}
+              accessibilityRole="button"
+              aria-selected={isChosen}
+              {...getID(`${bottomSheetID}-${index}-${item}`)}
+            >
+              <Text style={[styles.text, isChosen && styles.chosenText]} numberOfLines={1}>
+                {item}
+              </Text>
+              {isChosen && <FAIcon icon={iconNames.CHECK} size={18} color={styles.mark.color} />}
+            </TouchableOpacity>
+          );
+        }}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  head: { alignItems: 'center', paddingVertical: 12, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, height: rowHeight, paddingHorizontal: 14 },
+  chosen: { backgroundColor: theme.highlight },
+  text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  chosenText: { ...Typography.boldText, fontSize: 15, lineHeight: 22 },
+  mark: { color: theme.accentText },
+}));

@@ -1,0 +1,24 @@
+import { eServicePaths } from '@/contract/eServicePaths';
+import type { Numeric } from '@/contract/records/values';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+/** What a biller's code says: a JSON text with the values of its form by their keys. It throws when it says nothing. */
+export const decodeBill = async ({ billerID, code }: { billerID?: Numeric; code: string }) => {
+  const answer = await sendSignedIn<string | null>({
+    baseURL: envConfig.BILL_PAYMENTS_API_BASE_URL,
+    path: eServicePaths.billers.POST_FETCH_QR_DATA,
+    requestType: 'POST',
+    params: {
+      string_response: true,
+      qr_data: code,
+      biller_id: billerID,
+      account_id: keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID),
+    },
+  });
+  return answered(judgeAnswer(answer).data.data);
+};

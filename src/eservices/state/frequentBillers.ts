@@ -1,0 +1,15 @@
+import type { Numeric } from '@/contract/records/values';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { parseJSONArrayString } from '@/core/values/json';
+
+const most = 4;
+
+/** Ids of the billers that the store pays most, the last one first. */
+export const getFrequentlyUsedBillers = () =>
+  parseJSONArrayString<Numeric>(keyValueStore.get(storageKeys.FREQUENTLY_USED_BILLERS));
+
+export const setFrequentlyUsedBillers = (id: Numeric) => {
+  const others = getFrequentlyUsedBillers().filter((one) => String(one) !== String(id));
+  keyValueStore.set(storageKeys.FREQUENTLY_USED_BILLERS, JSON.stringify([id, ...others].slice(0, most)));
+};
