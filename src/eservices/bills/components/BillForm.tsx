@@ -1,5 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useCases } from '@/contract/analyticsNames';
 import { TransactionBookType } from '@/contract/eServices';
 import type { BillSuggestion, FormField } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
@@ -20,7 +21,7 @@ import {
   getOwnNumber,
 } from '@/eservices/rules/billForm';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 import { ConfirmBillSheet } from './ConfirmBillSheet';
 import { useBillCheckout } from './useBillCheckout';
 
@@ -96,7 +97,9 @@ export const BillForm = ({ views, purchase, navigation, ttiTimeStart }: BillForm
           provider={biller.name}
         />
       )}
-      <NotEnoughTokaraModal screenName={screenName} showModal={checkout.isShort} handleClose={checkout.closeShort} />
+      {checkout.isShort && (
+        <WalletTopUpModal showTopUpModal setShowTopUpModal={checkout.closeShort} category={useCases.PayBills} />
+      )}
       <LoadingModal show={Boolean(checkout.pending)} message={checkout.pending} />
     </>
   );
