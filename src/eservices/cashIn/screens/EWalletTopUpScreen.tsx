@@ -30,7 +30,7 @@ import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
-import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
+import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
 
 const current_screen_name = screenNames.LOAD_ACTIVITY;
 const use_case = useCases.EWalletCashIn;
@@ -139,7 +139,7 @@ const EWalletTopUpScreen = ({ route: { params }, navigation }: ScreenProps<'EWal
         ttiTimeStart={params.ttiTimeStart}
         bottomSheetId="confirm-cash-in"
       />
-      <NotEnoughTokaraModal screenName={current_screen_name} showModal={isShort} handleClose={() => setShort(false)} />
+      {isShort && <WalletTopUpModal showTopUpModal setShowTopUpModal={setShort} category={use_case} />}
     </SimpleTemplate>
   );
 };
