@@ -19,7 +19,7 @@ import {
 } from '../world/billers';
 import { toCentavo } from '../world/money';
 import { withAddresses as sent } from '../world/pictures/withAddresses';
-import { paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
+import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
 import { perStore } from '../world/world';
 
 const paths = eServicePaths.billers;
@@ -88,18 +88,23 @@ const pay = payment({
   reference: ({ body }) => body.client_id,
   amount: ({ body }) => Number(body.amount) + Number(body.pass_on_cost) + Number(body.sms_fee),
   pay: (call) => {
+    const { world, store, body } = call;
     const { biller, account, due } = wanted(call);
+    const coupon = couponOf(world, store, body);
     const sale = {
-      reference: String(call.body.client_id || call.world.newId('bill-')),
+      reference: String(body.client_id || world.newId('bill-')),
       subcategory: 'BILLS',
       payee: payeeOf(call),
       provider: biller.name,
       product: 'Bill',
       account,
-      amount: due,
-      rebate: 0,
+      amount: Math.max(0, toCentavo(due - (coupon?.discount ?? 0))),
+      rebate: coupon?.rebate ?? 0,
+      couponSession: coupon?.session,
     };
-    return paySale(call.world, call.store, sale, call.body);
+    const paid = paySale(world, store, sale, body);
+    coupon?.take();
+    return paid;
   },
 });
 

@@ -4,8 +4,9 @@ import { NOT_PAID } from '@/contract/payments';
 import { payment } from '../payment';
 import { Refusal, type RestCall, type Service } from '../service';
 import type { Words } from '../settings';
+import { toCentavo } from '../world/money';
 import { withAddresses } from '../world/pictures/withAddresses';
-import { paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
+import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
 import { slowWallet, walletsOf } from '../world/wallets';
 import { localNumber } from '../world/world';
 
@@ -42,6 +43,7 @@ const cashIn = payment({
   pay: (call, amount) => {
     const { world, store, body } = call;
     const { wallet, customer } = wanted(call, amount);
+    const coupon = couponOf(world, store, body);
     const sale = {
       reference: String(body.order_id || world.newId('cash-in-')),
       subcategory: 'WALLETS',
@@ -49,11 +51,15 @@ const cashIn = payment({
       provider: wallet.name,
       product: 'Cash-in',
       account: customer,
-      amount,
-      rebate: 0,
+      worth: amount,
+      amount: Math.max(0, toCentavo(amount - (coupon?.discount ?? 0))),
+      rebate: coupon?.rebate ?? 0,
+      couponSession: coupon?.session,
       takes: wallet.wallet_id === slowWallet ? 120_000 : 0,
     };
-    return paySale(world, store, sale, body);
+    const paid = paySale(world, store, sale, body);
+    coupon?.take();
+    return paid;
   },
 });
 
@@ -63,11 +69,11 @@ const statuses = {
   FAILED: walletStatusCodes.STATUS_FAILED,
 } as const;
 
-const told = ({ reference, status, activity, amount, account, rebate }: ServicePayment) => ({
+const told = ({ reference, status, activity, worth, account, rebate }: ServicePayment) => ({
   status: statuses[status],
   wallet_order_id: reference,
   provider_txn_id: `W${activity.id}`,
-  amount,
+  amount: worth,
   to_account_id: account,
   net_bonus_points: rebate,
 });

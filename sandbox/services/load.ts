@@ -6,15 +6,14 @@ import type { LoadProduct, LoadProvider } from '@/contract/records/eService';
 import { payment } from '../payment';
 import { Refusal, type RestCall, type Service } from '../service';
 import type { Words } from '../settings';
-import { couponInUse } from '../world/coupons';
 import { loadProducts, loadProvidersOf, slowNetwork } from '../world/eServices';
 import { toCentavo } from '../world/money';
 import { withAddresses } from '../world/pictures/withAddresses';
-import { paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
+import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
 
 const { GET_PROVIDER_STATUS, GET_PROVIDER_PRODUCTS, POST_TELCO_LOAD, GET_ORDER_STATUS, GET_MULTIPLE_ORDER_STATUS } =
   eServicePaths.telco;
-const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403, INVALID_VOUCHER } = telcoStatusCodes;
+const { INVALID_CLIENT_ID, STATUS_CODE_400, STATUS_CODE_403 } = telcoStatusCodes;
 
 const refuse = (words: Words, reason: NonNullable<Refusal['details']['reason']> = { code: STATUS_CODE_400 }) =>
   new Refusal(words, { code: NOT_PAID, reason });
@@ -48,12 +47,7 @@ const sell = payment({
   pay: (call, amount) => {
     const { world, store, body } = call;
     const [provider, product] = wanted(call);
-    const { coupon_code, coupon_session_id } = body;
-    const coupon = coupon_code ? couponInUse(world, store, coupon_session_id, coupon_code) : undefined;
-    if (coupon_code && !coupon) {
-      const words = ['Hindi na magagamit ang promo na ito.', 'This promo can no longer be used.'] as const;
-      throw refuse(words, { code: STATUS_CODE_400, message: INVALID_VOUCHER });
-    }
+    const coupon = couponOf(world, store, body);
     const price = product.face_value ?? 0;
     if (toCentavo(amount) !== Math.max(0, toCentavo(price - (coupon?.discount ?? 0)))) {
       throw refuse([
@@ -71,7 +65,7 @@ const sell = payment({
       account: String(body.phone_number),
       amount,
       rebate: toCentavo((earned?.rebate_value ?? 0) + (coupon?.rebate ?? 0)),
-      couponSession: coupon && String(coupon_session_id),
+      couponSession: coupon?.session,
       takes: provider.key === slowNetwork ? 120_000 : 0,
     };
     const sold = paySale(world, store, sale, body);

@@ -1,11 +1,12 @@
 import { coinGroups } from '@/contract/coins';
 import { telcoStatusCodes } from '@/contract/eServiceCodes';
 import { paymentModeCodes } from '@/contract/eServices';
+import { NOT_PAID } from '@/contract/payments';
 import type { ActivityRecord } from '@/contract/records/activity';
-import { notPaid } from '../service';
+import { notPaid, Refusal } from '../service';
 import { addActivity } from './activities';
 import { addCoins, payWithCoins, refund } from './coins';
-import { returnCoupon } from './coupons';
+import { couponInUse, returnCoupon } from './coupons';
 import { returnCredit, takeCredit } from './credit';
 import { money } from './money';
 import type { Store } from './stores';
@@ -27,6 +28,8 @@ interface Sale {
   account: string;
   /** Pesos, after the discount. */
   amount: number;
+  /** What the customer gets, where a discount makes that more than the store pays. */
+  worth?: number;
   /** Coins that come back once it has succeeded. */
   rebate: number;
   /** Of the coupon that was used for it. */
@@ -71,6 +74,18 @@ export const servicePaymentsOf = (world: World, store: Store) =>
 
 export const servicePaymentOf = (world: World, store: Store, reference: unknown) =>
   servicePaymentsOf(world, store).find((payment) => payment.reference === reference);
+
+/** The coupon that a sale names. One that can't be used any more is refused. */
+export const couponOf = (world: World, store: Store, { coupon_code, coupon_session_id }: Record<string, unknown>) => {
+  if (!coupon_code) return undefined;
+  const coupon = couponInUse(world, store, coupon_session_id, coupon_code);
+  if (coupon) return { ...coupon, session: String(coupon_session_id) };
+  const { STATUS_CODE_400: code, INVALID_VOUCHER: message } = telcoStatusCodes;
+  throw new Refusal(['Hindi na magagamit ang promo na ito.', 'This promo can no longer be used.'], {
+    code: NOT_PAID,
+    reason: { code, message },
+  });
+};
 
 /** With coins or store credit, as the body of the request says. */
 export const paySale = (

@@ -34,7 +34,7 @@ export const DetailLine = ({ label, value, text, icon, end, isStrong }: DetailLi
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderPrimary },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   value: {
@@ -46,6 +46,6 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'right',
     color: theme.textHigh,
   },
-  strong: { ...Typography.boldText, color: theme.textHigh },
+  strong: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 12, lineHeight: 17, color: theme.textMid },
 }));

@@ -55,7 +55,12 @@ test.each([
   [
     'a cash-in',
     DB_WALLETS,
-    { selectedMerchant: { wallet_id: '2' }, toAccountId: '9171234567', amountInfo: { principalAmount: 500 } },
+    {
+      selectedMerchant: { wallet_id: '2' },
+      toAccountId: '9171234567',
+      amountInfo: { principalAmount: 500 },
+      promoInfo: { discount: 10, reward_type: 'DISCOUNT' },
+    },
     { transaction_id: reference, wallet_id: '2', to_account_id: '9171234567', amount: 500, payment_mode: 'PMORA' },
   ],
   [

@@ -53,7 +53,8 @@ const cashInBody = (purchase: PaymentInProgress): Body => ({
   from_account_id: accountId(),
   wallet_id: purchase.selectedMerchant?.wallet_id ?? purchase.id,
   to_account_id: purchase.toAccountId,
-  amount: amountOf(purchase),
+  // A coupon lowers what the store pays, never what its customer gets.
+  amount: toNumber(purchase.amountInfo?.principalAmount),
 });
 
 /** Codes for WiFi. Their service works out the price itself. */

@@ -83,13 +83,9 @@ const TermsTemplate = ({ route: { params }, navigation }: ScreenProps<'TermsTemp
         </View>
         <Text style={styles.heading}>{texts.LICENSE_AGREEMENT_TITLE}</Text>
         {provider ? <Text style={styles.provider}>{`${provider} ${texts.CASH_IN_POINT}`}</Text> : null}
-        <WebView
-          address={address}
-          html={html}
-          hears={[address]}
-          onMessage={(text) => setHeight(Number(text) || 0)}
-          style={[styles.document, { height: height || 200 }]}
-        />
+        <View style={[styles.document, { height: height || 200 }]}>
+          <WebView address={address} html={html} hears={[address]} onMessage={(text) => setHeight(Number(text) || 0)} />
+        </View>
       </ScrollView>
       {height > 0 && (
         <ScreenFoot>
@@ -110,5 +106,5 @@ const useStyles = createStyles((theme) => ({
   picture: { alignItems: 'center', paddingVertical: 20 },
   heading: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   provider: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  document: { flex: 0, marginTop: 8 },
+  document: { marginTop: 8 },
 }));
