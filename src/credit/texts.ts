@@ -5,14 +5,15 @@ const { Ledra } = productNames;
 
 /** Of several areas of store credit. */
 export const texts = createTexts({
+  MY_LEDRA: [`${Ledra} ko`, `My ${Ledra}`],
   VUDARUR: ['Vudarur', 'Vudarur'],
   VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
   KALYO_PLUS_DESCRIPTION: ['Para sa load at bills', 'For load and bills'],
   MAX_LIMIT: ['Max limit', 'Max limit'],
-  DAILY_LIMIT: ['Limit ngayong araw', "Today's limit"],
+  DAILY_LIMIT: ['Limit sa isang araw', 'Daily limit'],
   DAILY_LIMIT_MAXED: ['Naabot mo na ang limit ngayong araw', "You've reached today's limit"],
 
-  DAILY_LIMIT_NOTE: ['Ito lang muna ang magagamit mo ngayon.', 'This is what you can use today.'],
+  DAILY_LIMIT_NOTE: ['Magagamit mo pa ito ngayon', 'You can still use this today'],
   DAILY_LIMIT_RENEWS: ['Babalik ito bukas.', 'It renews tomorrow.'],
   LOCKED: ['Naka-lock', 'Locked'],
   LOCKED_DESCRIPTION: ['Umorder pa para mabuksan ito.', 'Order more to unlock it.'],

@@ -13,7 +13,7 @@ export const PoweredByBrivo = ({ containerStyle }: { containerStyle?: StyleProp<
     <View style={[styles.row, containerStyle]} accessible>
       <Text style={styles.text}>{texts.POWERED_BY}</Text>
       <Brivo width={14} height={14} />
-      <Text style={[styles.text, styles.name]}>{APP_NAMES.BRIVO}</Text>
+      <Text style={styles.name}>{APP_NAMES.BRIVO}</Text>
     </View>
   );
 };
@@ -21,5 +21,5 @@ export const PoweredByBrivo = ({ containerStyle }: { containerStyle?: StyleProp<
 const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 20 },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  name: Typography.boldText,
+  name: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textMid },
 }));

@@ -97,6 +97,7 @@ export const DisplayOutstandingBills = ({
     <LoadedList
       loaded={{ status: isUnknown ? 'loading' : hasFailed ? 'failed' : 'loaded', reload: getOutstandingBills }}
       data={bills}
+      style={styles.list}
       keyExtractor={({ bill }) => String(bill.inAppId)}
       renderItem={({ item }) => <Bill {...item} screenName={screenName} testID={testID} />}
       ListHeaderComponent={
@@ -120,6 +121,7 @@ export const DisplayOutstandingBills = ({
 };
 
 const useStyles = createStyles((theme) => ({
+  list: { backgroundColor: theme.surface },
   header: { ...Containers.rowBetweenCenter, gap: 12, paddingTop: 16, paddingBottom: 8, paddingHorizontal: 14 },
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   days: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },

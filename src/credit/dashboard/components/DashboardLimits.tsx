@@ -1,3 +1,4 @@
+import { LinearGradient } from 'expo-linear-gradient';
 import { View } from 'react-native';
 import { screenNames } from '@/contract/screenNames';
 import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
@@ -6,6 +7,7 @@ import type { creditCards } from '@/credit/dashboard/rules/creditCards';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
 
 interface DashboardLimitsProps {
   cards: ReturnType<typeof creditCards>;
@@ -13,23 +15,15 @@ interface DashboardLimitsProps {
   testID: string;
 }
 
-/** What is left of each credit line, and of today's credit; or that it can't be used. */
-export const DashboardLimits = ({ cards, loading, testID }: DashboardLimitsProps) => {
+const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
   const styles = useStyles();
   const { isLocked, isLockedTemporarily } = cards;
-  if (isLocked && !loading) {
-    return (
-      <View style={styles.card}>
-        <LedraLimit isLocked type={MyLedraDashboard.locked} testID={`${testID}-locked-state`} />
-      </View>
-    );
-  }
   // Until the lines are known, both are on their way.
   const hasVudarur = cards.hasVudarur || isLocked;
   const hasDuridu = cards.hasDuridu || isLocked;
   const shared = { screenName: screenNames.MyLedraDashboard, loading, isLockedTemporarily };
   return (
-    <View style={styles.card}>
+    <>
       <View style={Containers.rowStartStretched}>
         {hasVudarur && (
           <LedraLimit
@@ -60,11 +54,31 @@ export const DashboardLimits = ({ cards, loading, testID }: DashboardLimitsProps
           testID={`${testID}-locked-state`}
         />
       ) : (
-        (loading || cards.dailyLimit !== null) && (
-          <DisplayDailyLimit dailyLimit={cards.dailyLimit} overallLimit={cards.overallLimit} loading={loading} />
+        (loading || (cards.dailyLimit !== null && cards.overallLimit > 0)) && (
+          <View style={styles.daily}>
+            <DisplayDailyLimit dailyLimit={cards.dailyLimit} overallLimit={cards.overallLimit} loading={loading} />
+          </View>
         )
       )}
-    </View>
+    </>
+  );
+};
+
+/** What is left of each credit line, and of today's credit; or that it can't be used. */
+export const DashboardLimits = (props: DashboardLimitsProps) => {
+  const styles = useStyles();
+  const theme = useTheme();
+  const { cards, loading, testID } = props;
+  return (
+    <LinearGradient colors={[theme.secondaryBGColor, theme.backgroundColor]}>
+      <View style={styles.card}>
+        {cards.isLocked && !loading ? (
+          <LedraLimit isLocked type={MyLedraDashboard.locked} testID={`${testID}-locked-state`} />
+        ) : (
+          <Lines {...props} />
+        )}
+      </View>
+    </LinearGradient>
   );
 };
 
@@ -77,4 +91,5 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
+  daily: { marginHorizontal: 12, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
 }));
