@@ -88,7 +88,7 @@ const ofCoins = ({ id, at, amount, group, title, details, ticketId }: CoinEntry)
   additional_data: JSON.stringify({ loyalty_point_id: id, ticket_id: ticketId } satisfies ActivityExtras),
 });
 
-const ofCredit = ({ id, at, amount, name, reference }: CreditUse): ActivityRecord => ({
+const ofCredit = ({ id, at, amount, name, reference, billId }: CreditUse): ActivityRecord => ({
   id: Number(id),
   category: kinds.myLedra,
   subcategory: 'CREDIT',
@@ -99,7 +99,7 @@ const ofCredit = ({ id, at, amount, name, reference }: CreditUse): ActivityRecor
   txn_amount: money(amount),
   total_amount_paid: money(amount),
   payment_method: 'ledra',
-  additional_data: '{}',
+  additional_data: JSON.stringify({ bill_id: billId }),
 });
 
 /** All that a store has ordered, paid and received, as it stands now, the newest first. */

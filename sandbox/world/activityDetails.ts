@@ -37,6 +37,13 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
 
 const pesos = (amount = '0') => Number(amount).toLocaleString('en-PH', { style: 'currency', currency: 'PHP' });
 
+/** For what was paid with store credit: the bill that it is on. */
+const billOf = ({ id, category, additional_data }: ActivityRecord) => {
+  if (category !== kinds.myLedra) return;
+  const { bill_id } = JSON.parse(String(additional_data));
+  return { id: bill_id, credit_transaction_ids: String(id) };
+};
+
 /** How one activity is shown in full. */
 export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
   const say = (words: Words) => inLanguage(world, words);
@@ -56,12 +63,13 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
         ...(activity.category === kinds.myDUridu && activity.app_status?.toUpperCase() === 'SUCCESSFUL'
           ? [{ key: ACTIVITY_ACTION_KEYS.view_receipt, label: say(['Tingnan ang resibo', 'See the receipt']) }]
           : []),
-        ...([kinds.myDUridu, kinds.myTokara].some((kind) => kind === activity.category)
+        ...([kinds.myDUridu, kinds.myTokara, kinds.myLedra].some((kind) => kind === activity.category)
           ? [
               {
                 key: ACTIVITY_ACTION_KEYS.report_issue,
                 label: say(['Mag-report ng problema', 'Report an issue']),
                 data: { concern: 1, issue_type: 1 },
+                parameters: billOf(activity),
               },
             ]
           : []),

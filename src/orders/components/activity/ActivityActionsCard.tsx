@@ -8,6 +8,7 @@ import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
+import { openCreditReport } from '@/credit/components/openCreditReport';
 import { paymentTexts } from '@/eservices/paymentTexts';
 import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { useGetDuriduReceipt } from '@/orders/requests/useGetDuriduReceipt';
@@ -25,6 +26,7 @@ import { openCoinReport } from '@/wallet/components/openCoinReport';
 
 const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
+const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
 /** What an owner can do about a payment for a service. */
 export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity) => {
@@ -42,10 +44,10 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
     onFailed: () => Toast({ message: paymentTexts.NO_RECEIPT }),
   });
   const known = activityActions.filter(({ key }) => key === report_issue || key === view_receipt);
-  const isOfCoins = category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myTokara;
+  const isOfCoins = category === myTokara;
   const isOffered = isOfCoins
     ? known[0]?.key === report_issue && activityStage(order_status) === 'SUCCESS' && !isEmpty(data.additional_data)
-    : category === ACTIVITY_CATEGORY_CAMELCASE_NAMES.myDUridu && known.length > 0;
+    : (category === myDUridu || category === myLedra) && known.length > 0;
   if (envConfig.HIDE_WALLETS || !isOffered) return null;
 
   const act = (action: ActivityAction) => {
@@ -63,6 +65,7 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       return;
     }
     if (isOfCoins) return openCoinReport(toCoinEntry(data, action), screenName);
+    if (category === myLedra) return openCreditReport(action.parameters, screenName);
     navigateToAddIssue(
       {
         order_status,
