@@ -1,16 +1,26 @@
-import type { CreditTransactionRecord } from '@/contract/records/credit';
+import { BANK_ACCOUNT_STATES } from '@/contract/banks';
+import type { BillPayment, CreditTransactionRecord } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { numberedPage } from '../paging';
 import { payment } from '../payment';
-import type { RestCall, Service } from '../service';
-import { billsOf, type CreditUse, creditUsesOf, payBill } from '../world/credit';
+import { notPaid, type RestCall, type Service } from '../service';
+import { ownAccount } from '../world/bankLinks';
+import { type BankPayment, bankPaymentPath, openBankPayment } from '../world/bankPayments';
+import { billsOf, type CreditUse, creditUsesOf, payBill, usesToPay } from '../world/credit';
 import { money, sum } from '../world/money';
 import type { Store } from '../world/stores';
 import { localTime } from '../world/time';
+import { perStore } from '../world/world';
 
-const { BILL_SUMMARY, GET_TRANSACTIONS, CLEAR_CREDIT, CLEAR_OUTSTANDING_DUE, INSTALLMENT_BILL_SUMMARY } =
-  restPaths.MY_LEDRA;
+const {
+  BILL_SUMMARY,
+  GET_TRANSACTIONS,
+  CLEAR_CREDIT,
+  CLEAR_OUTSTANDING_DUE,
+  INITIATE_PAYMENT,
+  INSTALLMENT_BILL_SUMMARY,
+} = restPaths.MY_LEDRA;
 
 const transaction = ({ accountId }: Store, { id, amount, name, at }: CreditUse): Partial<CreditTransactionRecord> => ({
   id: Number(id),
@@ -57,6 +67,43 @@ const payByCoins = payment({
   },
 });
 
+const bankPaymentsOf = perStore(() => new Map<string, BankPayment>());
+
+/** The bank asks for a code on its own page, and only then takes the money. */
+const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
+  const { bill_id, credit_transaction_ids, reference_id, provider_payload } = body;
+  const reference = String(reference_id);
+  const amount = Number(body.amount);
+  const known = bankPaymentsOf(world, store).get(reference);
+  if (known?.end === 'paid') return { status: STATUS_TYPES.SUCCESS, total_paid_amount: money(known.amount) };
+  const account = ownAccount(world, store, JSON.parse(String(provider_payload)).xendit_account_id);
+  if (account.status !== BANK_ACCOUNT_STATES.ACTIVE) {
+    throw notPaid('I-link ulit ang account na ito.', 'Link this account again first.');
+  }
+  const bill = { bill: Number(bill_id), transactions: idsOf(credit_transaction_ids), amount };
+  usesToPay(world, store, bill);
+  const payment =
+    known && !known.end
+      ? known
+      : openBankPayment(world, {
+          ...{ accountId: account.id, amount },
+          settle: (isPaid) => {
+            if (isPaid) payBill(world, store, { ...bill, reference, by: 'bank' });
+          },
+        });
+  bankPaymentsOf(world, store).set(reference, payment);
+  return {
+    status: STATUS_TYPES.PENDING,
+    payment_service_resp: {
+      payment_payload: {
+        checkout_url: `${origin}${bankPaymentPath}${payment.id}`,
+        success_redirect_url: `${origin}${payment.ends.success}`,
+        failure_redirect_url: `${origin}${payment.ends.failure}`,
+      },
+    },
+  };
+};
+
 /** The bills of store credit: what they are made of, and their payment. */
 export default {
   rest: {
@@ -71,6 +118,7 @@ export default {
       [`GET ${INSTALLMENT_BILL_SUMMARY}`]: () => ({ credit_info_summary: [] }),
       [`POST ${CLEAR_CREDIT}`]: payByCoins,
       [`POST ${CLEAR_OUTSTANDING_DUE}`]: payByCoins,
+      [`POST ${INITIATE_PAYMENT}`]: payByBank,
     },
   },
 } satisfies Service;

@@ -2,11 +2,13 @@ import { listCouponParams } from '@/contract/promotions';
 import type { NewOrderItem } from '@/contract/records/order';
 import { restPaths } from '@/contract/restPaths';
 import { type Call, forOwners, notPaid, Refusal, type Service } from '../service';
+import { bankPaymentOptions } from '../world/banks';
 import { openCardSession } from '../world/cardPayments';
 import { merchantOf } from '../world/catalog/merchants';
 import { creditOptions } from '../world/credit';
 import { paymentProfilesOf } from '../world/paymentProfiles';
 import { paymentSources } from '../world/paymentSources';
+import { withAddresses } from '../world/pictures/withAddresses';
 import { day, localDate } from '../world/time';
 import type { World } from '../world/world';
 
@@ -96,7 +98,8 @@ export default {
   }),
   rest: {
     PAYMENTS_API_BASE_URL: {
-      [`GET ${restPaths.TOKARA_WALLET.GET_PAYMENT_OPTIONS}`]: ({ store }) => store && paymentSources,
+      [`GET ${restPaths.TOKARA_WALLET.GET_PAYMENT_OPTIONS}`]: ({ store, origin }) =>
+        store && [...paymentSources, ...withAddresses(bankPaymentOptions, origin)],
     },
     VELORA_API_BASE_URL: {
       [`GET ${restPaths.STORE_CREDIT_DETAILS.GET_EXPECTED_BILLING_DATE}-options`]: ({ world, store, query }) =>

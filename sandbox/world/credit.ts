@@ -156,14 +156,25 @@ interface BillPayment {
   by: 'coins' | 'bank';
 }
 
-/** Pays a bill or some of its purchases, once for each reference and to the centavo. */
-export const payBill = (world: World, store: Store, { bill, transactions, amount, reference, by }: BillPayment) => {
-  if (creditUsesOf(world, store).some(({ paidBy }) => paidBy === reference)) return;
+/** What a payment is for, to the centavo. */
+export const usesToPay = (
+  world: World,
+  store: Store,
+  { bill, transactions, amount }: Pick<BillPayment, 'bill' | 'transactions' | 'amount'>,
+) => {
   const open = billsOf(world, store).find(({ id }) => id === bill)?.uses ?? [];
   const chosen = transactions?.length ? open.filter(({ id }) => transactions.includes(id)) : open;
   if (!chosen.length || toCentavo(amount) !== sum(chosen.map((use) => use.amount))) {
     throw new Refusal(['Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.']);
   }
+  return chosen;
+};
+
+/** Pays a bill or some of its purchases, once for each reference. */
+export const payBill = (world: World, store: Store, payment: BillPayment) => {
+  const { bill, amount, reference, by } = payment;
+  if (creditUsesOf(world, store).some(({ paidBy }) => paidBy === reference)) return;
+  const chosen = usesToPay(world, store, payment);
   if (by === 'coins') {
     const details = bill > 0 ? `Bill #${bill}` : '';
     payWithCoins(world, store, {

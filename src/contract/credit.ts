@@ -45,6 +45,9 @@ export const BILLING_PERIODS = { WEEKLY: 'WEEKLY', MONTHLY: 'MONTHLY' } as const
 /** How a bill stands that was paid through a bank, until its page has ended. */
 export const PAYMENT_CONFIRMATION_PENDING = 'PAYMENT_CONFIRMATION_PENDING';
 
+/** What money from a bank account is for. */
+export const PAYMENT_TYPES = { CREDIT_CLEARANCE: 'CREDIT_CLEARANCE' } as const;
+
 /** A higher limit was asked for too early. */
 export const COOLING_PERIOD_ERROR_CODE = 9026;
 

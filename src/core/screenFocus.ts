@@ -58,3 +58,17 @@ export const useFocusCheck = () => {
   const screen = useContext(NavigationContext);
   return () => screen?.isFocused() ?? true;
 };
+
+/** For a screen that ends by itself: the first end counts, and waits until no other screen lies over this one. */
+export const useSingleEnd = () => {
+  const isInFront = useFocusCheck();
+  const hasEnded = useRef(false);
+  const waiting = useRef<() => void>(undefined);
+  useScreenReturn(() => waiting.current?.());
+  return (leave: () => void) => {
+    if (hasEnded.current) return;
+    hasEnded.current = true;
+    if (isInFront()) leave();
+    else waiting.current = leave;
+  };
+};

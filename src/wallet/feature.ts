@@ -23,6 +23,12 @@ export const wallet: Feature = {
     TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
     TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),
     BrivoWalletTopupMethods: () => import('./topUp/screens/BrivoWalletTopupMethods'),
+    LinkBankAccount: () => import('./banks/screens/LinkBankAccount'),
+    DisplayBankInstructions: () => import('./banks/screens/DisplayBankInstructions'),
+    DataConsentForm: () => import('./banks/screens/DataConsentForm'),
+    BankLoginPage: () => import('./banks/screens/BankLoginPage'),
+    BankStates: () => import('./banks/screens/BankStates'),
+    UnlinkBankAccount: () => import('./banks/screens/UnlinkBankAccount'),
   },
   state: [{ slice: topupListSlice }, { slice: qrphDataSlice }],
   stacks: {

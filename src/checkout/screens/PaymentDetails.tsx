@@ -2,6 +2,7 @@ import { useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { select_credit_card_option } from '@/analytics/events/orders';
 import { useViewComponentTTI } from '@/analytics/timing';
+import { BankAccounts, type BankAccountsHandle } from '@/checkout/components/choice/BankAccounts';
 import { CardFee } from '@/checkout/components/choice/CardFee';
 import { DisplayDeliveryFee } from '@/checkout/components/choice/DisplayDeliveryFee';
 import { PurchaseHead } from '@/checkout/components/choice/PurchaseHead';
@@ -20,7 +21,9 @@ import { orderFigures } from '@/checkout/rules/orderFigures';
 import { selectedPaymentOf, usableOptions } from '@/checkout/rules/paymentOptions';
 import {
   isEservPayment,
+  isLedraBillPayment,
   isMerchantsPayment,
+  isPaymentUsingBank,
   isPaymentUsingCOD,
   isPaymentUsingCreditCard,
   isPaymentUsingTokara,
@@ -104,6 +107,13 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   };
   useBackHandler({ onPressBack });
 
+  const banks = useRef<BankAccountsHandle>(null);
+  const onPressPay = () => {
+    if (!selected) return;
+    if (isPaymentUsingBank(selected.mode)) banks.current?.choose();
+    else pay(selected);
+  };
+
   // A promotion for a way to pay may still be on its way.
   const isWaiting = status === 'loading' && selected !== undefined && !isPaymentUsingCOD(selected.mode);
 
@@ -145,12 +155,21 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
         {deliveryFeeData && <DisplayDeliveryFee {...{ deliveryFeeData, isPriorityDeliveryEnabled }} />}
         <LargeButton
           label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
-          onPress={() => selected && pay(selected)}
+          onPress={onPressPay}
           isDisabled={!selected}
           isLoading={isWaiting || service.loading}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
         />
       </ScreenFoot>
+      {isLedraBillPayment(serviceType) && (
+        <BankAccounts
+          ref={banks}
+          navigation={navigation}
+          selectedPayment={selected}
+          amount={totalAmount}
+          onPay={(account) => selected && pay(selected, account)}
+        />
+      )}
       {showLimitationSheet && <RefusedCoupon />}
       {service.showSelectAuthModal && <SelectAuthModal isVisible onPress={service.onPressSelectAuthModal} />}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={onCloseShort} />

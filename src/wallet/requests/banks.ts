@@ -1,5 +1,13 @@
-import { AVAILABLE_PROVIDERS } from '@/contract/banks';
-import type { BankPaymentOption, BankSource, LinkedBankAccounts, ProviderBank } from '@/contract/records/bank';
+import { AVAILABLE_PROVIDERS, BANK_ACCOUNT_STATES } from '@/contract/banks';
+import type {
+  BankLogin,
+  BankPaymentOption,
+  BankSource,
+  LinkedBankAccount,
+  LinkedBankAccounts,
+  ProviderBank,
+} from '@/contract/records/bank';
+import type { TopUpBank } from '@/contract/records/topUp';
 import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
@@ -8,9 +16,16 @@ import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
 // For `useLoad`: each throws when it fails.
 
-const { GET_LINKED_BANK_ACCOUNTS, GET_PAYMENT_OPTIONS, GET_XENDIT_SOURCES } = restPaths.TOKARA_WALLET;
-const get = async <Data>(path: string) =>
-  judgeAnswer(await sendSignedIn<Data | null>({ baseURL: envConfig.PAYMENTS_API_BASE_URL, path })).data.data;
+const {
+  GET_LINKED_BANK_ACCOUNTS,
+  GET_PAYMENT_OPTIONS,
+  GET_XENDIT_SOURCES,
+  GET_BANKS_FROM_WALLET,
+  LINK_ACCOUNT,
+  RELINK_ACCOUNT,
+} = restPaths.TOKARA_WALLET;
+const baseURL = envConfig.PAYMENTS_API_BASE_URL;
+const get = async <Data>(path: string) => judgeAnswer(await sendSignedIn<Data | null>({ baseURL, path })).data.data;
 
 /** The accounts that the store has linked, whatever their state, and the store at the service that links them. */
 export const getLinkedBanks = async (): Promise<LinkedBankAccounts> =>
@@ -24,4 +39,27 @@ export const getProviderBanks = async (): Promise<ProviderBank[]> => {
   ]);
   const ofXendit = (options ?? []).filter(({ provider }) => provider.id === AVAILABLE_PROVIDERS.XENDIT);
   return ofXendit.length ? mergeProviderBanks(sources ?? [], ofXendit) : [];
+};
+
+/** The page on which a bank's customer agrees to the link. Each call gives a fresh one. */
+export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: Partial<LinkedBankAccount>) => {
+  const isExpired = account?.status === BANK_ACCOUNT_STATES.EXPIRED;
+  const answer = await sendSignedIn<BankLogin | null>({
+    requestType: 'POST',
+    baseURL,
+    path: isExpired ? RELINK_ACCOUNT : LINK_ACCOUNT,
+    params: { xendit_source_id: bank.id, ...(isExpired && { xendit_account_id: account.id }) },
+  });
+  const login = judgeAnswer(answer).data.data;
+  if (!login?.authorizer_url) throw new Error('The bank has no page to log in');
+  return login;
+};
+
+/** The banks by which a single top-up can be paid, each with its limits and fee. */
+export const getTopUpBanks = async () => {
+  const answer = await sendSignedIn<TopUpBank[] | null>({
+    baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
+    path: GET_BANKS_FROM_WALLET,
+  });
+  return judgeAnswer(answer).data.data ?? [];
 };

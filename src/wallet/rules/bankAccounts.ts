@@ -1,5 +1,6 @@
 import { BANK_ACCOUNT_STATES, type FIELDS } from '@/contract/banks';
-import type { AccountInfo, ProviderBank } from '@/contract/records/bank';
+import type { AccountInfo, LinkedBankAccount, ProviderBank, SelectedBankAccount } from '@/contract/records/bank';
+import { parseJSONObjectString } from '@/core/values/json';
 
 /** The bank of a linked account, by what the account has as its source. */
 export const getProviderBank = (
@@ -24,5 +25,33 @@ export const getBankNameWithAccountType = (name: string | undefined, { account_t
   words(name, account_type);
 export const getBankNameWithAccountNumber = (name: string | undefined, account: AccountInfo) =>
   words(name, getBankAccountNumberWithAstericks(account));
+
+/** What a row of the account says, and which bank it belongs to. */
+export const describeAccount = (account: LinkedBankAccount, providerBanks?: readonly ProviderBank[]) => {
+  const bank = getProviderBank(providerBanks, account.xendit_source_id);
+  const info = parseJSONObjectString<AccountInfo>(account.account_info);
+  return {
+    bank,
+    heading: getBankNameWithAccountType(bank.source?.name, info),
+    subHeading: getBankAccountNumberWithAstericks(info),
+    imageSource: bank.source?.image_source,
+  };
+};
+
+/** The account that is to pay, with its names once its bank is known. */
+export const selectAccount = (
+  account: LinkedBankAccount,
+  providerBanks?: readonly ProviderBank[],
+): SelectedBankAccount => {
+  const { bank, heading, imageSource } = describeAccount(account, providerBanks);
+  if (!bank.id) return account;
+  const info = parseJSONObjectString<AccountInfo>(account.account_info);
+  return {
+    ...account,
+    name: getBankNameWithAccountNumber(bank.source?.name, info),
+    nameWithAccountType: getBankNameWithAccountNumber(heading, info),
+    image: imageSource,
+  };
+};
 
 export const isLinkActive = (status?: string) => status === BANK_ACCOUNT_STATES.ACTIVE;

@@ -15,7 +15,7 @@ import {
 import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/buttonNames';
-import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import type { Payee, PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { Navigation } from '@/core/navigation';
@@ -33,6 +33,14 @@ const nothingChosen: PaymentInProgress = {
   requiredLedraOption: undefined,
 };
 
+const noAccount: Payee = {
+  bank: undefined,
+  providerId: undefined,
+  sourceId: undefined,
+  providerPayload: undefined,
+  paymentType: undefined,
+};
+
 interface Choice {
   navigation: Navigation;
   /** Without fees. */
@@ -46,7 +54,8 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   const [isShort, setShort] = useState(false);
   const { handleEservPayment, ...service } = useEservPaymentHandler({ navigation, fromQuickLoad });
 
-  const pay = (chosen: SelectedPayment) => {
+  /** A bank pays from an account. */
+  const pay = (chosen: SelectedPayment, account?: Payee) => {
     const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
     // How much of a balance pays for an order is asked anew each time.
@@ -69,7 +78,13 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     if (step === 'CardNotOffered') return Toast({ message: texts.CARD_NOT_OFFERED });
     if (isLedraBillPayment(purchase.serviceType)) {
       const paymentMethod = isPaymentUsingTokara(payment.mode) ? appStrings.BRIVO_WALLET : payment.title;
-      const selectedMerchant = { ...purchase.selectedMerchant, paymentMode: payment.mode, paymentMethod };
+      const selectedMerchant = {
+        ...purchase.selectedMerchant,
+        ...noAccount,
+        paymentMode: payment.mode,
+        paymentMethod,
+        ...account,
+      };
       dispatch(setSelectedMerchantData({ selectedMerchantData: { selectedMerchant } }));
       return handleEservPayment();
     }

@@ -36,7 +36,7 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
         tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
         availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
           ...{ options: offeredPayments, serviceType, billingStatus },
-        }).filter((type) => offeredPayments.includes(type)),
+        }),
       }),
     [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus],
   );

@@ -1,0 +1,64 @@
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { PAYMENT_TYPES } from '@/contract/credit';
+import type { SelectedBankAccount } from '@/contract/records/bank';
+import type { Payee, SelectedPayment } from '@/contract/records/payment';
+import { screenNames } from '@/contract/screenNames';
+import type { Navigation } from '@/core/navigation';
+import { getFormattedPesos } from '@/core/values/money';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { linkBank } from '@/wallet/banks/components/linkBank';
+import { SelectBankAccounts } from '@/wallet/banks/components/SelectBankAccounts';
+import { useGetBanks } from '@/wallet/requests/useGetBanks';
+import { getProviderBank } from '@/wallet/rules/bankAccounts';
+
+const screenName = screenNames.PaymentActivity;
+
+export interface BankAccountsHandle {
+  /** Lets the owner choose the account that pays. */
+  choose: () => void;
+}
+
+interface BankAccountsProps {
+  ref: Ref<BankAccountsHandle>;
+  navigation: Navigation;
+  selectedPayment?: SelectedPayment;
+  amount: number;
+  onPay: (account: Payee) => void;
+}
+
+/** The owner's bank accounts, once a bill is paid from one of them. */
+export const BankAccounts = ({ ref, navigation, selectedPayment, amount, onPay }: BankAccountsProps) => {
+  const banks = useGetBanks(selectedPayment);
+  const linkedBanksSheet = useRef<BottomSheet>(null);
+  const linkBankSheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => ({ choose: () => showBottomSheetByRef(linkedBanksSheet, 1500) }), []);
+
+  const pay = () => {
+    const account = banks.selectedBankAccount as SelectedBankAccount;
+    const { provider_id: providerId, source_id: sourceId } = getProviderBank(
+      banks.providerBanks,
+      account.xendit_source_id,
+    );
+    onPay({
+      paymentMethod: account.name,
+      bank: account,
+      ...{ providerId, sourceId },
+      providerPayload: JSON.stringify({ xendit_account_id: account.id }),
+      paymentType: PAYMENT_TYPES.CREDIT_CLEARANCE,
+    });
+  };
+  return (
+    <SelectBankAccounts
+      screenName={screenName}
+      linkedBanksSheetRef={linkedBanksSheet}
+      linkBankSheetRef={linkBankSheet}
+      banks={banks}
+      amount={getFormattedPesos(amount)}
+      handleNavigationToInstructions={(bank) =>
+        linkBank({ navigation, screenName, bank, customer: banks.customerInfo, isPayment: true })
+      }
+      handlePayment={pay}
+    />
+  );
+};

@@ -1,0 +1,60 @@
+import { type ReactNode, type RefObject, useState } from 'react';
+import { ScrollView, Text, useWindowDimensions } from 'react-native';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface BankSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  title: string;
+  text?: string;
+  children: ReactNode;
+  onClose?: () => void;
+  testID: string;
+}
+
+/** A sheet as high as what it holds, up to most of the window. */
+export const BankSheet = ({
+  sheetRef,
+  title,
+  text,
+  children,
+  onClose = () => closeBottomSheetByRef(sheetRef),
+  testID,
+}: BankSheetProps) => {
+  const styles = useStyles();
+  const window = useWindowDimensions();
+  const [height, setHeight] = useState(360);
+  const fit = (_: number, needed: number) => {
+    const fitting = Math.min(needed, window.height * 0.85);
+    setHeight(fitting);
+    sheetRef.current?.setHeight(fitting);
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={onClose}
+      testID={testID}
+    >
+      <ScrollView contentContainerStyle={styles.content} onContentSizeChange={fit} keyboardShouldPersistTaps="handled">
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        {children}
+      </ScrollView>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, paddingTop: 20, paddingHorizontal: 14, paddingBottom: 12 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  text: { ...Typography.regularText, marginBottom: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));

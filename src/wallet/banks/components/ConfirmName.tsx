@@ -1,0 +1,86 @@
+import { type Ref, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { navigate } from '@/core/navigation';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { useKeyboardListener } from '@/ui/hooks/useKeyboardListener';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+
+interface ConfirmNameProps {
+  sheetRef: Ref<BottomSheet>;
+  handleConfirmName: (firstName: string, lastName: string) => void;
+  handlePopUpClose: () => void;
+}
+
+type Field = 'firstName' | 'lastName';
+
+/** Asks whose account is to be linked. What was typed is still there when it opens again. */
+export const ConfirmName = ({ sheetRef, handleConfirmName, handlePopUpClose }: ConfirmNameProps) => {
+  const styles = useStyles();
+  const [names, setNames] = useState({ firstName: '', lastName: '' });
+  const [missing, setMissing] = useState<Field>();
+  const isTyping = useKeyboardListener();
+
+  const field = (name: Field, label: string, reason: string) => (
+    <ZTTextInput
+      label={label}
+      value={names[name]}
+      onChangeText={(text) => {
+        setMissing(undefined);
+        setNames((before) => ({ ...before, [name]: text }));
+      }}
+      autoCapitalize="words"
+      isFSMasked
+      error={missing === name ? reason : undefined}
+      textInputID={`confirm-name-${name}`}
+    />
+  );
+  const submit = () => {
+    const empty = (['firstName', 'lastName'] as const).find((name) => !names[name]);
+    setMissing(empty);
+    if (!empty) handleConfirmName(names.firstName, names.lastName);
+  };
+  const readConsent = () => {
+    handlePopUpClose();
+    navigate('DataConsentForm');
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={isTyping ? 572 : 500}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={handlePopUpClose}
+      testID="confirm-name"
+    >
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.WHOSE_ACCOUNT}
+        </Text>
+        <Text style={styles.text}>{texts.WHOSE_ACCOUNT_CONTENT}</Text>
+        {field('firstName', texts.FIRST_NAME, texts.FIRST_NAME_REQUIRED)}
+        {field('lastName', texts.LAST_NAME, texts.LAST_NAME_REQUIRED)}
+        <Text style={styles.text}>
+          {`${texts.NAME_AGREEMENT} `}
+          <Text style={styles.link} onPress={readConsent} accessibilityRole="link">
+            {texts.DATA_CONSENT_FORM}
+          </Text>
+          .
+        </Text>
+        <LargeButton label={texts.CONTINUE} onPress={submit} buttonTestID="confirm-name-continue" />
+        <LargeButton isPlain label={texts.CANCEL} onPress={handlePopUpClose} />
+      </ScrollView>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 12, paddingTop: 24, paddingHorizontal: 20, paddingBottom: 8 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  link: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
+}));

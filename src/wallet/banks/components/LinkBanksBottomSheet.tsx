@@ -1,0 +1,37 @@
+import type { RefObject } from 'react';
+import type { ProviderBank } from '@/contract/records/bank';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
+import { BankSheet } from './BankSheet';
+
+interface LinkBanksBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  availableBanks: readonly ProviderBank[];
+  handleBottomSheetClose: () => void;
+  handleNavigation: (bank: ProviderBank) => void;
+  testID: string;
+}
+
+/** The banks of which an account can be linked. */
+export const LinkBanksBottomSheet = ({
+  sheetRef,
+  availableBanks,
+  handleBottomSheetClose,
+  handleNavigation,
+  testID,
+}: LinkBanksBottomSheetProps) => (
+  <BankSheet sheetRef={sheetRef} title={texts.CHOOSE_A_BANK} text={texts.CHOOSE_A_BANK_CONTENT} testID={testID}>
+    {availableBanks.map((bank) => (
+      <DisplayBankAccount
+        key={bank.id}
+        heading={bank.source.name}
+        imageSource={bank.source.image_source}
+        onBankAccountPress={() => handleNavigation(bank)}
+        testID={`${testID}-${bank.source.name}`}
+      />
+    ))}
+    <LargeButton isPlain label={texts.CANCEL} onPress={handleBottomSheetClose} />
+  </BankSheet>
+);

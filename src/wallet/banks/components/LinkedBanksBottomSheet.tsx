@@ -1,0 +1,80 @@
+import type { RefObject } from 'react';
+import type { LinkedBankAccount, ProviderBank, SelectedBankAccount } from '@/contract/records/bank';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
+import { describeAccount } from '@/wallet/rules/bankAccounts';
+import { BankSheet } from './BankSheet';
+
+interface LinkedBanksBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  selectedBank: Partial<SelectedBankAccount>;
+  availableBanks: readonly ProviderBank[];
+  linkedBanks: readonly LinkedBankAccount[];
+  status: 'loading' | 'failed' | 'loaded';
+  onTryAgain: () => void;
+  /** What is to be paid, with its sign. */
+  amount: string;
+  handleNavigationToPayment: () => void;
+  handleLinkBankAccount: () => void;
+  handleBankSelection: (account: LinkedBankAccount) => void;
+  testID: string;
+}
+
+/** The accounts that can pay, of which one is chosen. */
+export const LinkedBanksBottomSheet = ({
+  sheetRef,
+  selectedBank,
+  availableBanks,
+  linkedBanks,
+  status,
+  onTryAgain,
+  amount,
+  handleNavigationToPayment,
+  handleLinkBankAccount,
+  handleBankSelection,
+  testID,
+}: LinkedBanksBottomSheetProps) => {
+  const content = () => {
+    if (status === 'loading') return <RowsLoader count={2} height={64} />;
+    if (status === 'failed') return <LoadFailed isSmall text={texts.ACCOUNTS_NOT_LOADED} onTryAgain={onTryAgain} />;
+    const hasAccounts = linkedBanks.length > 0;
+    return (
+      <>
+        {linkedBanks.map((account, index) => (
+          <DisplayBankAccount
+            key={account.id}
+            isLinked
+            asSelectableOption
+            showIcon={false}
+            {...describeAccount(account, availableBanks)}
+            selected={account.id === selectedBank.id}
+            onBankAccountPress={() => handleBankSelection(account)}
+            testID={`${testID}-${index + 1}`}
+          />
+        ))}
+        <LargeButton
+          label={hasAccounts ? texts.PAY(amount) : texts.LINK_NEW_ACCOUNT}
+          onPress={handleNavigationToPayment}
+          isDisabled={hasAccounts && selectedBank.id === undefined}
+          buttonTestID={`${testID}-pay`}
+        />
+        {hasAccounts && <LargeButton isPlain label={texts.LINK_ANOTHER} onPress={handleLinkBankAccount} />}
+      </>
+    );
+  };
+  const isEmpty = status === 'loaded' && !linkedBanks.length;
+  return (
+    <BankSheet
+      sheetRef={sheetRef}
+      title={isEmpty ? texts.NO_LINKED_ACCOUNTS : texts.PAY_WITH}
+      text={isEmpty ? texts.LINKED_FOR_BILLS : undefined}
+      testID={testID}
+    >
+      {content()}
+    </BankSheet>
+  );
+};

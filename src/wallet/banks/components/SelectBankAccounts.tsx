@@ -1,0 +1,85 @@
+import type { RefObject } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { pay_using_bank } from '@/analytics/events/wallet';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { ProviderBank } from '@/contract/records/bank';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import type { useGetBanks } from '@/wallet/requests/useGetBanks';
+import { LinkBanksBottomSheet } from './LinkBanksBottomSheet';
+import { LinkedBanksBottomSheet } from './LinkedBanksBottomSheet';
+
+interface SelectBankAccountsProps {
+  screenName: string;
+  linkedBanksSheetRef: RefObject<BottomSheet | null>;
+  linkBankSheetRef: RefObject<BottomSheet | null>;
+  banks: ReturnType<typeof useGetBanks>;
+  /** What is to be paid, with its sign. */
+  amount: string;
+  handleNavigationToInstructions: (bank: ProviderBank) => void;
+  handlePayment: () => void;
+}
+
+/** The sheets in which an owner chooses the account that pays, or a bank to link first. */
+export const SelectBankAccounts = ({
+  screenName: current_screen_name,
+  linkedBanksSheetRef,
+  linkBankSheetRef,
+  banks,
+  amount,
+  handleNavigationToInstructions,
+  handlePayment,
+}: SelectBankAccountsProps) => {
+  const { linkedBanks, providerBanks, selectedBankAccount, handleBankSelection } = banks;
+  const reportPress = (button: string) =>
+    click_button({
+      parameters: {
+        'Top-up Tokara radio button': false,
+        'Pay with a linked bank account': true,
+        'Button Name': button,
+        current_screen_name,
+      },
+    });
+  const chooseBank = () => {
+    closeBottomSheetByRef(linkedBanksSheetRef, 500);
+    showBottomSheetByRef(linkBankSheetRef, 2000);
+  };
+  const pay = () => {
+    if (!linkedBanks.length) {
+      reportPress(ButtonNames.LINK_A_BANK_ACCOUNT);
+      return chooseBank();
+    }
+    closeBottomSheetByRef(linkedBanksSheetRef, 500);
+    reportPress(ButtonNames.LEDRA_PAY_BILL_NOW);
+    pay_using_bank({ parameters: { 'Bank account used': selectedBankAccount.name, current_screen_name } });
+    handlePayment();
+  };
+  const link = (bank: ProviderBank) => {
+    closeBottomSheetByRef(linkBankSheetRef, 500);
+    handleNavigationToInstructions(bank);
+  };
+  return (
+    <>
+      <LinkedBanksBottomSheet
+        sheetRef={linkedBanksSheetRef}
+        selectedBank={selectedBankAccount}
+        availableBanks={providerBanks}
+        linkedBanks={linkedBanks}
+        status={banks.hasFailed ? 'failed' : banks.loading ? 'loading' : 'loaded'}
+        onTryAgain={banks.reload}
+        amount={amount}
+        handleNavigationToPayment={pay}
+        handleLinkBankAccount={chooseBank}
+        handleBankSelection={handleBankSelection}
+        testID="linked-banks-bottom-sheet"
+      />
+      <LinkBanksBottomSheet
+        sheetRef={linkBankSheetRef}
+        availableBanks={providerBanks}
+        handleBottomSheetClose={() => closeBottomSheetByRef(linkBankSheetRef, 500)}
+        handleNavigation={link}
+        testID="link-banks-bottom-sheet"
+      />
+    </>
+  );
+};

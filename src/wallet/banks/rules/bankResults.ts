@@ -1,0 +1,113 @@
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { walletTestIds } from '@/wallet/testIds';
+
+/** What a screen says of how linking a bank, or a top-up through its page, has ended. */
+interface BankResult {
+  screenName: string;
+  header: string;
+  content: string;
+  primaryText: string;
+  secondaryText?: string;
+  showArrow?: boolean;
+  category: string;
+  primaryButtonId?: string;
+  componentName?: string;
+}
+
+interface Ended {
+  type?: string;
+  bankName?: string;
+  isPayment?: boolean;
+}
+
+export const getBankResult = ({ type = '', bankName = '', isPayment = false }: Ended): BankResult => {
+  switch (type) {
+    case BANK_STATES.LINKING_SUCCESS:
+      return {
+        screenName: 'BankLinkingSuccess',
+        header: texts.LINKED(bankName),
+        content: isPayment ? texts.LINKED_FOR_PAYMENT : texts.LINKED_FOR_TOP_UP,
+        primaryText: isPayment ? texts.PAY_BILL : texts.TOP_UP_NOW,
+        showArrow: !isPayment,
+        category: 'successful',
+        primaryButtonId: walletTestIds.BUTTONS.XENDIT_LINKED_BANK_SUCCESS,
+        componentName: 'ACCOUNT_LINKING_SUCCESS',
+      };
+    case BANK_STATES.LINKING_FAILURE:
+      return {
+        screenName: 'BankLinkingFailure',
+        header: texts.NOT_LINKED,
+        content: texts.NOT_LINKED_CONTENT,
+        primaryText: texts.TRY_AGAIN,
+        category: 'failed',
+      };
+    case BANK_STATES.LINKING_UNAVAILABLE:
+      return {
+        screenName: 'BankLinkingUnavailable',
+        header: texts.CANT_LINK,
+        content: texts.CANT_LINK_CONTENT,
+        primaryText: texts.OK,
+        category: 'unavailable',
+      };
+    case BANK_STATES.TOPUP_FALIURE:
+      return {
+        screenName: 'BankTopUpFailure',
+        header: texts.TOP_UP_FAILED,
+        content: texts.TOP_UP_FAILED_CONTENT,
+        primaryText: texts.TRY_AGAIN,
+        secondaryText: texts.OTHER_WAYS,
+        category: 'failed',
+      };
+    case BANK_STATES.CANCELLED:
+      return {
+        screenName: 'BankTopUpCancelled',
+        header: texts.TOP_UP_CANCELLED,
+        content: texts.TOP_UP_CANCELLED_CONTENT,
+        primaryText: texts.TRY_AGAIN,
+        category: 'cancelled',
+      };
+    case BANK_STATES.UNLINK_FAILURE:
+      return {
+        screenName: 'BankAccountUnlinkFailure',
+        header: texts.NOT_UNLINKED,
+        content: texts.NOT_UNLINKED_CONTENT,
+        primaryText: texts.OK,
+        category: 'failed',
+      };
+    default:
+      return {
+        screenName: 'BankServiceUnavailable',
+        header: texts.BANK_NOT_REACHED(bankName),
+        content: texts.BANK_NOT_REACHED_CONTENT,
+        primaryText: texts.OK,
+        category: 'service-unavailable',
+        componentName: 'BANK_SERVICE_UNAVAILABLE',
+      };
+  }
+};
+
+interface Opener {
+  type?: string;
+  isPayment?: boolean;
+  isOneTimeOption?: boolean;
+  fromTopUpOptions?: boolean;
+}
+
+type WayOn = 'back' | 'topUpMethods' | 'topUpMethodsInstead' | 'payment' | 'bankList';
+
+const { LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILABLE, TOPUP_FALIURE, CANCELLED } =
+  BANK_STATES;
+const linkingEnds: readonly string[] = [LINKING_SUCCESS, LINKING_FAILURE, LINKING_UNAVAILABLE, SERVICE_UNAVAILABLE];
+
+/** Whether a payment waits for the account. */
+export const isForPayment = ({ type = '', isPayment }: Opener) => isPayment === true && linkingEnds.includes(type);
+
+/** Where the buttons lead, by what opened the page that has ended. */
+export const wayOnAfterBank = (opener: Opener, isPrimary: boolean): WayOn => {
+  const { type, isOneTimeOption, fromTopUpOptions } = opener;
+  if (type === TOPUP_FALIURE) return isPrimary ? 'back' : 'topUpMethods';
+  if (isPrimary && isForPayment(opener)) return 'payment';
+  if (isPrimary && isOneTimeOption && type === CANCELLED) return 'back';
+  return fromTopUpOptions && type === LINKING_SUCCESS ? 'topUpMethodsInstead' : 'bankList';
+};

@@ -1,0 +1,84 @@
+import { useEffect, useState } from 'react';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { BANKS } from '@/contract/banks';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { useSingleEnd } from '@/core/screenFocus';
+import { useLoad } from '@/services/requests/useLoad';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { LinkBankAccountModal } from '@/ui/modals/LinkBankAccountModal';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { BankPageView } from '@/wallet/components/BankPageView';
+import { getBankLogin } from '@/wallet/requests/banks';
+import { BANK_STATES, type BankState } from '@/wallet/rules/bankStates';
+import { pageStep } from '@/wallet/rules/pageStep';
+
+const screenName = screenNames.BankLoginPage;
+
+/** The page of this bank is wider than a phone. */
+const fitToPhone = `(() => {
+  const view = document.createElement('meta');
+  view.name = 'viewport';
+  view.content = 'width=device-width, initial-scale=0.8';
+  document.head.appendChild(view);
+})()`;
+
+/** The page on which a bank's customer agrees to link an account. */
+const BankLoginPage = ({ route: { params }, navigation }: ScreenProps<'BankLoginPage'>) => {
+  const { bankInfo, bankAccountInfo, isPayment, fromTopUpOptions, previousScreenName, ttiTimeStart } = params;
+  const bankName = bankInfo?.source?.name ?? '';
+  const [isLeaving, setLeaving] = useState(false);
+  const endOnce = useSingleEnd();
+  const login = useLoad(() => getBankLogin(bankInfo, bankAccountInfo), `${bankInfo?.id} ${bankAccountInfo?.id}`);
+
+  useEffect(() => {
+    callTTIEvent({
+      current_screen_name: screenName,
+      componentName: ttiComponentNames.LINK_BANK_ACCOUNT.BANK_LOGIN_PAGE,
+      previousScreenName,
+      startTime: ttiTimeStart ?? 0,
+      bank: bankName,
+    });
+  }, []);
+
+  const end = (type: BankState) =>
+    endOnce(() =>
+      navigation.replace('BankStates', {
+        ...{ type, bankName, isPayment, fromTopUpOptions },
+        error: type !== BANK_STATES.LINKING_SUCCESS,
+        ttiTimeStart: getCurrentTime(),
+      }),
+    );
+  const hasFailed = login.status === 'failed';
+  useEffect(() => {
+    if (hasFailed) end(BANK_STATES.SERVICE_UNAVAILABLE);
+  }, [hasFailed]);
+
+  const onAddress = (address: string) => {
+    if (!login.data) return;
+    const step = pageStep('link', address, login.data);
+    if (step === 'failure') end(BANK_STATES.LINKING_FAILURE);
+    if (step === 'success') end(BANK_STATES.LINKING_SUCCESS);
+  };
+  const ask = () => setLeaving(true);
+  useBackHandler({ onPressBack: ask });
+  return (
+    <OrderTemplate
+      headerTitle={texts.LINK(bankName || texts.YOUR_BANK)}
+      screenName={screenName}
+      onPressHeaderBack={ask}
+    >
+      <BankPageView
+        address={login.data?.authorizer_url}
+        script={bankName === BANKS.CHINABANK ? fitToPhone : undefined}
+        onAddress={onAddress}
+        loadingMessage={login.data ? undefined : texts.FETCH_BANK_PAGE}
+      />
+      {isLeaving && <LinkBankAccountModal handleCancel={() => setLeaving(false)} handleLeave={navigation.goBack} />}
+    </OrderTemplate>
+  );
+};
+
+export default BankLoginPage;

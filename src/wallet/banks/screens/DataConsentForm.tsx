@@ -1,0 +1,24 @@
+import { useState } from 'react';
+import { accept_data_privacy } from '@/analytics/events/signIn';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { TermsTemplate } from '@/education/components/TermsTemplate';
+import { DataPrivacyText } from '@/wallet/banks/components/DataPrivacyText';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+
+const current_screen_name = screenNames.DataConsentForm;
+
+const DataConsentForm = ({ navigation }: ScreenProps<'DataConsentForm'>) => {
+  const [openedAt] = useState(() => Date.now());
+  const accept = () => {
+    accept_data_privacy({ parameters: { time_spent: Date.now() - openedAt, current_screen_name } });
+    navigation.goBack();
+  };
+  return (
+    <TermsTemplate mainHeading={texts.DATA_PRIVACY} screenName={current_screen_name} handleAccept={accept}>
+      <DataPrivacyText />
+    </TermsTemplate>
+  );
+};
+
+export default DataConsentForm;

@@ -1,0 +1,153 @@
+import { useEffect, useMemo } from 'react';
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { select_bank_account } from '@/analytics/events/wallet';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { BANK_ACCOUNT_STATES } from '@/contract/banks';
+import type { TopUpOption } from '@/contract/records/topUp';
+import { screenNames } from '@/contract/screenNames';
+import { TOPUP_CATEGORIES } from '@/contract/topUps';
+import type { ScreenProps } from '@/core/feature';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useBankAccounts } from '@/wallet/banks/components/useBankAccounts';
+import { type BankRow, getBankRows } from '@/wallet/banks/rules/bankRows';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
+import { DisplayTopUpItem } from '@/wallet/components/rows/DisplayTopUpItem';
+import { LinkBankHeader } from '@/wallet/components/rows/LinkBankHeader';
+import { describeAccount } from '@/wallet/rules/bankAccounts';
+import { topupListSlice } from '@/wallet/state/topupListSlice';
+import { walletTestIds } from '@/wallet/testIds';
+
+const screenName = screenNames.LinkBankAccount;
+const ids = walletTestIds.BANK_TOPUP;
+
+const keyOf = (row: BankRow) => {
+  if (row.kind === 'title') return row.title;
+  if (row.kind === 'linked') return `linked-${row.account.id}`;
+  if (row.kind === 'bank') return `bank-${row.bank.id}`;
+  return 'option' in row ? `${row.kind}-${row.option.heading}` : row.kind;
+};
+
+/** All that a store can do with banks: top up from its accounts, link another, or pay through one once. */
+const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBankAccount'>) => {
+  const styles = useStyles();
+  const { ttiTimeStart, source, hideLinkedAccounts = false, fromTopUpOptions, isPayment = false } = params;
+  const banking = useBankAccounts({ navigation, screenName, source, isPayment, fromTopUpOptions });
+  const { linked, banks, link, topUpFrom, notices } = banking;
+  const categories = useSelector(topupListSlice.selectors.topUpList);
+  const isLoaded = linked.status === 'loaded' && banks.status === 'loaded';
+  const rows = useMemo(() => {
+    if (!isLoaded) return [];
+    return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, categories });
+  }, [isLoaded, linked.data, banks.data, categories, hideLinkedAccounts]);
+
+  useEffect(() => {
+    if (isLoaded) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart ?? 0 });
+  }, [isLoaded]);
+
+  const openOption = (option: TopUpOption) => {
+    const { heading, category_id, is_enabled, submit_proof } = option;
+    const now = { ttiTimeStart: getCurrentTime() };
+    if (is_enabled === false) return navigation.navigate('TopUpUnavailable', { topUpData: option });
+    select_bank_account({ parameters: { bankSelected: heading, current_screen_name: screenName } });
+    if (submit_proof) return navigation.navigate('TopUpInstructions', { topUpOption: option, ...now });
+    const isOneTimeOption = category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
+    navigation.navigate('TopUp', {
+      ...{ headerText: texts.TOP_UP, provider: option, bankInfo: option, showDecimal: true },
+      extraPaymentSummaryData: { showDate: true, showTopUpAmount: false },
+      buttonText: texts.TOP_UP_WITH(heading),
+      buttonCaption: texts.SECURE_LOGIN(heading),
+      ...{ customHeader: isOneTimeOption, isOneTimeOption },
+      ...(isOneTimeOption && { errorColor: 'negativeLightText' }),
+      ...now,
+    });
+  };
+
+  const renderRow = ({ item: row, index }: { item: BankRow; index: number }) => {
+    switch (row.kind) {
+      case 'linkedHeader':
+        return <LinkBankHeader areBanksLinked handleUnlink={() => navigation.navigate('UnlinkBankAccount')} />;
+      case 'title':
+        return (
+          <Text style={styles.title} accessibilityRole="header">
+            {row.title}
+          </Text>
+        );
+      case 'linked': {
+        const { status } = row.account;
+        const { heading, subHeading, imageSource } = describeAccount(row.account, banks.data);
+        const id = status === BANK_ACCOUNT_STATES.EXPIRED ? ids.RELINK_BANK : ids.ACTIVE_LINKED_BANK;
+        return (
+          <DisplayBankAccount
+            isLinked
+            {...{ heading, subHeading, imageSource, status }}
+            onBankAccountPress={() => topUpFrom(row.account)}
+            testID={`${id}${index + 1}`}
+          />
+        );
+      }
+      case 'bank': {
+        const { name = '', image_source } = row.bank.source;
+        return (
+          <DisplayBankAccount
+            heading={name}
+            imageSource={image_source}
+            onBankAccountPress={() => link(row.bank)}
+            testID={`wallet-${name}-bank`}
+          />
+        );
+      }
+      default: {
+        const { heading, subheading, image_source, icon_color } = row.option;
+        const isOnline = row.kind === 'online';
+        const id = isOnline ? ids.ONLINE_BANK : ids.UPTO_24_HRS;
+        return (
+          <DisplayTopUpItem
+            heading={heading}
+            subHeading={isOnline ? texts.NO_ADDITIONAL_FEES : subheading}
+            imageSource={image_source}
+            iconColor={icon_color}
+            useImageAsIs={isOnline}
+            onTopUpPress={() => openOption(row.option)}
+            customTestID={id.replace('{name}', heading)}
+          />
+        );
+      }
+    }
+  };
+  const { status } = linked.status === 'loaded' ? banks : linked;
+  return (
+    <OrderTemplate headerTitle={isPayment ? texts.LINK_A_BANK_ACCOUNT : texts.TOP_UP_WITH_BANK} screenName={screenName}>
+      <LoadedList
+        loaded={{ status, reload: () => Promise.all([linked.reload(), banks.reload()]) }}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        contentContainerStyle={styles.list}
+        empty={<ZTEmptyList message={texts.NO_BANKS} />}
+        failedText={texts.BANKS_NOT_LOADED}
+      />
+      {notices}
+    </OrderTemplate>
+  );
+};
+
+export default LinkBankAccount;
+
+const useStyles = createStyles((theme) => ({
+  list: { paddingBottom: 24 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 20,
+    marginBottom: 4,
+    marginHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+}));

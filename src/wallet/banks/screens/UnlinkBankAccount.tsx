@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react';
+import { getCurrentTime } from '@/analytics/timing';
+import type { LinkedBankAccount } from '@/contract/records/bank';
+import { restPaths } from '@/contract/restPaths';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { useLoad } from '@/services/requests/useLoad';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Toast } from '@/ui/components/Toast';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { UnlinkSheet } from '@/wallet/banks/components/UnlinkSheet';
+import { bankTexts as texts } from '@/wallet/banks/texts';
+import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
+import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
+import { describeAccount } from '@/wallet/rules/bankAccounts';
+import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { walletTestIds } from '@/wallet/testIds';
+
+/** The linked accounts, each with the way to unlink it. */
+const UnlinkBankAccount = ({ navigation }: ScreenProps<'UnlinkBankAccount'>) => {
+  const loaded = useLoad(async () => {
+    const [{ accounts }, banks] = await Promise.all([getLinkedBanks(), getProviderBanks()]);
+    return { accounts, banks };
+  });
+  const [chosen, setChosen] = useState<{ account: LinkedBankAccount; name: string }>();
+  const sheet = useRef<BottomSheet>(null);
+  const { pending, waitFor } = usePending();
+  const { postData } = useRestAPIs();
+
+  const unlink = ({ account, name }: { account: LinkedBankAccount; name: string }) =>
+    waitFor(texts.UNLINKING, async () => {
+      closeBottomSheetByRef(sheet);
+      const { error } = await postData({
+        baseURL: envConfig.PAYMENTS_API_BASE_URL,
+        path: restPaths.TOKARA_WALLET.UNLINK_ACCOUNT,
+        data: { xendit_account_id: account.id },
+      });
+      if (!error) Toast({ message: texts.UNLINKED, kind: 'good' });
+      // Without an answer the list tells.
+      const isRead = await loaded.reload();
+      if (error && (error.status || !isRead)) {
+        navigation.navigate('BankStates', {
+          ...{ type: BANK_STATES.UNLINK_FAILURE, bankName: name },
+          ttiTimeStart: getCurrentTime(),
+        });
+      }
+    });
+  return (
+    <OrderTemplate headerTitle={texts.UNLINK_TITLE} screenName="UnlinkBankAccount">
+      <LoadedList
+        loaded={loaded}
+        data={loaded.data?.accounts}
+        keyExtractor={({ id }) => String(id)}
+        renderItem={({ item: account, index }) => {
+          const { heading, subHeading, imageSource } = describeAccount(account, loaded.data?.banks);
+          return (
+            <DisplayBankAccount
+              isLinked
+              unlink
+              {...{ heading, subHeading, imageSource }}
+              status={account.status}
+              onBankAccountPress={() => {
+                setChosen({ account, name: heading });
+                showBottomSheetByRef(sheet);
+              }}
+              testID={`${walletTestIds.BANK_TOPUP.UNLINK_BANK}${index + 1}`}
+            />
+          );
+        }}
+        empty={
+          <ZTEmptyList
+            picture={<ZTIcons icon={illustrationNames.NO_RESULT} />}
+            title={texts.NO_LINKED_ACCOUNTS}
+            message={texts.LINK_YOUR_ACCOUNT}
+            displayButton
+            buttonLabel={texts.LINK_NEW_ACCOUNT}
+            onButtonPress={() => navigation.navigate('LinkBankAccount')}
+          />
+        }
+        failedText={texts.ACCOUNTS_NOT_LOADED}
+      />
+      <UnlinkSheet
+        sheetRef={sheet}
+        bankName={chosen?.name ?? ''}
+        onConfirm={() => chosen && unlink(chosen)}
+        onClose={() => closeBottomSheetByRef(sheet)}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </OrderTemplate>
+  );
+};
+
+export default UnlinkBankAccount;
