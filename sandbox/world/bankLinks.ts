@@ -23,13 +23,14 @@ const newAccount = (
   bank: number,
   number: string,
   status: BankAccountState = ACTIVE,
+  account_type = 'Savings',
 ): LinkedBankAccount => ({
   id: Number(world.newId()),
   la_id: world.newId('la-'),
   lat_id: world.newId('lat-'),
   payment_method_id: world.newId('pm-'),
   status,
-  account_info: JSON.stringify({ account_details: number, account_type: 'Savings' }),
+  account_info: JSON.stringify({ account_details: number, account_type }),
   xendit_source_id: bank,
   xendit_customer_id: customer,
 });
@@ -43,7 +44,7 @@ export const bankLinksOf = perStore((world, { orderCount, ownerName }): Links =>
     customer: { customer_id, given_names, surname },
     accounts: [
       newAccount(world, customer_id, 11, '104420018812'),
-      newAccount(world, customer_id, 12, '77120045'),
+      newAccount(world, customer_id, 12, '77120045', ACTIVE, 'Checking'),
       newAccount(world, customer_id, 13, '300410098', PENDING),
       newAccount(world, customer_id, 14, '880012345671', EXPIRED),
     ],

@@ -19,6 +19,7 @@ export const paymentTexts = createTexts({
   CREDIT_AND_CASH: [`${Ledra} at cash on delivery`, `${Ledra} and cash on delivery`],
 
   CHOOSE_A_WAY: ['Pumili ng paraan', 'Choose how to pay'],
+  CHOOSE_AN_ACCOUNT: ['Pumili ng account', 'Choose an account'],
   USE_CASH: ['Gamitin ang cash on delivery', 'Use cash on delivery'],
   ENTER_CARD: ['Ilagay ang card', 'Enter your card'],
   OTHER_WAYS_NOT_LOADED: ['Hindi na-load ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],

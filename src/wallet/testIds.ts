@@ -66,22 +66,6 @@ export const walletTestIds = {
     SECONDARY_BUTTON: '-secondary-button',
   },
   TOKARA_HISTORY: { TRANSACTION: 'transaction-', DATE: 'date-' },
-  BUTTONS: {
-    XENDIT_LINK_BANK: 'xendit-link-bank',
-    XENDIT_LINKED_BANK_SUCCESS: 'xendit-linkedbank-confirmation',
-  },
-  /** Names take the place of "{name}"; those of accounts are followed by their place in the list. */
-  BANK_TOPUP: {
-    RELINK_BANK: 'wallet-relink-bank',
-    ACTIVE_LINKED_BANK: 'wallet-active-bank',
-    ONLINE_BANK: 'wallet-online-{name}-bank',
-    UPTO_24_HRS: 'wallet-24hrs-{name}',
-    UNLINK_BANK: 'wallet-unlink-bank',
-    UNLINK_BUTTON: 'wallet-unlink-link',
-    UNLINK_SHEET: 'wallet-unlink',
-    XENDIT_BANK: 'xendit-bank',
-    XENDIT_CONFIRM_PAYMENT: 'xendit-confirmpayment',
-  },
 } as const;
 
 /** Of the pay tab: a section, then a part of it. */

@@ -55,6 +55,7 @@ const screenName = screenNames.PaymentActivity;
 const labelFor = ({ mode, title }: SelectedPayment) => {
   if (isPaymentUsingCOD(mode)) return texts.USE_CASH;
   if (isPaymentUsingCreditCard(mode)) return texts.ENTER_CARD;
+  if (isPaymentUsingBank(mode)) return texts.CHOOSE_AN_ACCOUNT;
   return isPaymentUsingTokara(mode) ? `${texts.USE} ${appStrings.BRIVO_WALLET}` : title;
 };
 
@@ -164,7 +165,6 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
       {isLedraBillPayment(serviceType) && (
         <BankAccounts
           ref={banks}
-          navigation={navigation}
           selectedPayment={selected}
           amount={totalAmount}
           onPay={(account) => selected && pay(selected, account)}

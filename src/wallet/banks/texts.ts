@@ -60,9 +60,6 @@ export const bankTexts = createTexts({
   OK: ['OK', 'OK'],
 
   // Accounts
-  RELINK: [(bank: string) => `I-link ulit ang ${bank}`, (bank: string) => `Link ${bank} again`],
-  RELINK_CONTENT: ['Nag-expire na ang pag-link sa account na ito.', 'The link to this account has expired.'],
-  RELINK_ACCOUNT: ['I-link ulit', 'Link again'],
   UNLINK_TITLE: ['Alisin ang account', 'Unlink an account'],
   UNLINK: [(bank: string) => `Alisin ang ${bank}?`, (bank: string) => `Unlink ${bank}?`],
   UNLINK_CONTENT: [
@@ -76,12 +73,6 @@ export const bankTexts = createTexts({
   LINK_YOUR_ACCOUNT: ['Mag-link ng bank account para mas mabilis mag-top up.', 'Link a bank account to top up faster.'],
   LINK_NEW_ACCOUNT: ['Mag-link ng account', 'Link an account'],
   ACCOUNTS_NOT_LOADED: ['Hindi makuha ang mga account mo.', "Couldn't get your accounts."],
-
-  GETTING_TERMS: ['Kinukuha ang detalye ng bangko…', "Getting your bank's details…"],
-  TERMS_NOT_LOADED: [
-    'Hindi makuha ang detalye ng bangko. Subukan ulit.',
-    "Couldn't get your bank's details. Try again.",
-  ],
 
   // Lists of banks
   TOP_UP_WITH_BANK: ['Mag-top up sa bangko', 'Top up with a bank'],

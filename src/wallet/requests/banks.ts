@@ -7,7 +7,6 @@ import type {
   LinkedBankAccounts,
   ProviderBank,
 } from '@/contract/records/bank';
-import type { TopUpBank } from '@/contract/records/topUp';
 import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
@@ -16,14 +15,8 @@ import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
 // For `useLoad`: each throws when it fails.
 
-const {
-  GET_LINKED_BANK_ACCOUNTS,
-  GET_PAYMENT_OPTIONS,
-  GET_XENDIT_SOURCES,
-  GET_BANKS_FROM_WALLET,
-  LINK_ACCOUNT,
-  RELINK_ACCOUNT,
-} = restPaths.TOKARA_WALLET;
+const { GET_LINKED_BANK_ACCOUNTS, GET_PAYMENT_OPTIONS, GET_XENDIT_SOURCES, LINK_ACCOUNT, RELINK_ACCOUNT } =
+  restPaths.TOKARA_WALLET;
 const baseURL = envConfig.PAYMENTS_API_BASE_URL;
 const get = async <Data>(path: string) => judgeAnswer(await sendSignedIn<Data | null>({ baseURL, path })).data.data;
 
@@ -53,13 +46,4 @@ export const getBankLogin = async (bank: Partial<ProviderBank> = {}, account?: P
   const login = judgeAnswer(answer).data.data;
   if (!login?.authorizer_url) throw new Error('The bank has no page to log in');
   return login;
-};
-
-/** The banks by which a single top-up can be paid, each with its limits and fee. */
-export const getTopUpBanks = async () => {
-  const answer = await sendSignedIn<TopUpBank[] | null>({
-    baseURL: envConfig.WALLETS_TOPUP_API_BASE_URL,
-    path: GET_BANKS_FROM_WALLET,
-  });
-  return judgeAnswer(answer).data.data ?? [];
 };

@@ -3,7 +3,6 @@ import { PAYMENT_TYPES } from '@/contract/credit';
 import type { SelectedBankAccount } from '@/contract/records/bank';
 import type { Payee, SelectedPayment } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
-import type { Navigation } from '@/core/navigation';
 import { getFormattedPesos } from '@/core/values/money';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
@@ -21,14 +20,13 @@ export interface BankAccountsHandle {
 
 interface BankAccountsProps {
   ref: Ref<BankAccountsHandle>;
-  navigation: Navigation;
   selectedPayment?: SelectedPayment;
   amount: number;
   onPay: (account: Payee) => void;
 }
 
 /** The owner's bank accounts, once a bill is paid from one of them. */
-export const BankAccounts = ({ ref, navigation, selectedPayment, amount, onPay }: BankAccountsProps) => {
+export const BankAccounts = ({ ref, selectedPayment, amount, onPay }: BankAccountsProps) => {
   const banks = useGetBanks(selectedPayment);
   const linkedBanksSheet = useRef<BottomSheet>(null);
   const linkBankSheet = useRef<BottomSheet>(null);
@@ -56,7 +54,7 @@ export const BankAccounts = ({ ref, navigation, selectedPayment, amount, onPay }
       banks={banks}
       amount={getFormattedPesos(amount)}
       handleNavigationToInstructions={(bank) =>
-        linkBank({ navigation, screenName, bank, customer: banks.customerInfo, isPayment: true })
+        linkBank({ screenName, bank, customerInfo: banks.customerInfo, isPayment: true })
       }
       handlePayment={pay}
     />

@@ -1,5 +1,5 @@
 import { useEffect, useMemo } from 'react';
-import { Text } from 'react-native';
+import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { select_bank_account } from '@/analytics/events/wallet';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
@@ -8,20 +8,29 @@ import type { TopUpOption } from '@/contract/records/topUp';
 import { screenNames } from '@/contract/screenNames';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
+import { useLoad } from '@/services/requests/useLoad';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
-import { useBankAccounts } from '@/wallet/banks/components/useBankAccounts';
+import { linkBank } from '@/wallet/banks/components/linkBank';
 import { type BankRow, getBankRows } from '@/wallet/banks/rules/bankRows';
 import { bankTexts as texts } from '@/wallet/banks/texts';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 import { DisplayTopUpItem } from '@/wallet/components/rows/DisplayTopUpItem';
 import { LinkBankHeader } from '@/wallet/components/rows/LinkBankHeader';
+import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { walletTestIds } from '@/wallet/testIds';
+import {
+  isDisabled,
+  navigateToTopUpInstructions,
+  navigateToUnavailableScreen,
+} from '@/wallet/topUp/components/deposits';
+import { useAccountTopUp } from '@/wallet/topUp/components/useAccountTopUp';
 
 const screenName = screenNames.LinkBankAccount;
 const ids = walletTestIds.BANK_TOPUP;
@@ -37,8 +46,11 @@ const keyOf = (row: BankRow) => {
 const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBankAccount'>) => {
   const styles = useStyles();
   const { ttiTimeStart, source, hideLinkedAccounts = false, fromTopUpOptions, isPayment = false } = params;
-  const banking = useBankAccounts({ navigation, screenName, source, isPayment, fromTopUpOptions });
-  const { linked, banks, link, topUpFrom, notices } = banking;
+  const linked = useLoad(getLinkedBanks);
+  const banks = useLoad(getProviderBanks);
+  const place = { screenName, customerInfo: linked.data?.customer, fromTopUpOptions };
+  const { topUpFrom, modals } = useAccountTopUp({ ...place, terms: source });
+  useScreenReturn(linked.reload);
   const categories = useSelector(topupListSlice.selectors.topUpList);
   const isLoaded = linked.status === 'loaded' && banks.status === 'loaded';
   const rows = useMemo(() => {
@@ -51,11 +63,10 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
   }, [isLoaded]);
 
   const openOption = (option: TopUpOption) => {
-    const { heading, category_id, is_enabled, submit_proof } = option;
-    const now = { ttiTimeStart: getCurrentTime() };
-    if (is_enabled === false) return navigation.navigate('TopUpUnavailable', { topUpData: option });
+    const { heading, category_id, submit_proof } = option;
+    if (isDisabled(option, false)) return navigateToUnavailableScreen({ title: heading, ...option }, navigation);
     select_bank_account({ parameters: { bankSelected: heading, current_screen_name: screenName } });
-    if (submit_proof) return navigation.navigate('TopUpInstructions', { topUpOption: option, ...now });
+    if (submit_proof) return navigateToTopUpInstructions({ item: option, screenName, navigation });
     const isOneTimeOption = category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
     navigation.navigate('TopUp', {
       ...{ headerText: texts.TOP_UP, provider: option, bankInfo: option, showDecimal: true },
@@ -64,14 +75,18 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
       buttonCaption: texts.SECURE_LOGIN(heading),
       ...{ customHeader: isOneTimeOption, isOneTimeOption },
       ...(isOneTimeOption && { errorColor: 'negativeLightText' }),
-      ...now,
+      ttiTimeStart: getCurrentTime(),
     });
   };
 
   const renderRow = ({ item: row, index }: { item: BankRow; index: number }) => {
     switch (row.kind) {
       case 'linkedHeader':
-        return <LinkBankHeader areBanksLinked handleUnlink={() => navigation.navigate('UnlinkBankAccount')} />;
+        return (
+          <View style={styles.header}>
+            <LinkBankHeader areBanksLinked handleUnlink={() => navigation.navigate('UnlinkBankAccount')} />
+          </View>
+        );
       case 'title':
         return (
           <Text style={styles.title} accessibilityRole="header">
@@ -80,13 +95,13 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
         );
       case 'linked': {
         const { status } = row.account;
-        const { heading, subHeading, imageSource } = describeAccount(row.account, banks.data);
+        const { bank, heading, subHeading, imageSource } = describeAccount(row.account, banks.data);
         const id = status === BANK_ACCOUNT_STATES.EXPIRED ? ids.RELINK_BANK : ids.ACTIVE_LINKED_BANK;
         return (
           <DisplayBankAccount
             isLinked
             {...{ heading, subHeading, imageSource, status }}
-            onBankAccountPress={() => topUpFrom(row.account)}
+            onBankAccountPress={() => topUpFrom(bank, row.account)}
             testID={`${id}${index + 1}`}
           />
         );
@@ -97,7 +112,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
           <DisplayBankAccount
             heading={name}
             imageSource={image_source}
-            onBankAccountPress={() => link(row.bank)}
+            onBankAccountPress={() => linkBank({ ...place, bank: row.bank, isPayment })}
             testID={`wallet-${name}-bank`}
           />
         );
@@ -132,7 +147,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
         empty={<ZTEmptyList message={texts.NO_BANKS} />}
         failedText={texts.BANKS_NOT_LOADED}
       />
-      {notices}
+      {modals}
     </OrderTemplate>
   );
 };
@@ -141,6 +156,7 @@ export default LinkBankAccount;
 
 const useStyles = createStyles((theme) => ({
   list: { paddingBottom: 24 },
+  header: { paddingVertical: 8, paddingHorizontal: 14 },
   title: {
     ...Typography.boldText,
     marginTop: 20,

@@ -1,5 +1,5 @@
 import { type ReactNode, useCallback, useRef, useState } from 'react';
-import { select_bank_account, topup_with_linked_bank } from '@/analytics/events/wallet';
+import { topup_with_linked_bank } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { iconNames } from '@/contract/iconNames';
@@ -11,7 +11,7 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { Toast } from '@/ui/components/Toast';
 import { LinkedBankStatusModal } from '@/ui/modals/LinkedBankStatusModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
-import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { linkBank } from '@/wallet/banks/components/linkBank';
 import { walletTestIds } from '@/wallet/testIds';
 import { getTopupBanks } from '@/wallet/topUp/requests/topUpBanks';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -24,33 +24,10 @@ interface AccountTopUp {
   customerInfo?: BankCustomer;
   /** Of the option by which the owner came to the accounts. */
   terms?: object;
+  fromTopUpOptions?: boolean;
 }
 
 const { XENDIT_BANK, XENDIT_CONFIRM_PAYMENT } = walletTestIds.BANK_TOPUP;
-
-/** Linking a bank, or an account whose link has lapsed. */
-export const handleNavigationToLinkBankAccount = (
-  { screenName, customerInfo }: AccountTopUp,
-  bank: Bank,
-  account?: LinkedBankAccount,
-) => {
-  const { name = '', is_enabled } = bank.source ?? {};
-  select_bank_account({ parameters: { bankSelected: name, current_screen_name: screenName } });
-  if (bank.is_enabled && is_enabled) {
-    return navigate('DisplayBankInstructions', {
-      bankInfo: bank as ProviderBank,
-      bankAccountInfo: account,
-      customerInfo,
-      isPayment: false,
-    });
-  }
-  navigate('BankStates', {
-    type: BANK_STATES.LINKING_UNAVAILABLE,
-    bankName: name,
-    isPayment: false,
-    ttiTimeStart: getCurrentTime(),
-  });
-};
 
 /** Topping up from linked accounts: a press on one, and what may have to be told in place of the form. */
 export const useAccountTopUp = (place: AccountTopUp) => {
@@ -106,7 +83,7 @@ export const useAccountTopUp = (place: AccountTopUp) => {
           secondaryButtonText={appStrings.CANCEL}
           handlePrimaryButton={() => {
             setLapsed(undefined);
-            handleNavigationToLinkBankAccount(place, lapsed.bank, lapsed.account);
+            linkBank({ ...place, ...lapsed });
           }}
           handleSecondaryButton={() => setLapsed(undefined)}
         />

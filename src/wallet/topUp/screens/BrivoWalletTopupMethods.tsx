@@ -58,7 +58,11 @@ const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMe
   const linked = useLoad(getLinkedBanks);
   const banks = useLoad(getProviderBanks);
   const [status, setStatus] = useState(nothingToTell);
-  const { topUpFrom, modals } = useAccountTopUp({ screenName, customerInfo: linked.data?.customer });
+  const { topUpFrom, modals } = useAccountTopUp({
+    screenName,
+    customerInfo: linked.data?.customer,
+    fromTopUpOptions: true,
+  });
 
   useEffect(() => {
     // Until the service has named its ways, the built-in ones show.
