@@ -59,7 +59,7 @@ test.each([
 
 test.each([
   ['is made once, by its name', {}, 'SUCCESS', [3150.75, 4180.5]],
-  ['can take credit', credit, 'SUCCESS', [3250.75, 4280.5]],
+  ['can take credit, with its fee', credit, 'SUCCESS', [3250.75, 4282.5]],
   ['that fails later gives all back', { entity_id: '203' }, 'FAILED', [3250.75, 4180.5]],
   ['may take its time', { entity_id: '204' }, 'PENDING', [3150.75, 4180.5]],
 ])('a payment %s', async (_, change, status, balance) => {

@@ -5,11 +5,11 @@ import { type Call, forOwners, notPaid, Refusal, type Service } from '../service
 import { bankPaymentOptions } from '../world/banks';
 import { openCardSession } from '../world/cardPayments';
 import { merchantOf } from '../world/catalog/merchants';
-import { creditOptions } from '../world/credit';
+import { creditOptions, dueOn } from '../world/creditOptions';
 import { paymentProfilesOf } from '../world/paymentProfiles';
 import { paymentSources } from '../world/paymentSources';
 import { withAddresses } from '../world/pictures/withAddresses';
-import { day, localDate } from '../world/time';
+import { localDate } from '../world/time';
 import type { World } from '../world/world';
 
 const schema = `
@@ -52,7 +52,7 @@ const billingDates = (world: World, confirmed?: string, key?: string) => {
     .filter(({ credit_service_key }) => !key || credit_service_key === key)
     .map((option) => ({
       ...option,
-      expected_billing_date: localDate(from + Number(option.billing_waiting_period) * day),
+      expected_billing_date: localDate(dueOn(option, from)),
     }));
 };
 
@@ -102,6 +102,12 @@ export default {
         store && [...paymentSources, ...withAddresses(bankPaymentOptions, origin)],
     },
     VELORA_API_BASE_URL: {
+      [`GET ${restPaths.STORE_CREDIT_DETAILS.GET_EXPECTED_BILLING_DATE}`]: ({ world, store, query }) => {
+        const dates = store.credit
+          ? billingDates(world, query.expected_confirmation_date, query.credit_service_key)
+          : [];
+        return dates.find(({ is_default }) => is_default)?.expected_billing_date ?? '';
+      },
       [`GET ${restPaths.STORE_CREDIT_DETAILS.GET_EXPECTED_BILLING_DATE}-options`]: ({ world, store, query }) =>
         store.credit
           ? billingDates(world, query.expected_confirmation_date, query.credit_service_key).map(

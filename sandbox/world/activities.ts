@@ -88,7 +88,7 @@ const ofCoins = ({ id, at, amount, group, title, details, ticketId }: CoinEntry)
   additional_data: JSON.stringify({ loyalty_point_id: id, ticket_id: ticketId } satisfies ActivityExtras),
 });
 
-const ofCredit = ({ id, at, amount, name, reference, billId }: CreditUse): ActivityRecord => ({
+const ofCredit = ({ id, at, amount, fee, name, reference, parts }: CreditUse): ActivityRecord => ({
   id: Number(id),
   category: kinds.myLedra,
   subcategory: 'CREDIT',
@@ -97,9 +97,9 @@ const ofCredit = ({ id, at, amount, name, reference, billId }: CreditUse): Activ
   user_reference_no: reference,
   txn_date_time_ph: localTime(at),
   txn_amount: money(amount),
-  total_amount_paid: money(amount),
+  total_amount_paid: money(amount + fee),
   payment_method: 'ledra',
-  additional_data: JSON.stringify({ bill_id: billId }),
+  additional_data: JSON.stringify({ bill_id: parts[0]?.bill }),
 });
 
 /** All that a store has ordered, paid and received, as it stands now, the newest first. */

@@ -1,130 +1,143 @@
 import { coinGroups } from '@/contract/coins';
-import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
-import type { CreditServiceOption } from '@/contract/records/credit';
+import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
 import { notPaid, Refusal } from '../service';
-import { payWithCoins } from './coins';
-import { sum, toCentavo } from './money';
+import { addCoins, payWithCoins, refund } from './coins';
+import { type CreditLine, creditLines, creditOptions, feeOf, isPlan, lineOfKey, partsOf } from './creditOptions';
+import { money, sum, toCentavo } from './money';
+import { pastCredit } from './pastCredit';
 import type { Store } from './stores';
-import { day } from './time';
+import { day, startOfDay } from './time';
 import { perStore, type World } from './world';
-
-const option = (line: number, key: string, id: number, days: number, interest: number): CreditServiceOption => ({
-  id: line,
-  service_group_id: line,
-  credit_service_key: key,
-  credit_service_option_id: id,
-  interest_type: LedraInterestTypes.PERCENTAGE,
-  credit_interest: interest,
-  billing_waiting_period: days,
-  display_name: `${days} days`,
-  is_default: id === 1 ? 1 : 0,
-  is_enabled: 1,
-});
-
-/** The ways to use credit: a line for stock with two of them, and one for services and other suppliers. */
-export const creditOptions = [
-  option(1, 'fmcg', 1, 7, 1.5),
-  option(1, 'fmcg', 2, 15, 2.5),
-  option(2, 'eservices', 3, 7, 2),
-  option(2, 'QR_Merchants', 4, 7, 2),
-];
 
 interface Purchase {
   /** Key and option as the purchase names them: they tell the line. */
   key: string;
   option: string;
+  /** Without the fee. */
   amount: number;
   reference: string;
   /** What was bought. */
   name: string;
+  /** From when on it is to be paid back, if not from now: the day of a delivery. */
+  confirmedAt?: number;
 }
 
-/** Something that was paid with store credit. */
-export interface CreditUse extends Purchase {
+/** What has to be paid back on one day. */
+export interface CreditPart {
   id: string;
-  at: number;
+  /** The fee inside. */
+  amount: number;
+  fee: number;
   dueAt: number;
-  billId: number;
+  /** From then on it stands on the bill of this number, before that on the running one. */
+  billedAt: number;
+  bill: number;
   /** The payment that has settled it. */
   paidBy?: string;
+  paidAt?: number;
 }
 
-const bills = { overdue: 901, running: RUNNING_BILL_ID } as const;
-
-const pastUses = (world: World, { credit }: Store): CreditUse[] => {
-  if (!credit) return [];
-  const use = (days: number, amount: number, name: string, isOverdue = false): CreditUse => ({
-    id: world.newId(),
-    key: name === 'Load' ? 'eservices' : 'fmcg',
-    option: '1',
-    amount: toCentavo(amount),
-    reference: world.newId('credit-'),
-    name,
-    at: world.startedAt - days * day,
-    dueAt: world.startedAt + (isOverdue ? -6 : 8) * day,
-    billId: isOverdue ? bills.overdue : bills.running,
-  });
-  const running = credit.used - credit.overdue;
-  const load = Math.min(running, 500);
-  return [
-    use(2, load, 'Load'),
-    use(4, (running - load) / 2, 'Storeline Direct'),
-    use(6, running - load - toCentavo((running - load) / 2), 'Tala Beverages'),
-    use(16, credit.overdue, 'Storeline Direct', true),
-  ].filter(({ amount }) => amount > 0);
-};
+/** Something that was paid with store credit: one part, or those of a plan. */
+export interface CreditUse extends Omit<Purchase, 'confirmedAt'> {
+  id: string;
+  at: number;
+  fee: number;
+  parts: CreditPart[];
+}
 
 /** What each store has used its credit for, the newest first. What is unpaid comes to `store.credit.used`. */
-export const creditUsesOf = perStore(pastUses);
+export const creditUsesOf = perStore(pastCredit);
 
-/** What is unpaid of one line. */
-export const usedOfLine = (world: World, store: Store, line: number) => {
-  const keys = creditOptions.filter(({ id }) => id === line).map(({ credit_service_key }) => credit_service_key);
-  return sum(
-    creditUsesOf(world, store)
-      .filter(({ key, paidBy }) => !paidBy && keys.includes(key))
-      .map(({ amount }) => amount),
-  );
-};
+export const optionById = (id: unknown) =>
+  creditOptions.find(({ credit_service_option_id }) => String(credit_service_option_id) === String(id));
 
-/** Keeps the store's own figures to the ledger. */
+const isOpen = ({ paidBy }: CreditPart) => !paidBy;
+const amountsOf = (parts: readonly CreditPart[]) => sum(parts.map(({ amount }) => amount));
+
+/** Keeps the store's own figures to the ledger and to the day. */
 const settle = (world: World, store: Store) => {
   if (!store.credit) return;
-  const unpaid = creditUsesOf(world, store).filter(({ paidBy }) => !paidBy);
-  store.credit.used = sum(unpaid.map(({ amount }) => amount));
-  store.credit.overdue = sum(unpaid.filter(({ dueAt }) => dueAt < world.now()).map(({ amount }) => amount));
+  const open = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(isOpen));
+  store.credit.used = amountsOf(open);
+  store.credit.overdue = amountsOf(open.filter(({ dueAt }) => dueAt < startOfDay(world.now())));
+};
+
+const left = (limit: number, used: number) => Math.max(0, toCentavo(limit - used));
+
+/** How the store stands with its credit today: as a whole, and by line. */
+export const creditOf = (world: World, store: Store) => {
+  settle(world, store);
+  const { limit, used, overdue, daily } = store.credit ?? { limit: 0, used: 0, overdue: 0 };
+  const uses = creditUsesOf(world, store);
+  const today = sum(uses.filter(({ at }) => at >= startOfDay(world.now())).map(({ amount }) => amount));
+  const available = left(limit, used);
+  const names = Object.keys(creditLines) as CreditLine[];
+  return {
+    ...{ limit, used, overdue, available },
+    today: daily === undefined ? undefined : Math.min(available, left(daily, today)),
+    lines: names.map((name) => {
+      const most = toCentavo(limit * creditLines[name].part);
+      const taken = amountsOf(
+        uses.filter(({ key }) => lineOfKey(key) === name).flatMap(({ parts }) => parts.filter(isOpen)),
+      );
+      return {
+        ...{ name, id: creditLines[name].id, limit: most, used: taken },
+        isOn: store.services.LEDRA !== 'INACTIVE' && store.creditLines.includes(name),
+        available: Math.min(available, left(most, taken)),
+      };
+    }),
+  };
 };
 
 /** Refuses purchases that the store can't pay with its credit, all of them together. */
-export const checkCredit = (
-  { credit, services }: Store,
-  purchases: readonly Omit<Purchase, 'reference' | 'name'>[],
-) => {
-  const areOffered = purchases.every(({ key, option }) =>
-    creditOptions.some((one) => one.credit_service_key === key && String(one.credit_service_option_id) === option),
-  );
-  if (!areOffered || !credit || services.LEDRA !== 'ACTIVE') {
-    throw notPaid('Hindi mo magagamit ang Ledra ngayon.', "You can't use your store credit now.");
+export const checkCredit = (world: World, store: Store, purchases: readonly Omit<Purchase, 'reference' | 'name'>[]) => {
+  if (store.services.LEDRA === 'BLOCKED') {
+    throw notPaid('Bayaran muna ang Ledra mo para magamit ulit.', 'Pay your store credit first to use it again.');
   }
-  if (sum(purchases.map(({ amount }) => amount)) > toCentavo(credit.limit - credit.used)) {
-    throw notPaid('Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.');
+  const { lines, today, overdue } = creditOf(world, store);
+  for (const { key, option, amount } of purchases) {
+    const chosen = optionById(option);
+    const line = lines.find(({ name }) => name === lineOfKey(key));
+    if (!store.credit || !line?.isOn || chosen?.credit_service_key !== key) {
+      throw notPaid('Hindi mo magagamit ang Ledra para dito.', "You can't use your store credit for this.");
+    }
+    if (key === CASH_LOAN_SERVICE_KEY && overdue > 0) {
+      throw notPaid('Bayaran muna ang bill mo.', 'Pay your bill first.');
+    }
+    if (amount < Number(chosen.min_credit)) {
+      const least = money(Number(chosen.min_credit));
+      throw notPaid(`₱${least} pataas ang puwede sa Ledra.`, `Store credit is for ₱${least} and more.`);
+    }
+    const ofLine = purchases.filter((one) => lineOfKey(one.key) === line.name);
+    if (sum(ofLine.map((one) => one.amount)) > line.available) {
+      throw notPaid('Kulang ang natitira mong Ledra.', 'This is more than your store credit allows.');
+    }
+  }
+  if (today !== undefined && sum(purchases.map(({ amount }) => amount)) > today) {
+    throw notPaid(
+      `₱${money(today)} na lang ang Ledra mo ngayong araw.`,
+      `You have ₱${money(today)} of store credit left today.`,
+    );
   }
 };
 
 /** Pays a purchase with store credit, once for each reference. */
-export const takeCredit = (world: World, store: Store, purchase: Purchase): CreditUse => {
+export const takeCredit = (world: World, store: Store, { confirmedAt, ...purchase }: Purchase): CreditUse => {
   const uses = creditUsesOf(world, store);
   const known = uses.find(({ reference }) => reference === purchase.reference);
   if (known) return known;
-  checkCredit(store, [purchase]);
-  const running = uses.find(({ billId, paidBy }) => billId === bills.running && !paidBy);
-  const use = {
-    ...purchase,
+  checkCredit(world, store, [purchase]);
+  const now = world.now();
+  const option = optionById(purchase.option)!;
+  const bills = uses.filter((use) => !isPlan(optionById(use.option)!)).flatMap(({ parts }) => parts);
+  const parts = partsOf(option, purchase.amount, confirmedAt ?? now).map((part) => ({
+    ...part,
     id: world.newId(),
-    at: world.now(),
-    dueAt: running?.dueAt ?? world.now() + 8 * day,
-    billId: bills.running,
-  };
+    // A plan is split into its bills the day after.
+    billedAt: isPlan(option) ? now + day : part.dueAt - 7 * day,
+    bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
+  }));
+  const use = { ...purchase, id: world.newId(), at: now, fee: feeOf(option, purchase.amount), parts };
   uses.unshift(use);
   settle(world, store);
   return use;
@@ -133,23 +146,64 @@ export const takeCredit = (world: World, store: Store, purchase: Purchase): Cred
 /** Undoes a purchase that came to nothing. */
 export const returnCredit = (world: World, store: Store, reference: string) => {
   const uses = creditUsesOf(world, store);
-  const place = uses.findIndex((use) => use.reference === reference && !use.paidBy);
-  if (place >= 0) uses.splice(place, 1);
+  const place = uses.findIndex((use) => use.reference === reference);
+  const [use] = place < 0 ? [] : uses.splice(place, 1);
+  // What was paid back already comes as coins.
+  const amount = amountsOf(use?.parts.filter((part) => !isOpen(part)) ?? []);
+  if (use && amount)
+    addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: use.name });
   settle(world, store);
 };
 
-/** What is to be paid, each bill with the purchases that it is made of. */
-export const billsOf = (world: World, store: Store) =>
-  Object.values(bills)
-    .map((id) => {
-      const uses = creditUsesOf(world, store).filter(({ billId, paidBy }) => billId === id && !paidBy);
-      return { id, dueAt: uses[0]?.dueAt ?? 0, amount: sum(uses.map(({ amount }) => amount)), uses };
-    })
-    .filter(({ uses }) => uses.length);
+/** A part with the purchase that it belongs to. */
+export interface BilledPart extends CreditPart {
+  use: CreditUse;
+}
+
+export interface Bill {
+  /** `RUNNING_BILL_ID` while it is still growing, or still to be split. */
+  id: number;
+  creditType: number;
+  /** The purchase that is paid in parts by this bill and others. */
+  plan?: CreditUse;
+  dueAt: number;
+  /** What is still to be paid. */
+  amount: number;
+  /** What it is made of, and what of that is open. */
+  parts: BilledPart[];
+  open: BilledPart[];
+}
+
+/** All bills that the store has ever had, the one that is due first at the top. */
+export const allBillsOf = (world: World, store: Store): Bill[] => {
+  const bills = new Map<string, Bill>();
+  for (const use of creditUsesOf(world, store)) {
+    const plan = isPlan(optionById(use.option)!) ? use : undefined;
+    for (const one of use.parts) {
+      const id = one.billedAt > world.now() ? RUNNING_BILL_ID : one.bill;
+      // Each plan that is still to be split stands by itself.
+      const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
+      const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;
+      const bill = bills.get(key) ?? {
+        ...{ id, creditType, plan, dueAt: one.dueAt, amount: 0, parts: [], open: [] },
+      };
+      const part = { ...one, use };
+      bill.parts.push(part);
+      if (isOpen(part)) bill.open.push(part);
+      bill.dueAt = Math.min(bill.dueAt, part.dueAt);
+      bill.amount = amountsOf(bill.open);
+      bills.set(key, bill);
+    }
+  }
+  return [...bills.values()].sort((a, b) => a.dueAt - b.dueAt);
+};
+
+/** What is to be paid, each bill with what it is made of. */
+export const billsOf = (world: World, store: Store) => allBillsOf(world, store).filter(({ open }) => open.length);
 
 interface BillPayment {
   bill: number;
-  /** Ids of the purchases that are paid; the whole bill without any. */
+  /** Ids of the parts that are paid; the whole bill without any. */
   transactions?: readonly string[];
   amount: number;
   reference: string;
@@ -157,39 +211,40 @@ interface BillPayment {
 }
 
 /** What a payment is for, to the centavo. */
-export const usesToPay = (
+export const partsToPay = (
   world: World,
   store: Store,
   { bill, transactions, amount }: Pick<BillPayment, 'bill' | 'transactions' | 'amount'>,
-) => {
-  const open = billsOf(world, store).find(({ id }) => id === bill)?.uses ?? [];
-  const chosen = transactions?.length ? open.filter(({ id }) => transactions.includes(id)) : open;
-  if (!chosen.length || toCentavo(amount) !== sum(chosen.map((use) => use.amount))) {
+): CreditPart[] => {
+  const ids = billsOf(world, store)
+    // What is still to be split can't be paid yet.
+    .filter(({ id, plan }) => id === bill && !(plan && id === RUNNING_BILL_ID))
+    .flatMap(({ open }) => open.map(({ id }) => id))
+    .filter((id) => !transactions?.length || transactions.includes(id));
+  const chosen = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(({ id }) => ids.includes(id)));
+  if (!chosen.length || toCentavo(amount) !== amountsOf(chosen)) {
     throw new Refusal(['Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.']);
   }
   return chosen;
 };
 
-/** Pays a bill or some of its purchases, once for each reference. */
+/** Pays a bill or some of its parts, once for each reference. */
 export const payBill = (world: World, store: Store, payment: BillPayment) => {
   const { bill, amount, reference, by } = payment;
-  if (creditUsesOf(world, store).some(({ paidBy }) => paidBy === reference)) return;
-  const chosen = usesToPay(world, store, payment);
+  if (creditUsesOf(world, store).some(({ parts }) => parts.some(({ paidBy }) => paidBy === reference))) return;
+  const chosen = partsToPay(world, store, payment);
   if (by === 'coins') {
-    const details = bill > 0 ? `Bill #${bill}` : '';
     payWithCoins(world, store, {
-      amount,
-      group: coinGroups.ledra,
-      title: ['Bayad sa Ledra', 'Ledra payment'],
-      details,
+      ...{ amount, group: coinGroups.ledra, title: ['Bayad sa Ledra', 'Ledra payment'] },
+      details: bill > 0 ? `Bill #${bill}` : '',
     });
   }
-  for (const use of chosen) use.paidBy = reference;
+  for (const part of chosen) Object.assign(part, { paidBy: reference, paidAt: world.now() });
   settle(world, store);
 };
 
 /** For those who steer the world: the store's credit stands so from now on. */
 export const setCredit = (world: World, store: Store, credit: Store['credit']) => {
   store.credit = credit;
-  creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastUses(world, store));
+  creditUsesOf(world, store).splice(0, Number.POSITIVE_INFINITY, ...pastCredit(world, store));
 };

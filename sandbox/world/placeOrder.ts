@@ -8,7 +8,7 @@ import { acceptedCard, settleCardOrders } from './cardOrders';
 import type { CardSession } from './cardPayments';
 import { packOf } from './catalog/products';
 import { payWithCoins } from './coins';
-import { checkCredit, creditOptions, takeCredit } from './credit';
+import { checkCredit, optionById, takeCredit } from './credit';
 import { dealsFor } from './deals';
 import { money, sum } from './money';
 import { bundleCashback, newOrder, type Order } from './newOrder';
@@ -73,7 +73,7 @@ const takeGoods = (world: World, items: readonly NewOrderItem[]) => {
 const paidBy = ({ parcels }: Order, method: string) => parcels.filter(({ payment }) => payment.method === method);
 
 const creditUses = (world: World, store: Store, order: Order, payments: NewOrder['payments']) =>
-  paidBy(order, PAYMENT_METHODS.LEDRA).map(({ merchant_id, payment }) => {
+  paidBy(order, PAYMENT_METHODS.LEDRA).map(({ merchant_id, payment, delivery_date }) => {
     const supplier = supplierFor(world, store, merchant_id);
     return {
       key: supplier?.credit_service_key ?? '',
@@ -81,6 +81,7 @@ const creditUses = (world: World, store: Store, order: Order, payments: NewOrder
       amount: Number(payment.amount),
       reference: `${order.reference} ${merchant_id}`,
       name: supplier?.name ?? '',
+      confirmedAt: Date.parse(`${delivery_date}T00:00:00+08:00`) || undefined,
     };
   });
 
@@ -108,7 +109,7 @@ const payingOf = (world: World, store: Store, wish: OrderWish, merchantId: strin
     ...(method !== PAYMENT_METHODS.CARD && { pays: amount }),
     profile: profile && { ...profile, promotion: isNamed ? profile.promotion : undefined },
     ...(method === PAYMENT_METHODS.LEDRA && {
-      credit: creditOptions.find((one) => String(one.credit_service_option_id) === credit_service_option_id),
+      credit: optionById(credit_service_option_id),
     }),
   };
 };
@@ -187,7 +188,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   const coins = coinsIn(order);
   if (coins > store.coins) throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
   const uses = creditUses(world, store, order, payments);
-  if (uses.length) checkCredit(store, uses);
+  if (uses.length) checkCredit(world, store, uses);
 
   takeGoods(world, items);
   if (coins)

@@ -1,4 +1,5 @@
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { CreditLine } from './creditOptions';
 
 export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
 export type MpinStatus =
@@ -60,8 +61,10 @@ export interface Store {
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
   /** Tokara coins, in pesos. */
   coins: number;
-  /** Store credit; null before the owner has been given any. */
-  credit: { limit: number; used: number; overdue: number } | null;
+  /** Store credit; null before the owner has been given any. Some stores may only use a part of it each day. */
+  credit: { limit: number; used: number; overdue: number; daily?: number } | null;
+  /** What it may be used for. */
+  creditLines: readonly CreditLine[];
   /** How many regular customers its book holds. */
   customerCount: number;
   /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
@@ -112,7 +115,8 @@ const usual: Store = {
   flags: {},
   services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },
   coins: 3250.75,
-  credit: { limit: 15_000, used: 4_180.5, overdue: 0 },
+  credit: { limit: 15_000, used: 4_180.5, overdue: 0, daily: 5_000 },
+  creditLines: ['stock', 'services', 'cashLoans'],
   customerCount: 9,
   verifyPaymentsFrom: 5_000,
 };

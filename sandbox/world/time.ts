@@ -9,6 +9,19 @@ export const localDate = (moment: number) => localTime(moment).slice(0, 10);
 
 export const day = 24 * hour;
 
+/** Midnight of the owners' day. */
+export const startOfDay = (moment: number) => moment - ((moment + 8 * hour) % day);
+
+/** The same date in a later month, or that month's last one. */
+export const addMonths = (moment: number, months: number) => {
+  const local = new Date(moment + 8 * hour);
+  const date = local.getUTCDate();
+  local.setUTCDate(1);
+  local.setUTCMonth(local.getUTCMonth() + months + 1, 0);
+  local.setUTCDate(Math.min(date, local.getUTCDate()));
+  return local.getTime() - 8 * hour;
+};
+
 const months = 'January February March April May June July August September October November December'.split(' ');
 
 /** As delivery dates are written: "January 05, 2027". */

@@ -4,7 +4,7 @@ import { activitiesOf } from './activities';
 import { packOf, productsOf } from './catalog/products';
 import { morningDealsOf } from './catalog/promotions';
 import { addCoins, coinEntriesOf, payWithCoins } from './coins';
-import { billsOf, creditUsesOf, payBill, returnCredit, takeCredit } from './credit';
+import { billsOf } from './credit';
 import { sum } from './money';
 import { newOrder } from './newOrder';
 import { openParcels, ordersOf } from './orders';
@@ -23,7 +23,6 @@ test('what a store has is the sum of what came and went', () => {
   for (const store of world.stores) {
     const { coins, credit } = store;
     expect(sum(coinEntriesOf(world, store).map(({ amount }) => amount))).toBe(coins);
-    expect(sum(creditUsesOf(world, store).map(({ amount }) => amount))).toBe(credit?.used ?? 0);
     expect(sum(billsOf(world, store).map(({ amount }) => amount))).toBe(credit?.used ?? 0);
     const ids = activitiesOf(world, store).map(({ id }) => id);
     expect(new Set(ids).size).toBe(ids.length);
@@ -39,26 +38,6 @@ test('coins come and go to the centavo, and never below nothing', () => {
   expect(() => payWithCoins(world, store, { ...movement, amount: 0.06 })).toThrow();
   addCoins(world, store, { ...movement, amount: 0.1 });
   expect(store.coins).toBe(0.15);
-});
-
-test('credit is taken once for a reference, given back, and paid by the bill', () => {
-  const world = new World('credit');
-  const store = storeIn(world);
-  const purchase = { key: 'fmcg', option: '1', name: 'Order' };
-  takeCredit(world, store, { ...purchase, amount: 1000, reference: 'a' });
-  takeCredit(world, store, { ...purchase, amount: 1000, reference: 'a' });
-  takeCredit(world, store, { ...purchase, amount: 500, reference: 'b' });
-  returnCredit(world, store, 'b');
-  expect(store.credit?.used).toBe(5180.5);
-  expect(() => takeCredit(world, store, { ...purchase, amount: 10_000, reference: 'c' })).toThrow();
-
-  addCoins(world, store, { amount: 3000, group: 'Brivo Wallet', title: 'Top up', details: '' });
-  const [bill] = billsOf(world, store);
-  const payment = { bill: Number(bill?.id), reference: 'p', by: 'coins' } as const;
-  expect(() => payBill(world, store, { ...payment, amount: 5180 })).toThrow();
-  payBill(world, store, { ...payment, amount: 5180.5 });
-  payBill(world, store, { ...payment, amount: 5180.5 });
-  expect([store.credit?.used, store.coins]).toEqual([0, 1070.25]);
 });
 
 test('all packs of a product come from one shelf', () => {

@@ -56,6 +56,8 @@ export interface CreditServiceOption {
   credit_type_id?: number;
   /** Of a plan. */
   number_of_installments?: number;
+  /** Purchases below it can't be paid so. */
+  min_credit?: Numeric;
   is_default?: number;
   is_enabled?: Flag;
   is_merchant_specific?: number;
