@@ -3,7 +3,7 @@ import type { IssueReport, IssueTypeRecord } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
 import { Refusal, type Service } from '../service';
 import { inLanguage, type Words } from '../settings';
-import { creditUsesOf } from '../world/credit';
+import { allBillsOf } from '../world/credit';
 import { localTime } from '../world/time';
 import { perStore } from '../world/world';
 
@@ -47,8 +47,10 @@ export default {
         const reports = reportsOf(world, store);
         const known = reports.find((one) => one.client_reference_id === report.client_reference_id);
         if (known) return { id: known.id };
-        const ofBill = creditUsesOf(world, store).filter(({ billId }) => billId === Number(report.credit_info_id));
-        const areOfBill = namedIn(report.details).every((id) => ofBill.some((use) => use.id === id));
+        const ofBill = allBillsOf(world, store)
+          .filter(({ id }) => id === Number(report.credit_info_id))
+          .flatMap(({ parts }) => parts);
+        const areOfBill = namedIn(report.details).every((id) => ofBill.some((part) => part.id === id));
         if (!issues.some(({ id }) => id === Number(report.issue_type_id)) || !areOfBill) {
           throw new Refusal(['Hindi namin makita ang nire-report mo.', "We can't find what you are reporting."]);
         }
