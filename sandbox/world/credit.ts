@@ -150,8 +150,7 @@ export const returnCredit = (world: World, store: Store, reference: string) => {
   const [use] = place < 0 ? [] : uses.splice(place, 1);
   // What was paid back already comes as coins.
   const amount = amountsOf(use?.parts.filter((part) => !isOpen(part)) ?? []);
-  if (use && amount)
-    addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: use.name });
+  if (use && amount) addCoins(world, store, { amount, group: coinGroups.ledra, title: refund, details: use.name });
   settle(world, store);
 };
 
