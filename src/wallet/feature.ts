@@ -19,6 +19,7 @@ const loads = { getTopUp: () => import('./requests/topUpList').then(({ getTopUp 
 export const wallet: Feature = {
   screens: {
     BrivoWalletOnboarding: () => import('./screens/BrivoWalletOnboarding'),
+    PayLanding: () => import('./payTab/screens/PayLanding'),
     TokaraHistory: () => import('./coins/screens/TokaraHistory'),
     TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
     TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),

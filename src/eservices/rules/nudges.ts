@@ -114,6 +114,9 @@ const places: Readonly<Record<string, string>> = {
   [eServiceTypes.DB_BILLERS]: 'BillsPayTxn',
 };
 
+/** The place of the banner on the home of the services. */
+export const ESERVICE_HOME_SCREEN = 'EservHomePageBanner';
+
 /** The place for which the maker's own nudge is asked. */
 export const getNextActionNudgeLocation = (
   eServiceType: string | undefined,

@@ -1,27 +1,15 @@
-import { useEffect, useEffectEvent, useMemo, useState, useSyncExternalStore } from 'react';
+import { useMemo, useState, useSyncExternalStore } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { select_merchant } from '@/analytics/events/browsing';
-import { click_button } from '@/analytics/events/popups';
-import { ButtonNames } from '@/contract/buttonNames';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { getFeatureFlagStatus, isFeatureEnabled, isFeatureFlagStatusInActive } from '@/core/featureFlags';
+import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate } from '@/core/navigation';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
-import { isEmpty } from '@/core/values/isEmpty';
-import { getFormattedPesos } from '@/core/values/money';
-import { Rimbo } from '@/credit/components/cards/Rimbo';
-import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
-import { useCashLoan } from '@/credit/requests/useCashLoan';
-import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
-import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
-import { getRimboEntry } from '@/suppliers/rules/cashLoanOffer';
 import { getSuppliersForCredit } from '@/suppliers/rules/supplierSections';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { LoadFailed } from '@/ui/components/LoadFailed';
@@ -34,7 +22,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { Downtime } from '@/wallet/components/sections/Downtime';
-import { hadCashLoan, openCashLoan } from './cashLoan/openCashLoan';
+import { useCashLoanEntry } from './cashLoan/useCashLoanEntry';
 import { SupplierRow } from './SupplierRow';
 
 interface LedraAtOtherSuppliersProps {
@@ -50,12 +38,8 @@ const isUnlocked = () => keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLI
 /** Tells below a list of suppliers whom else store credit can pay. */
 export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppliersProps) => {
   const styles = useStyles();
-  const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);
-  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
-  const hasUnpaidBills = !isEmpty(useSelector(accountScreenOptionsSlice.selectors.unpaid_credit_info_balance));
   const isOpen = useSyncExternalStore(keyValueStore.follow, isUnlocked);
-  const [isLocked, setLocked] = useState(false);
   const [count, setCount] = useState(step);
 
   const { loaded, popularSuppliers, outboundSuppliers } = useGetPaySuppliers();
@@ -64,11 +48,7 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
     [popularSuppliers, outboundSuppliers],
   );
 
-  const { configuration, isOutboundError, getCashLoanConfiguration } = useCashLoan();
-  const load = useEffectEvent(getCashLoanConfiguration);
-  useEffect(() => load(), []);
-  const rimbo = getRimboEntry({ configuration, creditServices, details: getStoreCreditDetails() });
-  const hasRimbo = rimbo.isShown && !isFeatureEnabled(flags, featureFlagKeys.IS_LUNARO_STORE_ENABLED);
+  const { entry: cashLoan, isOutboundError } = useCashLoanEntry(current_screen_name, styles.rimbo);
 
   const onPressSupplier = (merchant_name: string) => {
     openSupplierScanner();
@@ -78,11 +58,6 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
       state: isOpen ? 'UNLOCKED' : 'LOCKED',
       current_screen_name,
     });
-  };
-  const onPressRimbo = () => {
-    if (hasUnpaidBills && hadCashLoan()) return setLocked(true);
-    openCashLoan();
-    click_button({ parameters: { ButtonName: ButtonNames.RIMBO, current_screen_name } });
   };
 
   const status = getFeatureFlagStatus(statuses, featureFlagKeys.IS_SCAN_TO_PAY_ENABLED);
@@ -104,7 +79,7 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
     );
   }
   // A section without anything to show has no heading either.
-  if (loaded.status === 'loaded' && !suppliers.length && !hasRimbo) return null;
+  if (loaded.status === 'loaded' && !suppliers.length && !cashLoan) return null;
   return (
     <View style={styles.block}>
       {heading}
@@ -140,26 +115,7 @@ export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppl
       {suppliers.length > count && (
         <InViewport key={count} preTriggerRatio={1} onEnter={() => setCount(count + step)} style={styles.more} />
       )}
-      {hasRimbo && (
-        <Rimbo
-          cashLoanInfo={configuration}
-          title={
-            hasUnpaidBills ? texts.USE_CASH_LATER : texts.OR_GET_CASH_UP_TO(getFormattedPesos(rimbo.amount, false))
-          }
-          onPress={onPressRimbo}
-          containerStyles={styles.rimbo}
-          textStyles={hasUnpaidBills && styles.blocked}
-        />
-      )}
-      <RimboLDBLockedError
-        isVisible={isLocked}
-        screenName={current_screen_name}
-        onPressPrimaryButton={() => {
-          setLocked(false);
-          navigate('MyLedraStack', { screen: 'MyLedraDashBoard' });
-        }}
-        onPressSecondaryButton={() => setLocked(false)}
-      />
+      {cashLoan}
     </View>
   );
 };
@@ -188,5 +144,4 @@ const useStyles = createStyles((theme) => ({
   unlockLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
   more: { height: 61 },
   rimbo: { marginHorizontal: 14, paddingHorizontal: 0, borderWidth: 0 },
-  blocked: { color: theme.textDisabled },
 }));

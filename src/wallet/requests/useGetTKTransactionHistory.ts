@@ -1,6 +1,7 @@
 import type { TokaraHistoryPage, TokaraLedgerEntry } from '@/contract/records/coins';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
+import { useLoad } from '@/services/requests/useLoad';
 import { usePages } from '@/services/requests/usePages';
 
 export const GET_TK_TRANSACTION_HISTORY = `
@@ -20,14 +21,21 @@ export const GET_TK_TRANSACTION_HISTORY = `
 
 export const perPage = 10;
 
+const loadEntries = async (variables: { page: number; perPage: number }) => {
+  const { getLumoTokaraHistory } = await runOperation<{ getLumoTokaraHistory?: TokaraHistoryPage | null }>({
+    query: GET_TK_TRANSACTION_HISTORY,
+    location: 'GET_TK_TRANSACTION_HISTORY',
+    variables,
+  });
+  return answered(answered(getLumoTokaraHistory).data);
+};
+
+/** The last few coins that came or went. */
+export const useLatestCoins = () => useLoad(() => loadEntries({ page: 1, perPage: 3 }));
+
 /** All coins that came and went, the newest first, by pages. It begins anew with another `key`. */
 export const useGetTKTransactionHistory = (key?: string) =>
   usePages<TokaraLedgerEntry, number>(async (page = 1) => {
-    const { getLumoTokaraHistory } = await runOperation<{ getLumoTokaraHistory?: TokaraHistoryPage | null }>({
-      query: GET_TK_TRANSACTION_HISTORY,
-      location: 'GET_TK_TRANSACTION_HISTORY',
-      variables: { page, perPage },
-    });
-    const items = answered(answered(getLumoTokaraHistory).data);
+    const items = await loadEntries({ page, perPage });
     return { items, next: items.length < perPage ? undefined : page + 1 };
   }, key);

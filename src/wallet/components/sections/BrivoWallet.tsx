@@ -1,6 +1,29 @@
-import type { LoadingServices } from '@/wallet/rules/walletServices';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { hasScreen } from '@/core/routeWay';
+import { isCrumbo } from '@/core/settings/editions';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { BrivoWallet as WalletPicture } from '@/ui/illustrations/BrivoWallet';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
+import { openTopUp } from '@/wallet/components/openTopUp';
+import { type LoadingServices, OTHER_SERVICES } from '@/wallet/rules/walletServices';
+import { sectionTexts as texts } from '@/wallet/sectionTexts';
+import { payLandingTestIds as ids } from '@/wallet/testIds';
+import { texts as walletTexts } from '@/wallet/texts';
 
 interface BrivoWalletProps {
+  /** Missing while nobody knows them. */
   points?: number;
   loading?: LoadingServices;
   /** How the application for the store's own code stands; empty without one. */
@@ -13,5 +36,146 @@ interface BrivoWalletProps {
   screenName?: string;
 }
 
+interface ActionProps {
+  icon: string;
+  label: string;
+  /** Another card has the screen's urgent button. */
+  isQuiet: boolean;
+  onPress: () => void;
+}
+
+const testID = ids.BRIVO_WALLET;
+
+const Action = ({ icon, label, isQuiet, onPress }: ActionProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={[styles.button, isQuiet && styles.quiet]}
+      activeOpacity={0.8}
+      onPress={onPress}
+      accessibilityRole="button"
+      {...getID(testID + ids.BUTTON + label)}
+    >
+      <FAIcon icon={icon} size={20} color={styles.icon.color} iconId={testID + ids.ICON + icon} />
+      <Text style={styles.buttonText} numberOfLines={1} maxFontSizeMultiplier={1.2}>
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+};
+
 /** The store's coins, with the ways to get more. */
-export const BrivoWallet = (_props: BrivoWalletProps) => null;
+export const BrivoWallet = ({
+  points,
+  loading = {},
+  status = '',
+  isQRPHEnabled = false,
+  hasOverDueLedraBills = false,
+  hasRefreshOption = false,
+  handleWalletRefresh,
+  screenName = '',
+}: BrivoWalletProps) => {
+  const styles = useStyles();
+  const openWallet = () => {
+    const parameters = { button_name: ButtonNames.BRIVO_WALLET_CARD, current_screen_name: screenName };
+    click_button({ parameters });
+    navigate('TokaraStack', { screen: 'BrivoWalletDashboard', params: { ttiTimeStart: getCurrentTime() } });
+  };
+  const topUp = () => {
+    click_button({ parameters: { button_name: 'WalletTopUp', current_screen_name: screenName } });
+    openTopUp();
+  };
+  return (
+    <View style={styles.card} {...getID(testID + ids.CONTAINER)}>
+      <TouchableOpacity
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={() => (handleWalletRefresh ? handleWalletRefresh() : openWallet())}
+      >
+        <View style={styles.head} {...getID(testID + ids.TITLE)}>
+          <WalletPicture width={24} height={24} />
+          <Text style={styles.title}>{appStrings.TOKARA}</Text>
+          {!hasRefreshOption && (
+            <FAIcon
+              icon={iconNames.CHEVRON_RIGHT}
+              size={14}
+              color={styles.arrow.color}
+              iconId={testID + ids.ICON + iconNames.CHEVRON_RIGHT}
+            />
+          )}
+        </View>
+        {loading[OTHER_SERVICES.WALLET] ? (
+          <SkeletonLoader width={140} customContainerStyles={styles.loading} />
+        ) : points === undefined ? (
+          <Text style={styles.unknown}>{walletTexts.BALANCE_NOT_LOADED}</Text>
+        ) : (
+          <DisplayAmount
+            amount={points}
+            roundingType="float"
+            intStyle={styles.amount}
+            centStyle={styles.cents}
+            testID={testID + ids.AMOUNT}
+          />
+        )}
+      </TouchableOpacity>
+      {hasRefreshOption && (
+        <TouchableOpacity
+          style={styles.refresh}
+          hitSlop={8}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          onPress={handleWalletRefresh}
+          {...getID(testID + ids.REFRESH_OPTION)}
+        >
+          <FAIcon icon={iconNames.ROTATE_REVERSE} size={12} color={styles.note.color} />
+          <Text style={styles.note}>{texts.TAP_CARD_TO_REFRESH}</Text>
+        </TouchableOpacity>
+      )}
+      <View style={styles.buttons}>
+        {!isCrumbo() && (
+          <Action icon={iconNames.PLUS_CIRCLE} label={texts.TOP_UP} isQuiet={hasOverDueLedraBills} onPress={topUp} />
+        )}
+        {isQRPHEnabled &&
+          hasScreen('QRPaymentsOnboarding') &&
+          (loading[OTHER_SERVICES.QRPH] ? (
+            <View style={styles.button}>
+              <SkeletonLoader width={70} />
+            </View>
+          ) : (
+            <Action
+              icon={iconNames.QR_CODE}
+              label={status ? texts.MY_QRPH : texts.REQUEST_QRPH}
+              isQuiet={hasOverDueLedraBills}
+              onPress={() => handleQRPHNavigation({ screenName, status })}
+            />
+          ))}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { padding: 12, borderRadius: 12, backgroundColor: theme.surface },
+  head: { ...Containers.rowStartCenter, gap: 8 },
+  title: { ...Typography.titleText, lineHeight: 24, color: theme.textHigh },
+  arrow: { color: theme.primaryBase },
+  loading: { height: 24, marginVertical: 6 },
+  amount: { ...Typography.boldText, fontSize: 24, lineHeight: 36, color: theme.textHigh },
+  cents: { fontSize: 16 },
+  unknown: { ...Typography.regularText, fontSize: 13, lineHeight: 36, color: theme.errorText },
+  refresh: { ...Containers.rowStartCenter, alignSelf: 'flex-start', gap: 6 },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  buttons: { flexDirection: 'row', gap: 8, marginTop: 8 },
+  button: {
+    ...Containers.rowCenterCenter,
+    flex: 1,
+    gap: 8,
+    minHeight: 44,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  quiet: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
+  icon: { color: theme.textPrimary },
+  buttonText: { ...Typography.boldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

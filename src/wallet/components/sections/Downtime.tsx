@@ -1,4 +1,9 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface DowntimeProps {
   title?: string;
@@ -6,4 +11,30 @@ interface DowntimeProps {
 }
 
 /** Suppliers can’t be paid for the moment. */
-export const Downtime = (_props: DowntimeProps) => null;
+export const Downtime = ({ title = appStrings.PAY_SUPPLIERS_AND_RIMBO, customStyles }: DowntimeProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[styles.notice, customStyles]}>
+      <FAIcon icon="gear" size={20} color={styles.title.color} />
+      <Text style={styles.title}>{title}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  notice: {
+    ...Containers.rowStartCenter,
+    alignSelf: 'center',
+    gap: 10,
+    width: '95%',
+    minHeight: 42,
+    marginVertical: 12,
+    paddingVertical: 8,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.borderSecondary1,
+    backgroundColor: theme.highlight,
+  },
+  title: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textMid },
+}));

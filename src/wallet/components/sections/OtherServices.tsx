@@ -1,6 +1,101 @@
-interface OtherServicesProps {
-  screenName?: string;
-}
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { navigate } from '@/core/navigation';
+import { hasScreen } from '@/core/routeWay';
+import { convertToPascalCase } from '@/core/textHelpers';
+import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
+import { toCashManagerStackScreenGenerator } from '@/storetools/components/toCashManagerStackScreenGenerator';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { otherServices } from '@/wallet/rules/payLandingServices';
+import { OTHER_SERVICES, type OtherService } from '@/wallet/rules/walletServices';
+import { sectionTexts as texts } from '@/wallet/sectionTexts';
+import { payLandingTestIds as ids } from '@/wallet/testIds';
+import { Section } from './Section';
+
+const testID = ids.OTHER_SERVICES;
 
 /** Tools of the store. */
-export const OtherServices = (_props: OtherServicesProps) => null;
+export const OtherServices = memo(({ screenName = '' }: { screenName?: string }) => {
+  const styles = useStyles();
+  const tools = otherServices.filter(({ screen }) => hasScreen(screen));
+  if (!tools.length) return null;
+
+  const open: Partial<Record<OtherService, () => void>> = {
+    [OTHER_SERVICES.CASH_MANAGER]: () => {
+      const { toScreen: screen } = toCashManagerStackScreenGenerator();
+      navigate('CashManagerStack', { screen, params: { fromScreen: screenName } });
+    },
+    [OTHER_SERVICES.SUKI]: () => navigate('SukiCredit', { fromScreen: screenName }),
+    [OTHER_SERVICES.VALURO]: () => void navigateToValuroHome(),
+  };
+  const press = (type: OtherService) => {
+    const button_name = `Diduzeva${convertToPascalCase(type)}`;
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+    open[type]?.();
+  };
+  return (
+    <Section showSeparator title={texts.OTHER_SERVICES_HEADER} testID={testID}>
+      <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
+        {tools.map(({ type, label, description, icon }, index) => {
+          const id = `${testID}${ids.LIST_ITEM}-${index}`;
+          return (
+            <TouchableOpacity
+              key={type}
+              style={styles.tile}
+              activeOpacity={0.8}
+              onPress={() => press(type)}
+              accessibilityRole="button"
+              {...getID(id)}
+            >
+              <View style={styles.disc}>
+                <FAIcon icon={icon} size={24} color={styles.icon.color} iconId={testID + ids.ICON + icon} />
+              </View>
+              <Text style={styles.label} {...getID(id + ids.TITLE)}>
+                {label}
+              </Text>
+              <Text style={styles.description} {...getID(id + ids.DESCRIPTION)}>
+                {description}
+              </Text>
+            </TouchableOpacity>
+          );
+        })}
+      </View>
+    </Section>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  list: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingHorizontal: 14 },
+  tile: {
+    alignItems: 'center',
+    flexGrow: 1,
+    width: '45%',
+    maxWidth: '47%',
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  disc: {
+    ...Containers.columnCenterCenter,
+    width: 48,
+    height: 48,
+    borderRadius: 24,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.lightBGHighlight },
+  label: { ...Typography.titleText, marginTop: 8, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
+  description: {
+    ...Typography.regularText,
+    maxWidth: 140,
+    fontSize: 11,
+    lineHeight: 16,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -1,7 +1,18 @@
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import { useSyncExternalStore } from 'react';
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
 import type { PaySupplier } from '@/contract/records/supplier';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
+import { Separator } from '@/ui/components/Separator';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { LockedPaySuppliers } from './LockedPaySuppliers';
 
-interface PayAtSuppliersProps {
+export interface PayAtSuppliersProps {
   screenName?: string;
   popularSuppliers?: readonly PaySupplier[];
   outboundSuppliers?: readonly PaySupplier[];
@@ -18,5 +29,74 @@ interface PayAtSuppliersProps {
   showSeparator?: boolean;
 }
 
-/** Suppliers outside the app that can be paid. It imports nothing of the home or the catalog, which show it. */
-export const PayAtSuppliers = (_props: PayAtSuppliersProps) => null;
+/** The home shows the card alone: it needs nothing of what stands in the pay tab. */
+const SuppliersSection = fetchedAfterPaint(async () => (await import('./SuppliersSection')).SuppliersSection);
+
+const isUnlocked = () => keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED) === true;
+
+const Tag = ({ text }: { text: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.tag}>
+      <Text style={styles.tagText}>{text}</Text>
+      <View style={styles.pointer} />
+    </View>
+  );
+};
+
+/** Suppliers outside the app that can be paid. */
+export const PayAtSuppliers = (props: PayAtSuppliersProps) => {
+  const { screenName = '', showTag = false, showSeparator = true } = props;
+  const styles = useStyles();
+  const isOpen = useSyncExternalStore(keyValueStore.follow, isUnlocked);
+  const handleLockedPaySuppliers = () => {
+    openSupplierScanner();
+    const button_name = isOpen ? ButtonNames.SCAN_TO_PAY_UNLOCKED : ButtonNames.SCAN_TO_PAY_LOCKED;
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+  };
+  const card = (
+    <LockedPaySuppliers
+      onPress={handleLockedPaySuppliers}
+      title={props.title}
+      renderTag={(text) => <Tag text={text} />}
+      showTag={showTag}
+      imageSize={props.imageSize}
+      containerStyles={props.containerStyle}
+      textContainerStyles={props.customTextContainerStyle}
+      textStyles={props.customTextStyle}
+      buttonStyles={props.buttonStyles}
+      buttonTextStyles={props.buttonTextStyles}
+    />
+  );
+  if (!showTag) return <SuppliersSection {...props} lockedCard={isOpen ? undefined : card} />;
+  return (
+    <>
+      <View style={styles.alone}>{card}</View>
+      {showSeparator && <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  alone: { paddingTop: 14, paddingBottom: 8 },
+  band: { backgroundColor: theme.backgroundColor },
+  tag: { position: 'absolute', top: -10, right: 8, alignItems: 'center' },
+  tagText: {
+    ...Typography.semiBoldText,
+    paddingHorizontal: 8,
+    borderRadius: 6,
+    overflow: 'hidden',
+    fontSize: 10,
+    lineHeight: 18,
+    color: theme.colorBGTextHigh,
+    backgroundColor: theme.accentDark,
+  },
+  pointer: {
+    borderTopWidth: 5,
+    borderLeftWidth: 5,
+    borderRightWidth: 5,
+    borderTopColor: theme.accentDark,
+    borderLeftColor: theme.transparent,
+    borderRightColor: theme.transparent,
+  },
+}));

@@ -10,6 +10,7 @@ import { dateFormats } from '@/core/dateFormats';
 import { convertToLocalDate, formatDate } from '@/core/dates';
 import { navigate } from '@/core/navigation';
 import { isLedraSource } from '@/credit/rules/sources';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -36,6 +37,8 @@ interface RecentWalletTransactionsProps {
   showSeparator?: boolean;
   showTransactionAsCard?: boolean;
   titleStyle?: StyleProp<TextStyle>;
+  /** Given once they could not be loaded. */
+  onTryAgain?: () => void;
 }
 
 interface RowProps {
@@ -123,6 +126,7 @@ export const RecentWalletTransactions = ({
   showSeparator = false,
   showTransactionAsCard: isCard = false,
   titleStyle,
+  onTryAgain,
 }: RecentWalletTransactionsProps) => {
   const styles = useStyles();
   const isOfCredit = isLedraSource(source);
@@ -174,7 +178,8 @@ export const RecentWalletTransactions = ({
             />
           ))
         )}
-        {!loading && !transactions.length && <Text style={styles.none}>{texts.NO_TRANSACTIONS}</Text>}
+        {onTryAgain && <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={onTryAgain} />}
+        {!loading && !onTryAgain && !transactions.length && <Text style={styles.none}>{texts.NO_TRANSACTIONS}</Text>}
       </View>
       {isCard && viewAllButton}
     </Section>

@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { sectionTexts as texts } from '@/wallet/sectionTexts';
+
+interface LockedPaySuppliersProps {
+  onPress: () => void;
+  title?: string;
+  renderTag?: (text: string) => ReactNode;
+  /** Ends in an arrow under a tag, in place of the button. */
+  showTag?: boolean;
+  imageSize?: number;
+  containerStyles?: StyleProp<ViewStyle>;
+  textContainerStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+  buttonStyles?: StyleProp<ViewStyle>;
+  buttonTextStyles?: StyleProp<TextStyle>;
+}
+
+/** The way to pay suppliers outside the app. */
+export const LockedPaySuppliers = ({
+  onPress,
+  title = texts.SUPERMARKETS_AT_WHOLESALERS_AVAILABLE,
+  renderTag,
+  showTag = false,
+  imageSize = 44,
+  containerStyles,
+  textContainerStyles,
+  textStyles,
+  buttonStyles,
+  buttonTextStyles,
+}: LockedPaySuppliersProps) => {
+  const styles = useStyles();
+  const arrow = <FAIcon icon={iconNames.RIGHT_ARROW} size={12} color={styles.label.color} />;
+  return (
+    <TouchableOpacity
+      style={[styles.card, containerStyles]}
+      activeOpacity={0.8}
+      onPress={onPress}
+      accessibilityRole="button"
+    >
+      <SupplierLogo size={imageSize} />
+      <View style={[styles.words, textContainerStyles]}>
+        <Text style={[styles.title, textStyles]}>{title}</Text>
+      </View>
+      {showTag ? (
+        arrow
+      ) : (
+        <ZTButton
+          label={texts.UNLOCK}
+          onPress={onPress}
+          buttonStyles={[styles.button, buttonStyles]}
+          textStyles={[styles.label, buttonTextStyles]}
+          rightIconComponent={arrow}
+          hitSlop={4}
+        />
+      )}
+      {showTag && renderTag?.(texts.TWO_HUNDRED_PLUS_SUPPLIERS)}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    marginHorizontal: 14,
+    padding: 8,
+    paddingRight: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.borderSecondary1,
+    backgroundColor: theme.surface,
+  },
+  words: { flex: 1 },
+  title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  button: {
+    ...Containers.rowCenterCenter,
+    flexShrink: 0,
+    gap: 6,
+    height: 38,
+    paddingHorizontal: 12,
+    borderWidth: 1,
+    borderRadius: 8,
+    borderColor: theme.textPrimary,
+  },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

@@ -1,0 +1,85 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { PaySupplier } from '@/contract/records/supplier';
+import { SupplierLogo } from '@/suppliers/components/SupplierLogo';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { sectionTexts as texts } from '@/wallet/sectionTexts';
+import { payLandingTestIds as ids } from '@/wallet/testIds';
+
+interface SupplierTilesProps {
+  suppliers: readonly PaySupplier[];
+  loading: boolean;
+  /** Without a supplier: all of them. */
+  onPress: (supplier?: PaySupplier) => void;
+}
+
+const testID = ids.PAY_AT_SUPPLIERS;
+/** So many fit beside the tile for all of them. */
+export const shownSuppliers = 4;
+const size = 56;
+
+/** Well-known suppliers, and the way to all of them. */
+export const SupplierTiles = ({ suppliers, loading, onPress }: SupplierTilesProps) => {
+  const styles = useStyles();
+  const allID = `${testID}${ids.LIST_ITEM}-${shownSuppliers}`;
+  return (
+    <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
+      {loading && !suppliers.length
+        ? Array.from({ length: shownSuppliers }, (_, index) => (
+            <SkeletonLoader key={index} width={size} customContainerStyles={styles.skeleton} />
+          ))
+        : suppliers.map((supplier, index) => {
+            const id = `${testID}${ids.LIST_ITEM}-${index}`;
+            return (
+              <TouchableOpacity
+                key={supplier.id}
+                style={styles.tile}
+                activeOpacity={0.8}
+                onPress={() => onPress(supplier)}
+                accessibilityRole="button"
+                {...getID(id)}
+              >
+                <SupplierLogo image={supplier.image} size={size} />
+                <Text style={styles.name} numberOfLines={2} maxFontSizeMultiplier={1.2} {...getID(id + ids.TITLE)}>
+                  {supplier.name}
+                </Text>
+              </TouchableOpacity>
+            );
+          })}
+      <TouchableOpacity
+        style={styles.tile}
+        activeOpacity={0.8}
+        onPress={() => onPress()}
+        accessibilityRole="button"
+        {...getID(allID)}
+      >
+        <View style={styles.all}>
+          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={20} color={styles.arrow.color} />
+        </View>
+        <Text style={styles.name} numberOfLines={2} maxFontSizeMultiplier={1.2} {...getID(allID + ids.TITLE)}>
+          {texts.ALL_SUPPLIERS}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { ...Containers.rowBetweenStart, paddingHorizontal: 8 },
+  tile: { flex: 1, alignItems: 'center', gap: 6, paddingHorizontal: 2 },
+  skeleton: { height: size, borderRadius: 8 },
+  all: {
+    ...Containers.columnCenterCenter,
+    width: size,
+    height: size,
+    borderRadius: 8,
+    backgroundColor: theme.iconLightBG,
+  },
+  arrow: { color: theme.lightBGHighlight },
+  name: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
+}));

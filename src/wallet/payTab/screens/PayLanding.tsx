@@ -1,0 +1,155 @@
+import { useEffect, useMemo, useState } from 'react';
+import { RefreshControl, ScrollView } from 'react-native';
+import { useSelector } from 'react-redux';
+import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
+import { getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { useScreenReturn } from '@/core/screenFocus';
+import { read } from '@/core/store';
+import { LedraWallet } from '@/credit/components/cards/LedraWallet';
+import { getCreditServiceLimits } from '@/credit/requests/creditData';
+import { getOutstandingBills } from '@/credit/requests/outstandingBills';
+import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { operatingSystem } from '@/platform/device';
+import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';
+import { Separator } from '@/ui/components/Separator';
+import { tellIfOffline } from '@/ui/components/Toast';
+import { Header } from '@/ui/header/Header';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+import { getID } from '@/ui/testIds';
+import { uiTexts } from '@/ui/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { BrivoWallet } from '@/wallet/components/sections/BrivoWallet';
+import { OtherServices } from '@/wallet/components/sections/OtherServices';
+import { OtherWalletServices } from '@/wallet/components/sections/OtherWalletServices';
+import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
+import { PayInApp } from '@/wallet/components/sections/PayInApp';
+import { RecentWalletTransactions } from '@/wallet/components/sections/RecentWalletTransactions';
+import { WalletBarContainer } from '@/wallet/components/sections/WalletBarContainer';
+import { useWalletOverview } from '@/wallet/requests/useWalletOverview';
+import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
+import { sectionTexts as texts } from '@/wallet/sectionTexts';
+import { payLandingTestIds as ids } from '@/wallet/testIds';
+
+const screenName = screenNames.PayLanding;
+
+const ScanButton = () => (
+  <HeaderCustomButton iconName="scan" text={uiTexts.SCAN_QR} onPress={() => navigate('UniversalScannerStack')} />
+);
+
+const history = {
+  iconName: 'clock-rotate-left',
+  text: texts.HISTORY,
+  onPress: () => {
+    const params = { previousScreenName: screenName, ttiTimeStart: getCurrentTime() };
+    navigate('TokaraStack', { screen: 'TokaraHistory', params });
+  },
+};
+
+const loadCredit = () =>
+  Promise.all([
+    getOutstandingBills(),
+    // Its failures show where its amounts stand.
+    read(creditServicesSlice.selectors.fetchingLimits) ||
+      getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName).catch(() => {}),
+  ]);
+
+const useCredit = () => {
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const isLoading = useSelector(creditServicesSlice.selectors.fetchingLimits);
+  const standing = useSelector(accountScreenOptionsSlice.selectors.all);
+  const { unpaid, overdueAmount = 0 } = useSelector(outstandingBillsSlice.selectors.all);
+  useEffect(() => void loadCredit(), []);
+  const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
+  return {
+    isLoading,
+    ledraConfig: {
+      isEnabled: available.isLedraEnabled,
+      isVudarurEnabled: available.vudarurEnabled,
+      isDuriduEnabled: available.duriduEnabled,
+      vudarur: available.vudarurLimit,
+      duridu: available.duriduLimit,
+    },
+    billsInfo: { hasOverDueBills: overdueAmount > 0, billsAmount: unpaid },
+  };
+};
+
+/** The store's money: what is there, what it can pay, and what came and went last. */
+const PayLanding = () => {
+  const styles = useStyles();
+  const wallet = useWalletOverview();
+  const { status, isQRPHEnabled } = wallet;
+  const { ledraConfig, billsInfo, isLoading } = useCredit();
+  const [isRefreshing, setRefreshing] = useState(false);
+  useScreenFocusLogger({ screenName });
+
+  const loadAll = () => Promise.all([wallet.loadAll(), loadCredit()]);
+  // A browser knows no pull.
+  useScreenReturn(operatingSystem === 'web' ? loadAll : wallet.loadMovements);
+  const refreshData = async () => {
+    setRefreshing(true);
+    if (!(await tellIfOffline())) await loadAll();
+    setRefreshing(false);
+  };
+
+  const loading = useMemo(
+    () => ({ ...wallet.loading, [OTHER_SERVICES.REQUEST_LEDRA_INCREASE]: isLoading }),
+    [wallet.loading, isLoading],
+  );
+  const otherInfo = useMemo(() => ({ status, isQRPHEnabled }), [status, isQRPHEnabled]);
+  return (
+    <ScreenFrame style={styles.screen} testID={ids.PAY_LANDING_SCREEN}>
+      <Header
+        theme="primary"
+        title={texts.PAY}
+        boldHeader
+        rightIconComponent={ScanButton}
+        showCustomButton
+        customButtonProps={history}
+        screenName={screenName}
+        headerID={ids.PAY_LANDING_SCREEN}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={isRefreshing}
+            onRefresh={refreshData}
+            colors={[styles.refresh.color]}
+            tintColor={styles.refresh.color}
+          />
+        }
+        {...getID(ids.PAY_LANDING_SCREEN + ids.SCROLL_VIEW)}
+      >
+        <WalletBarContainer>
+          <BrivoWallet
+            points={wallet.coins}
+            loading={loading}
+            hasOverDueLedraBills={billsInfo.hasOverDueBills}
+            {...{ status, isQRPHEnabled, screenName }}
+          />
+          <LedraWallet loading={isLoading && !ledraConfig.isEnabled} {...{ ledraConfig, billsInfo, screenName }} />
+        </WalletBarContainer>
+        <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
+        <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />
+        <PayInApp screenName={screenName} />
+        <OtherWalletServices otherInfo={otherInfo} loadingState={loading} screenName={screenName} />
+        <OtherServices screenName={screenName} />
+        <RecentWalletTransactions {...wallet.recent} screenName={screenName} />
+      </ScrollView>
+    </ScreenFrame>
+  );
+};
+
+export default PayLanding;
+
+const useStyles = createStyles((theme) => ({
+  screen: { backgroundColor: theme.surface },
+  band: { backgroundColor: theme.backgroundColor },
+  refresh: { color: theme.primaryBase },
+}));
