@@ -1,4 +1,5 @@
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
+import type { QRApplicationState } from '@/contract/qrPh';
 import type { CreditLine } from './creditOptions';
 
 export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
@@ -59,6 +60,8 @@ export interface Store {
   /** Feature flags that are other than in the store's world. */
   flags: Record<string, boolean>;
   services: Record<'QRPH' | 'TELCO' | 'LEDRA' | 'WALLETS' | 'FMCG' | 'ORDERS', ServiceStatus>;
+  /** How far it has come with its own code for payments; null before it has asked for one. */
+  qrPh: QRApplicationState | null;
   /** Tokara coins, in pesos. */
   coins: number;
   /** Store credit; null before the owner has been given any. Some stores may only use a part of it each day. */
@@ -114,6 +117,7 @@ const usual: Store = {
   requirements: { kyc: 'COMPLETED', gps: 'COMPLETED', photo: 'COMPLETED' },
   flags: {},
   services: { QRPH: 'ACTIVE', TELCO: 'ACTIVE', LEDRA: 'ACTIVE', WALLETS: 'ACTIVE', FMCG: 'ACTIVE', ORDERS: 'ACTIVE' },
+  qrPh: 'DELIVERED',
   coins: 3250.75,
   credit: { limit: 15_000, used: 4_180.5, overdue: 0, daily: 5_000 },
   creditLines: ['stock', 'services', 'cashLoans'],
@@ -152,6 +156,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     securityAnswers: {},
     tier: 'BRONZE',
     requirements: { kyc: 'NOT STARTED', gps: 'COMPLETED', photo: 'NOT STARTED' },
+    qrPh: null,
     coins: 0,
     credit: null,
     photo: '',
@@ -261,6 +266,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
     address: nowhere,
     photo: '',
     orderCount: 0,
+    qrPh: null,
     coins: 0,
     credit: null,
   },
@@ -284,6 +290,7 @@ const others: (Partial<Store> & Pick<Store, 'username' | 'name' | 'ownerName' | 
       point_y: 14.7425,
     },
     orderCount: 0,
+    qrPh: null,
     coins: 0,
     credit: null,
   },

@@ -11,10 +11,18 @@ interface HelpIcon {
   screenName?: string;
   style?: StyleProp<ViewStyle>;
   webviewStyle?: StyleProp<ViewStyle>;
+  /** The page that helps; that on top-ups without it. */
+  address?: string;
 }
 
-/** The header's way to the help on top-ups. */
-export const getFAQIconProps = ({ buttonName = '', screenName = '', style, webviewStyle }: HelpIcon = {}) => ({
+/** The header's way to help. */
+export const getFAQIconProps = ({
+  buttonName = '',
+  screenName = '',
+  style,
+  webviewStyle,
+  address = TOPUP_HELP_URL,
+}: HelpIcon = {}) => ({
   iconName: getRegularIcon(iconNames.CIRCLE_QUESTION),
   tutorialStyle: style,
   onPress: () => {
@@ -22,7 +30,7 @@ export const getFAQIconProps = ({ buttonName = '', screenName = '', style, webvi
       click_button({ parameters: { button_name: buttonName, current_screen_name: screenName } });
     }
     navigate('OpenHyperLinkInApp', {
-      urlToNavigate: TOPUP_HELP_URL,
+      urlToNavigate: address,
       showHeader: true,
       webViewStyles: webviewStyle,
     });

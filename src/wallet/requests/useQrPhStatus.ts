@@ -1,23 +1,51 @@
-import { useState } from 'react';
-import type { QRApplicationState } from '@/contract/qrPh';
+import { useRef, useState } from 'react';
+import { type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
+import type { Navigation } from '@/core/navigation';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { getQrStatus, requestFreeQr, tellQrStatus } from './qrPh';
 
 interface Options {
-  /** A state that was found may open its screen. */
+  /** A state that was found opens its screen in place of this one. */
   shouldNavigate?: boolean;
   loadingDefaultValue?: boolean;
-  showCashoutQRPhModal?: boolean;
+  navigation?: Pick<Navigation, 'replace' | 'isFocused'>;
 }
 
-/** The store's application for its own code. */
-export const useQrPhStatus = ({ loadingDefaultValue = false }: Options = {}) => {
-  const [loading, setLoading] = useState({ status: loadingDefaultValue, message: '' });
+/** The store's application for its own code, for `qrphDataSlice`. */
+export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = false, navigation }: Options = {}) => {
+  const [loading, setLoading] = useState({ status: loadingDefaultValue, message: texts.GETTING_STATUS });
+  const isOut = useRef(false);
+
+  /** One request at a time. An owner who doesn't wait for it isn't told of its failure. */
+  const run = async (message: string, request: () => Promise<string>, isAwaited = true) => {
+    if (isOut.current) return undefined;
+    isOut.current = true;
+    setLoading({ status: true, message });
+    try {
+      return await request();
+    } catch (error) {
+      if (isAwaited) tellFailure(error);
+      return undefined;
+    } finally {
+      isOut.current = false;
+      setLoading({ status: false, message: '' });
+    }
+  };
+
+  const open = (state?: string) => {
+    if (!shouldNavigate || !state || !navigation?.isFocused()) return;
+    if (state === QRApplicationStates.PENDING) navigation.replace('QRPHPendingQr');
+    else navigation.replace('QRPHCodeActivity', { refNo: '' });
+  };
   return {
     loading,
     setLoading,
-    /** Asks how it stands, for `qrphDataSlice`. */
-    getQRStatus: async () => {},
-    requestQrPhCode: async () => {},
-    /** The store confirms the delivery, or reports a wrong name. */
-    updateQRPhStatus: async (_state: QRApplicationState) => {},
+    /** Asks how it stands. */
+    getQRStatus: async () => open(await run(texts.GETTING_STATUS, getQrStatus, shouldNavigate)),
+    requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
+    /** The store confirms the delivery, or reports a wrong name. Tells whether the service has taken it. */
+    updateQRPhStatus: async (state: QRApplicationState) =>
+      (await run(texts.SENDING_ANSWER, () => tellQrStatus(state))) === state,
   };
 };

@@ -4,6 +4,7 @@ import { helpAddress } from '@/core/settings/helpAddress';
 export const BRIVO_WALLET_FAQ = helpAddress('BRIVO_WALLET_FAQ');
 export const WELCOME_BANNER_LEARN_MORE = helpAddress('WELCOME_BANNER_LEARN_MORE');
 export const TOPUP_HELP_URL = helpAddress('TOPUP_HELP_URL');
+export const QRPH_INFO_PAGE_URL = helpAddress('QRPH_INFO_PAGE_URL');
 
 /** Tells lists of services that they stand in the wallet. */
 export const WALLET_SOURCE = appStrings.TOKARA;

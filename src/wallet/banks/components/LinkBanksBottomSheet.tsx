@@ -3,8 +3,8 @@ import type { ProviderBank } from '@/contract/records/bank';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { bankTexts as texts } from '@/wallet/banks/texts';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
-import { BankSheet } from './BankSheet';
 
 interface LinkBanksBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
@@ -22,7 +22,7 @@ export const LinkBanksBottomSheet = ({
   handleNavigation,
   testID,
 }: LinkBanksBottomSheetProps) => (
-  <BankSheet sheetRef={sheetRef} title={texts.CHOOSE_A_BANK} text={texts.CHOOSE_A_BANK_CONTENT} testID={testID}>
+  <FittingSheet sheetRef={sheetRef} title={texts.CHOOSE_A_BANK} text={texts.CHOOSE_A_BANK_CONTENT} testID={testID}>
     {availableBanks.map((bank) => (
       <DisplayBankAccount
         key={bank.id}
@@ -33,5 +33,5 @@ export const LinkBanksBottomSheet = ({
       />
     ))}
     <LargeButton isPlain label={texts.CANCEL} onPress={handleBottomSheetClose} />
-  </BankSheet>
+  </FittingSheet>
 );

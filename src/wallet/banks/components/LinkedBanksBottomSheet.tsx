@@ -5,9 +5,9 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { bankTexts as texts } from '@/wallet/banks/texts';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
-import { BankSheet } from './BankSheet';
 
 interface LinkedBanksBottomSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
@@ -68,13 +68,13 @@ export const LinkedBanksBottomSheet = ({
   };
   const isEmpty = status === 'loaded' && !linkedBanks.length;
   return (
-    <BankSheet
+    <FittingSheet
       sheetRef={sheetRef}
       title={isEmpty ? texts.NO_LINKED_ACCOUNTS : texts.PAY_WITH}
       text={isEmpty ? texts.LINKED_FOR_BILLS : undefined}
       testID={testID}
     >
       {content()}
-    </BankSheet>
+    </FittingSheet>
   );
 };

@@ -2,8 +2,8 @@ import type { RefObject } from 'react';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { bankTexts as texts } from '@/wallet/banks/texts';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { walletTestIds } from '@/wallet/testIds';
-import { BankSheet } from './BankSheet';
 
 const id = walletTestIds.BANK_TOPUP.UNLINK_SHEET;
 
@@ -16,8 +16,8 @@ interface UnlinkSheetProps {
 
 /** Asks before an account is unlinked. */
 export const UnlinkSheet = ({ sheetRef, bankName, onConfirm, onClose }: UnlinkSheetProps) => (
-  <BankSheet sheetRef={sheetRef} title={texts.UNLINK(bankName)} text={texts.UNLINK_CONTENT} testID={id}>
+  <FittingSheet sheetRef={sheetRef} title={texts.UNLINK(bankName)} text={texts.UNLINK_CONTENT} testID={id}>
     <LargeButton label={texts.YES_UNLINK} onPress={onConfirm} buttonTestID={`${id}-confirm`} />
     <LargeButton isPlain label={texts.CANCEL} onPress={onClose} />
-  </BankSheet>
+  </FittingSheet>
 );

@@ -1,4 +1,5 @@
 import { type ImageStyle, type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -6,6 +7,7 @@ import { getServiceFee } from '@/wallet/rules/topUpFees';
 import { walletTestIds } from '@/wallet/testIds';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 import { CategoryIcon } from './CategoryIcon';
+import { OptionLogo } from './OptionLogo';
 import { OptionRow } from './OptionRow';
 
 interface DisplayTopUpItemProps {
@@ -65,7 +67,9 @@ export const DisplayTopUpItem = ({
   return (
     <OptionRow
       logo={
-        imageSource.endsWith('.svg') ? (
+        !imageSource ? (
+          <OptionLogo category={TOPUP_CATEGORIES.BANK_ACCOUNT_ONLINE} />
+        ) : imageSource.endsWith('.svg') ? (
           <CategoryIcon path={imageSource} iconContainer={styles.drawing} />
         ) : useImageAsIs ? (
           image

@@ -6,7 +6,7 @@ import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-interface BankSheetProps {
+interface FittingSheetProps {
   sheetRef: RefObject<BottomSheet | null>;
   title: string;
   text?: string;
@@ -16,14 +16,14 @@ interface BankSheetProps {
 }
 
 /** A sheet as high as what it holds, up to most of the window. */
-export const BankSheet = ({
+export const FittingSheet = ({
   sheetRef,
   title,
   text,
   children,
   onClose = () => closeBottomSheetByRef(sheetRef),
   testID,
-}: BankSheetProps) => {
+}: FittingSheetProps) => {
   const styles = useStyles();
   const window = useWindowDimensions();
   const [height, setHeight] = useState(360);

@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+
+const { BASE, STORE_QR_IMAGE } = qrPhTestIds.qrCodeScreen;
+
+/** The store's code, large enough to be scanned from the phone. */
+export const CodeCard = ({ link, storeName }: { link: string | null; storeName?: string }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <Text style={styles.name} numberOfLines={2}>
+        {storeName}
+      </Text>
+      <ZTImage
+        source={{ uri: link }}
+        showDefaultImage={false}
+        resizeMode="contain"
+        customStyles={styles.code}
+        accessibilityLabel={`${texts.QR_PH} ${storeName}`}
+        testID={BASE + STORE_QR_IMAGE}
+      />
+      <Text style={styles.kind}>{texts.QR_PH}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    alignItems: 'center',
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  name: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.lightBGHigh },
+  code: { width: 248, height: 248 },
+  kind: { ...Typography.boldText, marginTop: 4, fontSize: 13, lineHeight: 20, color: theme.darkBlue },
+}));

@@ -1,0 +1,40 @@
+import type { RefObject } from 'react';
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+
+const id = qrPhTestIds.qrCodeScreen.BASE + qrPhTestIds.qrCodeScreen.NEED_HELP_SHEET;
+
+interface NeedHelpSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  screenName: string;
+}
+
+/** Where an owner reports what is wrong with payments by code, and sees what became of it. */
+export const NeedHelpSheet = ({ sheetRef, screenName: current_screen_name }: NeedHelpSheetProps) => {
+  const { navigateToAddIssue, navigateToCheckReportedIssueStatus } = useNavigateToReportTicketWebView();
+  const close = () => closeBottomSheetByRef(sheetRef);
+  return (
+    <FittingSheet sheetRef={sheetRef} title={texts.NEED_HELP} testID={id}>
+      <LargeButton
+        label={texts.NEW_REPORT}
+        onPress={() => {
+          close();
+          navigateToAddIssue({ tracking_id: '' }, { current_screen_name });
+        }}
+      />
+      <LargeButton
+        isPlain
+        label={texts.MY_REPORTS}
+        onPress={() => {
+          close();
+          navigateToCheckReportedIssueStatus({ merchant_order_id: '', tracking_id: '' }, { current_screen_name });
+        }}
+      />
+    </FittingSheet>
+  );
+};

@@ -1,0 +1,52 @@
+import { Text, TouchableOpacity } from 'react-native';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PictureButtonProps {
+  icon: string;
+  label: string;
+  onPress: () => void;
+  isLoading: boolean;
+  isDisabled: boolean;
+  testID: string;
+}
+
+/** What can be done with the picture above. */
+export const PictureButton = ({ icon, label, onPress, isLoading, isDisabled, testID }: PictureButtonProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={styles.button}
+      onPress={onPress}
+      disabled={isDisabled}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      {...getID(testID)}
+    >
+      {isLoading ? (
+        <LoadingDots />
+      ) : (
+        <>
+          <FAIcon icon={icon} size={20} color={styles.label.color} />
+          <Text style={styles.label}>{label}</Text>
+        </>
+      )}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  button: {
+    ...Containers.rowCenterCenter,
+    flex: 1,
+    gap: 8,
+    height: 44,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  label: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+}));

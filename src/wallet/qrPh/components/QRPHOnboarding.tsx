@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { PageHeading } from '@/ui/components/PageHeading';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { CashoutQRPhModal } from '@/ui/modals/CashoutQRPhModal';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { PayingApps } from './PayingApps';
+import { TextAccordion } from './TextAccordion';
+
+const reasons = [
+  { icon: iconNames.MONEY_BILL, title: texts.NO_CHANGE, text: texts.NO_CHANGE_TEXT },
+  { icon: iconNames.CHECK_CIRCLE, title: texts.NO_FAKE_MONEY, text: texts.NO_FAKE_MONEY_TEXT },
+  { icon: 'wallet', title: texts.USE_IT_AGAIN, text: texts.USE_IT_AGAIN_TEXT },
+];
+
+const answer = (title: string, text: string) => ({ title, descriptions: [{ text }] });
+const questions = [
+  answer(texts.IS_IT_FREE, texts.IS_IT_FREE_ANSWER),
+  answer(texts.HOW_LONG, texts.HOW_LONG_ANSWER),
+  answer(texts.WHERE_IS_MONEY, texts.WHERE_IS_MONEY_ANSWER),
+];
+
+const cashOutSteps = [texts.CASHOUT_1, texts.CASHOUT_2, texts.CASHOUT_3].map((text, index) => ({
+  number: index + 1,
+  text,
+}));
+
+interface QRPHOnboardingProps {
+  screenName: string;
+  /** The owner wants to give cash for a payment: that is explained first, until it was read. */
+  showCashoutQRPhModal: boolean;
+  onExplained: () => void;
+}
+
+/** What a store has of a code of its own. */
+export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }: QRPHOnboardingProps) => {
+  const styles = useStyles();
+  const [isExplaining, setExplaining] = useState(
+    () => showCashoutQRPhModal && !keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING),
+  );
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <PageHeading
+        picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />}
+        title={texts.ACCEPT_TITLE}
+        text={texts.ACCEPT_TEXT}
+      />
+      <Text style={styles.title}>{texts.WHY}</Text>
+      {reasons.map(({ icon, title, text }) => (
+        <View key={title} style={styles.flyer}>
+          <View style={styles.disc}>
+            <FAIcon icon={icon} size={22} color={styles.icon.color} />
+          </View>
+          <View style={styles.words}>
+            <Text style={styles.heading}>{title}</Text>
+            <Text style={styles.text}>{text}</Text>
+          </View>
+        </View>
+      ))}
+      <Text style={styles.title}>{texts.WHO_CAN_PAY}</Text>
+      <PayingApps shownAtFirst={6} />
+      <Text style={styles.title}>{texts.QUESTIONS}</Text>
+      <TextAccordion
+        data={questions}
+        testID={qrPhTestIds.onboarding.BASE + qrPhTestIds.onboarding.ONBOARDING_FAQS_ACCORDION}
+      />
+      <View style={styles.banner}>
+        <Text style={styles.bannerText}>
+          <Text style={styles.bannerBold}>{texts.BANNER_BOLD}</Text>
+          {` ${texts.BANNER}`}
+        </Text>
+      </View>
+      <CashoutQRPhModal
+        isVisible={isExplaining}
+        title={texts.CASHOUT_TITLE}
+        descriptions={cashOutSteps}
+        primaryButtonText={texts.CONTINUE}
+        screenName={screenName}
+        onClose={() => {
+          setExplaining(false);
+          onExplained();
+        }}
+      />
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, paddingHorizontal: 14, paddingBottom: 24 },
+  title: { ...Typography.boldText, marginTop: 16, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  flyer: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  disc: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.primaryBase },
+  words: { flex: 1 },
+  heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  banner: { marginTop: 16, padding: 16, borderRadius: 12, backgroundColor: theme.accentDark },
+  bannerText: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.colorBGTextHigh },
+  bannerBold: { ...Typography.boldText, fontSize: 15 },
+}));

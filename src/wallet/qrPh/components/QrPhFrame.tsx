@@ -1,0 +1,20 @@
+import type { ReactNode } from 'react';
+import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
+import { getFAQIconProps } from '@/wallet/components/getFAQIconProps';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { QRPH_INFO_PAGE_URL } from '@/wallet/rules/walletLinks';
+
+interface QrPhFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'headerTitle' | 'iconName' | 'testID'> {
+  hasHelp?: boolean;
+  children: ReactNode;
+}
+
+/** The frame of all pages on the store's own code. */
+export const QrPhFrame = ({ hasHelp = true, ...frame }: QrPhFrameProps) => (
+  <SimpleTemplate
+    {...frame}
+    showCartButton={false}
+    showCustomButton={hasHelp}
+    customButtonProps={{ ...getFAQIconProps({ address: QRPH_INFO_PAGE_URL }), text: texts.HELP }}
+  />
+);

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { NO_PHOTO_ACCESS } from '@/core/appTexts/modals';
+import { usePending } from '@/core/usePending';
+import { ensureFileURI } from '@/core/values/ensureFileURI';
+import { documentsFolder, saveToPhotos } from '@/platform/files';
+import { openAppSettings } from '@/platform/phoneSettings';
+import { shareFile } from '@/platform/share';
+import { downloadFile } from '@/services/files';
+import { FLASH_MESSAGE_TYPES } from '@/ui/components/flashMessageTypes';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { NoPhotoAccessModal } from '@/ui/modals/NoPhotoAccessModal';
+import { savedPictureName } from '@/wallet/qrPh/rules/savedPicture';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+
+const { SUCCESS, ERROR } = FLASH_MESSAGE_TYPES;
+
+/** In milliseconds: what is saved once need not be saved again at the next tap. */
+const rest = 5000;
+
+/** Saves the picture of the store's code among the phone's photos, and hands it to other apps. The screen draws `notices`. */
+export const useSavedCode = (link: string | null, screenName: string) => {
+  const { pending, waitFor } = usePending();
+  const savedAt = useRef(0);
+  const [told, setTold] = useState({ text: '', type: SUCCESS.name as string, show: false });
+  const [isRefused, setRefused] = useState(false);
+  const tell = (text: string, type: string = ERROR.name) => setTold({ text, type, show: true });
+
+  const name = savedPictureName(link, screenName.toLowerCase());
+  /** The picture's own file; nothing if there is none, which the owner has been told. */
+  const load = (failure: string) =>
+    new Promise<string | undefined>((resolve) => {
+      const filePath = `${documentsFolder}${name}`;
+      const fail = () => {
+        tell(failure);
+        resolve(undefined);
+      };
+      if (!link) return fail();
+      downloadFile({
+        ...{ fromUrl: link, filePath, onFailed: fail },
+        onCompleted: () => resolve(ensureFileURI(filePath)),
+        onPermissionsRevoked: () => {
+          setRefused(true);
+          resolve(undefined);
+        },
+      }).catch(fail);
+    });
+
+  const save = () => {
+    if (Date.now() - savedAt.current <= rest) return false;
+    savedAt.current = Date.now();
+    waitFor('save', async () => {
+      const file = await load(texts.NOT_SAVED);
+      if (!file) return;
+      await saveToPhotos(file).then(
+        () => tell(texts.SAVED, SUCCESS.name),
+        () => tell(texts.NOT_SAVED),
+      );
+    });
+    return true;
+  };
+  const share = () =>
+    waitFor('share', async () => {
+      const file = await load(texts.NOT_SHARED);
+      // A list of apps that is closed again is no failure.
+      if (file) await shareFile(file, name, 'image/png').catch(() => {});
+    });
+
+  const notices = (
+    <>
+      <ZTFlashMessage
+        title={told.text}
+        type={told.type}
+        show={told.show}
+        onClose={() => setTold((before) => ({ ...before, show: false }))}
+        autoClose
+        testId={qrPhTestIds.qrCodeScreen.FLASH_MESSAGE}
+      />
+      <NoPhotoAccessModal
+        isVisible={isRefused}
+        screenName={screenName}
+        message={NO_PHOTO_ACCESS.message}
+        handlePrimaryButton={() => {
+          setRefused(false);
+          openAppSettings();
+        }}
+        handleSecondaryButton={() => setRefused(false)}
+      />
+    </>
+  );
+  return { save, share, pending, notices };
+};

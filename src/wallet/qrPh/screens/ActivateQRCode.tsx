@@ -1,0 +1,56 @@
+import { useRef, useState } from 'react';
+import { iconNames } from '@/contract/iconNames';
+import { QRApplicationMessages, QRApplicationStates } from '@/contract/qrPh';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { CodeReader } from '@/scanner/components/reader/CodeReader';
+import { validateStoreCode } from '@/scanner/requests/codes';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
+import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+
+/** In milliseconds: the code still in sight isn't taken up again at once. */
+const rest = 1500;
+
+/** Scans the standee that was delivered. */
+const ActivateQRCode = ({ navigation }: ScreenProps<'ActivateQRCode'>) => {
+  const { pending, waitFor } = usePending();
+  const [isWrong, setWrong] = useState(false);
+  const restsUntil = useRef(0);
+
+  const check = async (code: string) => {
+    if (!code.trim()) return setWrong(true);
+    const answer = await validateStoreCode(code).catch(tellFailure);
+    restsUntil.current = Date.now() + rest;
+    // Without an answer nothing is known of the code: it can be scanned again.
+    if (!answer || !navigation.isFocused()) return;
+    if (!answer.data || answer.message === QRApplicationMessages.INVALID_QR) return setWrong(true);
+    navigation.replace('QRApplicationStatus', {
+      status: answer.data.application_status ?? QRApplicationStates.FAILED,
+    });
+  };
+  return (
+    <QrPhFrame screenName={screenNames.AcceptQRPayments.ActivateQRCode} headerTitle={texts.ACTIVATE_QR_CODE}>
+      <CodeReader
+        onCodeRead={(code) => !isWrong && Date.now() >= restsUntil.current && waitFor('code', () => check(code))}
+        isChecking={pending !== ''}
+        footer={null}
+      />
+      <AcceptQRModal
+        show={isWrong}
+        iconName={iconNames.CIRCLE_EXCLAMATION}
+        title={texts.NOT_YOUR_CODE}
+        message={texts.NOT_YOUR_CODE_TEXT}
+        primaryButtonText={texts.SCAN_AGAIN}
+        handlePrimaryButton={() => {
+          restsUntil.current = Date.now() + rest;
+          setWrong(false);
+        }}
+      />
+    </QrPhFrame>
+  );
+};
+
+export default ActivateQRCode;

@@ -1,0 +1,102 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { iconNames } from '@/contract/iconNames';
+import { QRApplicationStates } from '@/contract/qrPh';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { PageHeading } from '@/ui/components/PageHeading';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { CTAButtons } from '@/wallet/qrPh/components/CTAButtons';
+import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
+import { StepsContainer } from '@/wallet/qrPh/components/StepsContainer';
+import { renderStatusScreenTexts } from '@/wallet/qrPh/rules/codeStates';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { useQrPhStatus } from '@/wallet/requests/useQrPhStatus';
+import { isInProcessing } from '@/wallet/rules/qrPhStatus';
+
+const screenName = screenNames.AcceptQRPayments.QRApplicationStatus;
+const { NEW, ACTIVATED, VALIDATION_FAILED } = QRApplicationStates;
+const { BASE, REFERENCE_NO } = qrPhTestIds.applicationStatus;
+
+/** How the printed code stands. Once it is there, the owner says whether it is right. */
+const QRApplicationStatus = ({ route: { params }, navigation }: ScreenProps<'QRApplicationStatus'>) => {
+  const styles = useStyles();
+  const { status = NEW, refNo } = params;
+  const [startTime] = useState(() => params.startTime ?? getCurrentTime());
+  const { loading, updateQRPhStatus } = useQrPhStatus();
+  const { image = '', title, content, isAsked } = renderStatusScreenTexts(status);
+
+  useEffect(() => {
+    const { currentScreen, previousScreen, mainScreen } = screenHistory();
+    callTTIEvent({
+      ...{ startTime, mainScreen, status },
+      current_screen_name: currentScreen,
+      previousScreenName: previousScreen,
+      componentName: ttiComponentNames.SCAN_QR_CODE.QRPHApplicationStatus,
+    });
+  }, []);
+
+  const confirm = async () => {
+    if (await updateQRPhStatus(ACTIVATED)) navigation.replace('QRDashboard');
+  };
+  const reject = async () => {
+    if (await updateQRPhStatus(VALIDATION_FAILED)) navigation.setParams({ status: VALIDATION_FAILED });
+  };
+  return (
+    <QrPhFrame screenName={screenName} iconName={iconNames.CLOSE} testID={BASE}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PageHeading picture={<ZTIcons icon={image} />} title={title} text={content} />
+        {refNo ? (
+          <Text style={styles.reference} {...getID(BASE + REFERENCE_NO)}>{`${texts.REFERENCE} ${refNo}`}</Text>
+        ) : null}
+        {isAsked && (
+          <View style={styles.steps}>
+            <StepsContainer
+              stepsTitle={texts.CHECK_STANDEE}
+              steps={[{ id: 1, content: texts.CHECK_NAME }]}
+              displayStepCount={false}
+              contentStyle={styles.centred}
+            />
+          </View>
+        )}
+      </ScrollView>
+      {isAsked && (
+        <CTAButtons
+          primaryButtonText={texts.CONFIRM_DELIVERY}
+          onPrimaryButtonPress={confirm}
+          secondaryButtonText={texts.WRONG_NAME}
+          onSecondaryButtonPress={reject}
+          testID={BASE}
+        />
+      )}
+      {isInProcessing(status) && (
+        <CTAButtons primaryButtonText={texts.BACK_TO_CODE} onPrimaryButtonPress={navigation.goBack} testID={BASE} />
+      )}
+      <LoadingModal show={loading.status} message={loading.message} testID={BASE} />
+    </QrPhFrame>
+  );
+};
+
+export default QRApplicationStatus;
+
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 16 },
+  reference: {
+    ...Typography.regularText,
+    marginTop: 8,
+    fontSize: 13,
+    lineHeight: 20,
+    textAlign: 'center',
+    color: theme.textLow,
+  },
+  steps: { marginTop: 24 },
+  centred: { textAlign: 'center' },
+}));

@@ -1,0 +1,44 @@
+import { useRef } from 'react';
+import { ScrollView, View } from 'react-native';
+import { screenNames } from '@/contract/screenNames';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { PageHeading } from '@/ui/components/PageHeading';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { CTAButtons } from '@/wallet/qrPh/components/CTAButtons';
+import { NeedHelpSheet } from '@/wallet/qrPh/components/NeedHelpSheet';
+import { openQrPayments } from '@/wallet/qrPh/components/openQrPayments';
+import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
+import { StepsContainer } from '@/wallet/qrPh/components/StepsContainer';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+
+const screenName = screenNames.AcceptQRPayments.QRDashboard;
+const steps = [texts.READY_1, texts.READY_2, texts.READY_3].map((content, index) => ({ id: index + 1, content }));
+
+/** The standee is confirmed: from now on customers can pay by it. */
+const QRDashboard = () => {
+  const sheet = useRef<BottomSheet>(null);
+  return (
+    <QrPhFrame screenName={screenName} headerTitle={texts.MY_QRPH}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <PageHeading picture={<ZTIcons icon={illustrationNames.SUCCESS} />} title={texts.READY_TITLE} />
+        <View style={styles.steps}>
+          <StepsContainer steps={steps} stepsTitle={texts.READY_STEPS} />
+        </View>
+      </ScrollView>
+      <CTAButtons
+        primaryButtonText={texts.SEE_WHO_HAS_PAID}
+        onPrimaryButtonPress={() => openQrPayments(screenName)}
+        secondaryButtonText={texts.REPORT_AN_ISSUE}
+        onSecondaryButtonPress={() => showBottomSheetByRef(sheet)}
+        testID="qrph-dashboard"
+      />
+      <NeedHelpSheet sheetRef={sheet} screenName={screenName} />
+    </QrPhFrame>
+  );
+};
+
+export default QRDashboard;
+
+const styles = { content: { flexGrow: 1, justifyContent: 'center', padding: 14 }, steps: { marginTop: 24 } } as const;

@@ -1,0 +1,112 @@
+import { useEffect, useState } from 'react';
+import { useSelector } from 'react-redux';
+import { view_1ws_component } from '@/analytics/events/browsing';
+import { click_button } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { states } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { toNumber } from '@/core/values/numbers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { NotQualifiedModal } from '@/ui/modals/NotQualifiedModal';
+import { QRPHOnboarding } from '@/wallet/qrPh/components/QRPHOnboarding';
+import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
+import { qrPhTestIds } from '@/wallet/qrPh/testIds';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { useQrPhStatus } from '@/wallet/requests/useQrPhStatus';
+import { QRPH_INFO_PAGE_URL } from '@/wallet/rules/walletLinks';
+import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
+
+const { BASE, GET_FREE_BUTTON } = qrPhTestIds.onboarding;
+
+/** Tells what a code of one's own is good for, and gets one. A store that has one goes on to it. */
+const QRPaymentsOnboarding = ({ route: { params }, navigation }: ScreenProps<'QRPaymentsOnboarding'>) => {
+  const { showCtaButton = true, shouldFetchStatus = true, showCashoutQRPhModal = false, fromDeeplink = false } = params;
+  const { qrId, qrStatus } = useSelector(qrphDataSlice.selectors.all);
+  const hasCode = Boolean(qrId || qrStatus);
+  const state = hasCode ? states.COINS_WITH_QR : states.COINS_NO_QR;
+  const screenName = fromDeeplink ? screenNames.BrivoQRPHEduc : screenNames.AcceptQRPayments.QRPaymentsOnboarding;
+  const current_screen_name = screenName;
+
+  // Whoever came to read stays here until the button is pressed.
+  const [isRead, setRead] = useState(!fromDeeplink);
+  const [isExplained, setExplained] = useState(
+    () => !showCashoutQRPhModal || keyValueStore.getBoolean(storageKeys.QRPH_CASHOUT_ONBOARDING) === true,
+  );
+  const isAskedAtOnce = shouldFetchStatus && isExplained;
+  const { loading, setLoading, getQRStatus, requestQrPhCode } = useQrPhStatus({
+    shouldNavigate: isRead && isExplained,
+    loadingDefaultValue: isAskedAtOnce,
+    navigation,
+  });
+  useEffect(() => {
+    if (isAskedAtOnce) getQRStatus();
+  }, [isAskedAtOnce]);
+  useEffect(() => {
+    setRead(true);
+    if (fromDeeplink) view_1ws_component({ parameters: { state } });
+  }, []);
+
+  const [isRefused, setRefused] = useState(false);
+  const report = (button_name: string, more?: object) =>
+    click_button({ parameters: { button_name, current_screen_name, ...more } });
+  const press = () => {
+    if (hasCode) {
+      getQRStatus();
+      return report(ButtonNames.BRIVO_QRPH_CTA, { state });
+    }
+    report(texts.GET_FREE_CODE);
+    if (toNumber(keyValueStore.get(storageKeys.IS_TELCO_ENABLED))) {
+      keyValueStore.set(storageKeys.QRPH_ONBOARDING, true);
+      return requestQrPhCode();
+    }
+    setRefused(true);
+    report(ButtonNames.BRIVO_QRPH_CTA, { state });
+  };
+  const close = () => setRefused(false);
+  return (
+    <QrPhFrame screenName={screenName} headerTitle={texts.QR_PH} testID={BASE} hasHelp={false}>
+      {!loading.status && (
+        <>
+          <QRPHOnboarding
+            screenName={screenName}
+            showCashoutQRPhModal={showCashoutQRPhModal}
+            onExplained={() => setExplained(true)}
+          />
+          {showCtaButton && (
+            <ScreenFoot>
+              <LargeButton
+                label={hasCode ? texts.USE_MY_CODE : texts.GET_FREE_CODE}
+                onPress={press}
+                buttonTestID={BASE + GET_FREE_BUTTON}
+              />
+            </ScreenFoot>
+          )}
+        </>
+      )}
+      <LoadingModal
+        show={loading.status}
+        message={loading.message}
+        onCloseModal={() => setLoading({ status: false, message: '' })}
+        testID={BASE}
+      />
+      <NotQualifiedModal
+        isVisible={isRefused}
+        message={texts.NOT_QUALIFIED}
+        popupName={screenNames.AcceptQRPayments.QRPHNotQualified}
+        screenName={screenName}
+        handlePrimaryButton={() => {
+          close();
+          navigation.navigate('OpenHyperLinkInApp', { urlToNavigate: QRPH_INFO_PAGE_URL, showHeader: true });
+        }}
+        handleSecondaryButton={close}
+      />
+    </QrPhFrame>
+  );
+};
+
+export default QRPaymentsOnboarding;

@@ -1,0 +1,61 @@
+import { QRApplicationMessages, type QRApplicationState, QRApplicationStates } from '@/contract/qrPh';
+import type { DigitalQr } from '@/contract/records/topUp';
+import { restPaths } from '@/contract/restPaths';
+import { envConfig } from '@/core/settings/envConfig';
+import { dispatch } from '@/core/store';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { resetQrPhData, updateQrPhData } from '@/wallet/state/qrphDataSlice';
+
+// Each throws when it fails; what was known stays then.
+
+const { GET_STATUS, GET_FREE_QR_CODE, GET_DIGITAL_QR_URLS, UPDATE_STATUS } = restPaths.QRPH;
+const { INVALID_APPLICATION, IN_PROGRESS, FAILED_TO_UPDATE } = QRApplicationMessages;
+const baseURL = envConfig.WALLETS_TOPUP_API_BASE_URL;
+
+type State = QRApplicationState | '';
+
+/** The state that the service tells, in its data or by a message of its own. */
+const ask = async (path: string, body?: object): Promise<State> => {
+  const { data, message } = judgeAnswer(
+    await sendSignedIn<{ application_status?: QRApplicationState } | null>(
+      body ? { requestType: 'POST', baseURL, path, params: body } : { baseURL, path },
+    ),
+  ).data;
+  const told = { [INVALID_APPLICATION]: '', [IN_PROGRESS]: QRApplicationStates.PENDING } as const;
+  const qrStatus = data?.application_status ?? told[message as keyof typeof told];
+  if (qrStatus === undefined) {
+    const isRefused = message === FAILED_TO_UPDATE;
+    throw new RequestFailure({
+      networkError: { message: isRefused ? texts.NOT_UPDATED : texts.STATUS_NOT_LOADED, headers: {} },
+    });
+  }
+  dispatch(updateQrPhData({ qrStatus }));
+  return qrStatus;
+};
+
+/** How the store's application for its own code stands; empty without one. */
+export const getQrStatus = () => ask(GET_STATUS);
+export const requestFreeQr = () => ask(GET_FREE_QR_CODE, {});
+/** The store's own word on its standee. */
+export const tellQrStatus = (application_status: QRApplicationState) => ask(UPDATE_STATUS, { application_status });
+
+/** Loads where the pictures of the store's code are. Without a code there are none. */
+export const getQrImages = async () => {
+  dispatch(resetQrPhData());
+  const answer = await sendSignedIn<DigitalQr | null>({ baseURL, path: GET_DIGITAL_QR_URLS });
+  const { qr_id, url, standee_url, store_name } = judgeAnswer(answer).data.data ?? {};
+  if (!qr_id) return false;
+  dispatch(
+    updateQrPhData({
+      qrId: qr_id,
+      qrCodeLink: url,
+      qrStandeeLink: standee_url,
+      storeDisplayName: store_name,
+      downloadTimestamp: Date.now(),
+    }),
+  );
+  return true;
+};
