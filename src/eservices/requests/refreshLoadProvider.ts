@@ -9,9 +9,8 @@ interface Answer {
   telcoProviderDetail?: { status?: string | number };
 }
 
-/** A seller of load as it stands now: one that was down may be back. Without an answer it stays as it was. */
+/** A seller of load that was down, as it stands now. Without an answer it stays as it was. */
 export const refreshLoadProvider = async (provider: LoadProvider): Promise<LoadProvider> => {
-  if (toNumber(provider.status)) return provider;
   try {
     const { data } = await sendSignedIn<Answer | null>({
       baseURL: envConfig.TELCO_API_BASE_URL,

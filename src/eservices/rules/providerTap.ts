@@ -45,6 +45,13 @@ export const billerTap = (biller: Biller, hasTiers: boolean): TapEnd => {
   return status === 0 ? 'unavailable' : 'sale';
 };
 
+/** One that the store has paid before: its profile was complete then. */
+export const frequentBillerTap = (biller: Biller): TapEnd => {
+  if (biller.account_enabled !== 1) return 'notActivated';
+  const end = billerTap(biller, false);
+  return end === 'blocked' || biller.status === 1 ? end : 'offline';
+};
+
 export const digitalTap = ({ isBlocked }: DigitalProvider): TapEnd => (isBlocked ? 'blocked' : 'sale');
 
 export const shopTap = ({ is_enabled, is_blocked, is_active, redirect_type }: OnlineShop): TapEnd => {

@@ -1,7 +1,6 @@
-import { memo, useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { memo, useCallback, useEffect, useMemo, useRef } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
 import { view_carousel } from '@/analytics/events/carousels';
 import { click_card } from '@/analytics/events/popups';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
@@ -12,21 +11,14 @@ import { iconNames } from '@/contract/iconNames';
 import type { LoadProvider } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
-import { useFocusCheck, useScreenFocusEffect } from '@/core/screenFocus';
-import { usePending } from '@/core/usePending';
-import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
-import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
-import { providerTapHandlers } from '@/eservices/components/tap/providerTapHandlers';
-import { useServiceUpgrade } from '@/eservices/components/tap/useServiceUpgrade';
-import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
-import { eservUseCase } from '@/eservices/rules/eServiceEnums';
+import { useProviderTap } from '@/eservices/components/tap/useProviderTap';
 import { quickLoadProviders } from '@/eservices/rules/quickLoad';
-import { nothingToTell } from '@/eservices/rules/serviceStatus';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { QuickLoadLoader } from '@/ui/loaders/QuickLoadLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -36,14 +28,13 @@ const [eServiceType, category] = [eServiceTypes.DB_TELCO, telcoCategories.TELCO]
 /** The mobile networks, each a press away from its customer's number. */
 export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
-  const { telco } = useSelector(eServicesDataSlice.selectors.status);
+  const { telco, isFromApi } = useSelector(eServicesDataSlice.selectors.status);
   const list = telco?.response?.list;
   const providers = useMemo(() => quickLoadProviders(list), [list]);
-  const [modalStatus, setModalStatus] = useState(nothingToTell);
-  const [showProfileModal, setShowProfileModal] = useState(false);
-  const { loading, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
-  const { waitFor } = usePending();
-  const isFocused = useFocusCheck();
+  const { tap, notices } = useProviderTap({
+    ...{ eServiceType, category, screenName, fromQuickLoad: true },
+    useCaseParams: useCases.BuyLoad,
+  });
   const { runEventViewCarousel } = view_carousel();
   const startTime = useRef(getCurrentTime());
   const isShown = providers.length > 0;
@@ -60,22 +51,13 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
     startTime.current = 0;
   }, [isShown, screenName]);
 
-  if (!isShown) return null;
+  if (!isShown) return telco || isFromApi ? null : <QuickLoadLoader />;
 
-  const setModalActiveStatus = (part: Partial<typeof nothingToTell>) =>
-    setModalStatus((status) => ({ ...status, ...part }));
-  const press = (provider: LoadProvider, index: number) =>
-    waitFor(provider.name, async () => {
-      const section = sections.PAY;
-      const carousel = { card_name, name_of_carousel, section, index, item_name: provider.name };
-      click_card({ parameters: { ...carousel, current_screen_name: screenName } });
-      const item = await refreshLoadProvider(provider);
-      if (!isFocused()) return;
-      providerTapHandlers.handleOnMerchantClick({
-        ...{ item, eServiceType, screenName, setModalActiveStatus, setShowProfileModal },
-        ...{ useCaseParams: useCases.BuyLoad, fromQuickLoad: true },
-      });
-    });
+  const press = (provider: LoadProvider, index: number) => {
+    const carousel = { card_name, name_of_carousel, section: sections.PAY, index, item_name: provider.name };
+    click_card({ parameters: { ...carousel, current_screen_name: screenName } });
+    tap(provider);
+  };
 
   return (
     <View style={styles.row}>
@@ -99,19 +81,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
         <Text style={styles.allLabel}>{appStrings.VIEW_ALL}</Text>
         <FAIcon icon={iconNames.CHEVRON_RIGHT} size={12} color={styles.allLabel.color} />
       </TouchableOpacity>
-      <EServiceMerchantStatusModal
-        {...{ eServiceType, screenName, modalStatus, setModalActiveStatus }}
-        serviceCategory={category}
-        useCase={useCases.BuyLoad}
-        checkOrders
-      />
-      <CompleteProfileModal
-        {...{ showProfileModal, setShowProfileModal }}
-        category={eservUseCase[category]}
-        source={completeStoreProfileSource.ESERVICE}
-        onPressPrimary={openUpgradeForm}
-      />
-      <LoadingModal show={loading} />
+      {notices}
     </View>
   );
 });

@@ -27,7 +27,15 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
-import { billerTap, digitalTap, loadTap, shopTap, type TapEnd, walletTap } from '@/eservices/rules/providerTap';
+import {
+  billerTap,
+  digitalTap,
+  frequentBillerTap,
+  loadTap,
+  shopTap,
+  type TapEnd,
+  walletTap,
+} from '@/eservices/rules/providerTap';
 import type { ModalStatus } from '@/eservices/rules/serviceStatus';
 import {
   isBillers,
@@ -54,12 +62,14 @@ export interface ProviderTap<Provider = EServiceProvider> {
   /** The use case that events name. */
   useCaseParams?: string;
   fromQuickLoad?: boolean;
+  /** It stands among the billers that the store pays most. */
+  isFrequent?: boolean;
   /** Of bills: the category whose list was tapped. */
   category?: string;
   /** The provider's place among what a search has found. */
   index?: number;
   searchText?: string;
-  runClickFmcgSuggestedSearch?: (parameters: Readonly<Record<string, unknown>>) => void;
+  runClickFmcgSuggestedSearch?: (event: { parameters: object }) => void;
 }
 
 const hasTiers = () => !envConfig.IS_TIERS_DISABLED;
@@ -146,22 +156,25 @@ const tapWallet = (item: WalletProvider, tap: ProviderTap) => {
 const tapBiller = (item: Biller, tap: ProviderTap) => {
   const { name, short_name, biller_category_name, biller_type } = item;
   const { eServiceType, screenName: current_screen_name, category, searchText, useCaseParams: use_case } = tap;
+  const { isFrequent = false } = tap;
   const ttiTimeStart = getCurrentTime();
   const category_name = biller_category_name || null;
   click_biller({ parameters: { current_screen_name, sku_name: short_name } });
   if (name) {
-    const about = { provider: name, is_frequent: 0, use_case: useCases.PayBills, category_name, current_screen_name };
-    start_bills_pay_transaction({ parameters: about });
+    const about = { provider: name, is_frequent: Number(isFrequent), use_case: useCases.PayBills };
+    start_bills_pay_transaction({ parameters: { ...about, category_name, current_screen_name } });
   }
   if (searchText || category) {
     tap.runClickFmcgSuggestedSearch?.({
-      'Search Query': searchText,
-      'Suggested search result clicked': name ?? '',
-      position: tap.index ?? -1,
-      ...{ use_case, category_name, current_screen_name },
+      parameters: {
+        'Search Query': searchText,
+        'Suggested search result clicked': name ?? '',
+        position: tap.index ?? -1,
+        ...{ use_case, category_name, current_screen_name },
+      },
     });
   }
-  const end = billerTap(item, hasTiers());
+  const end = isFrequent ? frequentBillerTap(item) : billerTap(item, hasTiers());
   if (end !== 'sale') return tell(end, tap, short_name);
   choose({
     selectedMerchant: { ...item, eServiceType },

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import type { EServiceProvider } from '@/contract/records/eService';
+import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -9,45 +10,74 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-interface DisplayMerchantItemProps {
+export interface DisplayMerchantItemProps {
   item: EServiceProvider;
   index: number;
   onPress: (tapped: { item: EServiceProvider; index: number }) => void;
   /** What the list sells, for the ids of its rows. */
   category: string;
+  arrowIcon?: string;
+  /** It stands for several ways into one e-wallet, or is one of them. */
+  isAccordionHeader?: boolean;
+  isAccordionOption?: boolean;
 }
 
-const descriptionOf = (item: EServiceProvider) =>
-  ('subtext' in item && item.subtext) || ('description' in item && item.description) || '';
+type TextField = 'name' | 'header' | 'subtext' | 'description' | 'image_url' | 'image' | 'biller_category_name';
+
+/** Each kind of provider has its texts and picture in fields of its own. */
+const shownOf = (provider: EServiceProvider, isOption: boolean) => {
+  const item: Partial<Record<TextField, string | null>> = provider as object;
+  return {
+    name: (isOption && item.header) || item.name,
+    text: item.subtext || item.description,
+    uri: item.image_url ?? item.image,
+    isVoucher: isVoucherBiller(item.biller_category_name ?? ''),
+  };
+};
 
 /** Who sells a service: one row of the list. */
-export const DisplayMerchantItem = memo(({ item, index, onPress, category }: DisplayMerchantItemProps) => {
-  const styles = useStyles();
-  const description = descriptionOf(item);
-  const uri = 'image_url' in item ? item.image_url : undefined;
-  return (
-    <TouchableOpacity
-      style={styles.row}
-      activeOpacity={0.8}
-      accessibilityRole="button"
-      onPress={() => onPress({ item, index })}
-      {...getID(`${category}-service-${index}-${item.name}`)}
-    >
-      <ZTImage isFastImage source={{ uri }} customStyles={styles.logo} resizeMode="contain" />
-      <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={2}>
-          {item.name}
-        </Text>
-        {description ? (
-          <Text style={styles.description} numberOfLines={1}>
-            {description}
+export const DisplayMerchantItem = memo(
+  ({
+    item,
+    index,
+    onPress,
+    category,
+    arrowIcon = iconNames.CHEVRON_RIGHT,
+    isAccordionHeader = false,
+    isAccordionOption = false,
+  }: DisplayMerchantItemProps) => {
+    const styles = useStyles();
+    const { name, text, uri, isVoucher } = shownOf(item, isAccordionOption);
+    return (
+      <TouchableOpacity
+        style={styles.row}
+        activeOpacity={isAccordionHeader ? 1 : 0.8}
+        accessibilityRole="button"
+        onPress={() => onPress({ item, index })}
+        {...getID(`${category}-service-${index}-${item.name}`)}
+      >
+        {isVoucher ? (
+          <View style={[styles.logo, styles.ticket]}>
+            <FAIcon icon="ticket" size={36} color={styles.icon.color} />
+          </View>
+        ) : (
+          <ZTImage isFastImage source={{ uri }} customStyles={styles.logo} resizeMode="contain" />
+        )}
+        <View style={styles.words}>
+          <Text style={styles.name} numberOfLines={2}>
+            {name}
           </Text>
-        ) : null}
-      </View>
-      <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.arrow.color} />
-    </TouchableOpacity>
-  );
-});
+          {text ? (
+            <Text style={isAccordionOption ? styles.text : styles.badge} numberOfLines={isVoucher ? 2 : 1}>
+              {text}
+            </Text>
+          ) : null}
+        </View>
+        <FAIcon icon={arrowIcon} size={16} color={styles.arrow.color} />
+      </TouchableOpacity>
+    );
+  },
+);
 
 const useStyles = createStyles((theme) => ({
   row: {
@@ -67,9 +97,12 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderTertiary,
     backgroundColor: theme.colorBGTextHigh,
   },
+  ticket: Containers.columnCenterCenter,
+  icon: { color: theme.primaryBase },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },
   name: { ...Typography.mediumText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  description: {
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  badge: {
     ...Typography.mediumText,
     maxWidth: '90%',
     paddingHorizontal: 8,
@@ -80,5 +113,5 @@ const useStyles = createStyles((theme) => ({
     color: theme.accentText,
     backgroundColor: theme.highlight,
   },
-  arrow: { color: theme.textDisabled },
+  arrow: { color: theme.textLow },
 }));

@@ -1,134 +1,140 @@
-import { useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
-import { useSelector } from 'react-redux';
-import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent } from '@/analytics/timing';
 import { telcoCategories } from '@/contract/eServices';
-import type { DigitalProvider, EServiceProvider, LoadProvider } from '@/contract/records/eService';
+import type { Biller, EServiceProvider } from '@/contract/records/eService';
 import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
-import { usePending } from '@/core/usePending';
-import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
-import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
-import { providerTapHandlers } from '@/eservices/components/tap/providerTapHandlers';
-import { useServiceUpgrade } from '@/eservices/components/tap/useServiceUpgrade';
+import { useProviderTap } from '@/eservices/components/tap/useProviderTap';
+import { BillersCategoriesHeader } from '@/eservices/providers/components/BillersCategoriesHeader';
 import { DisplayMerchantItem } from '@/eservices/providers/components/DisplayMerchantItem';
 import { EmptyState } from '@/eservices/providers/components/EmptyState';
 import { UpdatePrompt } from '@/eservices/providers/components/UpdatePrompt';
+import { useProviders } from '@/eservices/providers/components/useProviders';
 import { useRecentLoads } from '@/eservices/providers/components/useRecentLoads';
+import { WalletGroup } from '@/eservices/providers/components/WalletGroup';
+import { getJoinedDescription, isSearched } from '@/eservices/providers/rules/providerLists';
 import { providerTexts as texts } from '@/eservices/providerTexts';
-import { loadService } from '@/eservices/requests/loadService';
-import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
+import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { eservUseCase } from '@/eservices/rules/eServiceEnums';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { serviceEntry } from '@/eservices/rules/providers';
-import { nothingToTell } from '@/eservices/rules/serviceStatus';
-import { isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
-import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
-import { RequestFailure } from '@/services/requests/requestFailure';
-import { useLoad } from '@/services/requests/useLoad';
+import { isBillers, isTelco } from '@/eservices/rules/serviceTests';
 import { SearchInput } from '@/ui/components/SearchInput';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { DisplayMerchantsLoader } from '@/ui/loaders/DisplayMerchantsLoader';
-import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.ServicesItemsActivity;
-type Seller = LoadProvider | DigitalProvider;
 
-/** Who sells load, codes for games, or codes for WiFi, by what the services said last. */
-const useSellers = (eServiceType: string, category: string) => {
-  const { telco, digital } = useSelector(eServicesDataSlice.selectors.status);
-  const isOfLoad = isTelco(eServiceType);
-  const known: readonly Seller[] | undefined = isOfLoad ? telco?.response?.list : digital?.response;
-  const loaded = useLoad(async () => {
-    if (!known && !(await loadService(isOfLoad ? 'telco' : 'digital'))) throw new RequestFailure({});
-  }, eServiceType);
-  const sells = isTelcoCategory(category) ? isTelcoCategory : isGamingOrSubscription;
-  const sellers = known?.filter((seller) => !isOfLoad || sells(seller.category));
-  return { sellers, loaded };
-};
+const idOf = (provider: EServiceProvider) => String('id' in provider ? provider.id : provider.wallet_id);
 
-/** Who sells a service: the network of a load, the maker of a game. */
+/** Who sells a service: the network of a load, the maker of a game, the biller, the e-wallet. */
 const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProps<'DisplayAvailableMerchants'>) => {
   const styles = useStyles();
   const {
     serviceData = { eServiceType: eServiceTypes.DB_TELCO },
+    showBillerCategories = false,
     fromQuickLoad,
     ttiTimeStart,
     voucher,
     onBoarded,
   } = params;
-  const { eServiceType, category = telcoCategories.TELCO, id } = serviceData;
-  const useCase = eservUseCase[isTelco(eServiceType) ? category : eServiceType];
-  const { sellers, loaded } = useSellers(eServiceType, category);
+  const { eServiceType, id } = serviceData;
+  const category = serviceData.category || (isTelco(eServiceType) ? telcoCategories.TELCO : undefined);
+  const isWithCategories = isBillers(eServiceType) && showBillerCategories;
+  const useCaseParams = eservUseCase[isTelco(eServiceType) ? (category ?? '') : eServiceType];
   const recentLoads = useRecentLoads(eServiceType);
   const [typed, setTyped] = useState('');
-  const [modalStatus, setModalStatus] = useState(nothingToTell);
-  const [showProfileModal, setShowProfileModal] = useState(false);
-  const { loading, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
-  const { pending, waitFor } = usePending();
-  const entry = serviceEntry(eServiceType, category);
+  const { loaded, providers, categories, list, group } = useProviders(
+    { eServiceType, category, isWithCategories },
+    typed,
+  );
+  const { tap, notices } = useProviderTap({
+    ...{ eServiceType, category: isWithCategories ? undefined : category, screenName, useCaseParams, fromQuickLoad },
+    waitText: texts.CHECKING,
+  });
+  const entry = isVoucherBiller(category)
+    ? { ...ESERVICE_MERCHANT_DATA[eServiceTypes.VOUCHERS], subHeading: '' }
+    : serviceEntry(eServiceType, category);
   const isLeaving = Boolean(voucher || onBoarded);
-
   useEffect(() => {
     if (isLeaving) navigate('Services', { screen: 'EServicesHome', params: { paramsAvailable: false } });
   }, [isLeaving]);
   useEffect(() => {
-    const part = generateDisplayAvailableMerchantsTTIParams({ eServiceType });
+    const part = generateDisplayAvailableMerchantsTTIParams({ eServiceType, showBillerCategories });
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart, ...part });
   }, []);
 
-  const goOn = (item: Seller) =>
-    providerTapHandlers.handleOnMerchantClick({
-      item,
-      ...{ eServiceType, category, screenName, fromQuickLoad, setShowProfileModal, useCaseParams: useCase },
-      setModalActiveStatus: (part) => setModalStatus((before) => ({ ...before, ...part })),
-    });
+  const press = useCallback(
+    ({ item, index }: { item: EServiceProvider; index: number }) => tap(item, { index, searchText: typed }),
+    [tap, typed],
+  );
 
-  /** A network that was down may be back. */
-  const press = ({ item }: { item: EServiceProvider }) =>
-    waitFor(texts.CHECKING, async () => {
-      const seller = item as Seller;
-      goOn(isTelco(eServiceType) ? await refreshLoadProvider(seller as LoadProvider) : seller);
-    });
-
-  // A link names a provider: it is tapped once.
-  const named = id ? sellers?.find((seller) => String(seller.id) === String(id)) : undefined;
+  /** What a link names is opened once. */
+  const forgetLink = (part: 'id' | 'category') =>
+    navigation.setParams({ serviceData: { ...serviceData, [part]: undefined, fromDeepLink: undefined } });
+  const named = id ? providers?.find((provider) => idOf(provider) === String(id)) : undefined;
   const isTapped = useRef(false);
   useEffect(() => {
     if (!named || isTapped.current) return;
     isTapped.current = true;
-    navigation.setParams({ serviceData: { ...serviceData, id: undefined, fromDeepLink: undefined } });
-    press({ item: named });
+    forgetLink('id');
+    tap(named);
   }, [named]);
 
-  const shown = sellers?.filter(({ name }) => name.toLowerCase().includes(typed.trim().toLowerCase()));
-  const isSearched = isTelco(eServiceType) && Boolean(sellers?.length);
+  const testId = category || eServiceType;
+  const renderItem = useCallback(
+    ({ item, index }: { item: EServiceProvider; index: number }) =>
+      group && idOf(item) === group.header.wallet_id ? (
+        <WalletGroup group={group} index={index} onPress={press} category={testId} />
+      ) : (
+        <DisplayMerchantItem item={item} index={index} onPress={press} category={testId} />
+      ),
+    [group, press, testId],
+  );
   if (isLeaving) return null;
+
+  const heading = String(entry.heading ?? '');
+  const empty = () => {
+    if (!providers?.length) return <EmptyState />;
+    return categories.length ? <View /> : <ZTEmptyList message={texts.NOTHING_FOUND} />;
+  };
   return (
     <SimpleTemplate
-      headerTitle={String(entry.CURRENT_SCREEN_CATEGORY ?? '')}
+      headerTitle={heading}
+      customMidTextComponent={() => (
+        <View style={styles.top}>
+          <Text style={styles.heading} accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit>
+            {heading}
+          </Text>
+          {entry.subHeading ? (
+            <Text style={styles.subHeading} numberOfLines={1}>
+              {String(entry.subHeading)}
+            </Text>
+          ) : null}
+        </View>
+      )}
       screenName={screenName}
       currentScreenCategory={String(entry.CURRENT_SCREEN_CATEGORY ?? '')}
-      description={sellers?.flatMap((seller) => ('subtext' in seller && seller.subtext) || []).join(', ')}
+      description={getJoinedDescription(providers)}
       showCartButton={false}
     >
-      <View style={styles.top}>
-        <Text style={styles.heading} accessibilityRole="header">
-          {String(entry.heading ?? '')}
-        </Text>
-        <Text style={styles.subHeading}>{String(entry.subHeading ?? '')}</Text>
-      </View>
       {recentLoads && (
-        <UpdatePrompt key={recentLoads.screenCategory} data={recentLoads} screenName={screenName} useCase={useCase} />
+        <UpdatePrompt
+          key={recentLoads.screenCategory}
+          data={recentLoads}
+          screenName={screenName}
+          useCase={useCaseParams}
+        />
       )}
-      {isSearched && (
+      {isSearched(eServiceType) && Boolean(providers?.length) && (
         <View style={styles.search}>
           <SearchInput
             onSearchTextChange={setTyped}
@@ -140,33 +146,29 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
       )}
       <LoadedList
         loaded={loaded}
-        data={shown}
-        keyExtractor={(seller) => String(seller.id)}
+        data={list}
+        keyExtractor={idOf}
         keyboardShouldPersistTaps="handled"
-        renderItem={({ item, index }) => (
-          <DisplayMerchantItem item={item} index={index} onPress={press} category={category || eServiceType} />
-        )}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          isWithCategories && providers ? (
+            <BillersCategoriesHeader
+              sortedCategories={categories}
+              billers={providers as readonly Biller[]}
+              hasBillers={Boolean(list?.length)}
+              onPressBiller={(biller) => tap(biller, { isFrequent: true })}
+              searchText={typed}
+              categoryId={serviceData.category}
+              onLinkFollowed={() => forgetLink('category')}
+              {...{ ttiTimeStart, screenName }}
+            />
+          ) : undefined
+        }
         skeleton={<DisplayMerchantsLoader eServiceType={eServiceType} />}
-        empty={sellers?.length ? <ZTEmptyList message={texts.NOTHING_FOUND} /> : <EmptyState />}
+        empty={empty()}
         failedText={texts.NOT_LOADED}
       />
-      <EServiceMerchantStatusModal
-        eServiceType={eServiceType}
-        serviceCategory={category}
-        screenName={screenName}
-        modalStatus={modalStatus}
-        setModalActiveStatus={(part) => setModalStatus((before) => ({ ...before, ...part }))}
-        checkOrders
-        useCase={useCase}
-      />
-      <CompleteProfileModal
-        showProfileModal={showProfileModal}
-        setShowProfileModal={setShowProfileModal}
-        category={useCase}
-        source={completeStoreProfileSource.ESERVICE}
-        onPressPrimary={openUpgradeForm}
-      />
-      <LoadingModal show={loading || Boolean(pending)} message={pending} />
+      {notices}
     </SimpleTemplate>
   );
 };
@@ -174,8 +176,8 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
 export default DisplayAvailableMerchants;
 
 const useStyles = createStyles((theme) => ({
-  top: { paddingTop: 4, paddingBottom: 12, paddingHorizontal: 14 },
-  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 28, color: theme.textHigh },
+  top: { flex: 1, justifyContent: 'center', paddingRight: 14 },
+  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
   subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   search: { paddingBottom: 8, paddingHorizontal: 14 },
 }));

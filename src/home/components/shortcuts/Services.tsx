@@ -1,5 +1,6 @@
 import { View } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
+import { QuickEservices } from '@/eservices/components/QuickEservices';
 import { footerTexts } from '@/home/footerTexts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
@@ -18,21 +19,23 @@ interface ServicesProps {
 /** The store's money, and what it sells beside goods. */
 export const Services = ({ screenName, hasSuppliers, hasPay, hasServices, hasEServices }: ServicesProps) => {
   const styles = useStyles();
+  const isNew = envConfig.IS_NEW_HOME_SCREEN;
   return (
     <>
       {hasSuppliers && (
         <PayAtSuppliers
-          title={envConfig.IS_NEW_HOME_SCREEN ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}
+          title={isNew ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}
           imageSize={28}
           showTag
           showSeparator={false}
           screenName={screenName}
         />
       )}
-      {(hasPay || hasServices) && (
+      {hasServices && isNew && <QuickEservices screenName={screenName} />}
+      {(hasPay || (hasServices && !isNew)) && (
         <View style={styles.card}>
           {hasPay && <WalletDetails isNewHomeScreen />}
-          {hasServices && <ServicesHeader screenName={screenName} />}
+          {hasServices && !isNew && <ServicesHeader screenName={screenName} />}
         </View>
       )}
       {hasPay && hasEServices && <NewHomeScreenServicesHeader screenName={screenName} />}

@@ -1,0 +1,74 @@
+import { useState } from 'react';
+import { completeStoreProfileSource } from '@/account/rules/storeProfileUpgradeHelpers';
+import { useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
+import type { EServiceProvider, LoadProvider } from '@/contract/records/eService';
+import { useFocusCheck } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
+import { toNumber } from '@/core/values/numbers';
+import { CompleteProfileModal } from '@/eservices/components/CompleteProfileModal';
+import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
+import { refreshLoadProvider } from '@/eservices/requests/refreshLoadProvider';
+import { eservUseCase } from '@/eservices/rules/eServiceEnums';
+import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
+import { isTelco } from '@/eservices/rules/serviceTests';
+import { useCaller } from '@/services/requests/useCaller';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { type ProviderTap, providerTapHandlers } from './providerTapHandlers';
+import { useServiceUpgrade } from './useServiceUpgrade';
+
+type Tap = Omit<ProviderTap, 'setModalActiveStatus' | 'setShowProfileModal'>;
+
+interface Place extends Pick<Tap, 'eServiceType' | 'category' | 'screenName' | 'useCaseParams' | 'fromQuickLoad'> {
+  /** Tells that a network which was down is asked anew. Without it, nothing shows. */
+  waitText?: string;
+}
+
+/** The way from a provider to its sale, or to the reason why there is none. Whoever takes it draws `notices`. */
+export const useProviderTap = ({ waitText, ...place }: Place) => {
+  const { eServiceType, category, screenName, useCaseParams } = place;
+  const [modalStatus, setModalStatus] = useState(nothingToTell);
+  const [showProfileModal, setShowProfileModal] = useState(false);
+  const { loading, openUpgradeForm } = useServiceUpgrade(setShowProfileModal);
+  const { pending, waitFor } = usePending();
+  const { runClickFmcgSuggestedSearch } = useClickFMCGSuggestedSearch();
+  const isFocused = useFocusCheck();
+  const setModalActiveStatus = (part: Partial<ModalStatus>) => setModalStatus((before) => ({ ...before, ...part }));
+
+  const tap = async (provider: EServiceProvider, others?: Partial<Tap>) => {
+    const goOn = (item: EServiceProvider) =>
+      providerTapHandlers.handleOnMerchantClick({
+        ...{ item, ...place, ...others, setModalActiveStatus, setShowProfileModal, runClickFmcgSuggestedSearch },
+      });
+    const { status } = provider as LoadProvider;
+    if (!isTelco(eServiceType) || toNumber(status)) return goOn(provider);
+    await waitFor(provider.name, async () => {
+      const item = await refreshLoadProvider(provider as LoadProvider);
+      if (isFocused()) goOn(item);
+    });
+  };
+  // Rows of long lists are drawn anew with each new function.
+  const caller = useCaller({ tap });
+  const [press] = useState(
+    () =>
+      (...tapped: Parameters<typeof tap>) =>
+        caller.callbacks.tap(...tapped),
+  );
+  const notices = (
+    <>
+      <EServiceMerchantStatusModal
+        {...{ eServiceType, screenName, modalStatus, setModalActiveStatus }}
+        serviceCategory={category}
+        useCase={useCaseParams}
+        checkOrders
+      />
+      <CompleteProfileModal
+        {...{ showProfileModal, setShowProfileModal }}
+        category={eservUseCase[isTelco(eServiceType) ? (category ?? '') : eServiceType]}
+        source={completeStoreProfileSource.ESERVICE}
+        onPressPrimary={openUpgradeForm}
+      />
+      <LoadingModal show={loading || Boolean(waitText && pending)} message={pending && waitText} />
+    </>
+  );
+  return { tap: press, notices };
+};

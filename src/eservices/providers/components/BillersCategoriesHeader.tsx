@@ -1,0 +1,136 @@
+import { useEffect, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { click_category, useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { Biller, BillerCategory } from '@/contract/records/eService';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import type { StartTime } from '@/core/routes';
+import { useNavigation } from '@/core/useNavigation';
+import { suppliersEntry } from '@/eservices/providers/rules/providerLists';
+import { providerTexts as texts } from '@/eservices/providerTexts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { Toast } from '@/ui/components/Toast';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { DisplayBillerCategories } from './DisplayBillerCategories';
+import { FrequentlyUsedBillers } from './FrequentlyUsedBillers';
+
+interface BillersCategoriesHeaderProps {
+  sortedCategories: readonly BillerCategory[];
+  /** All of them. */
+  billers: readonly Biller[];
+  /** Some of them are shown below. */
+  hasBillers: boolean;
+  onPressBiller: (biller: Biller) => void;
+  searchText: string;
+  /** A category that a link names: it opens by itself, once. */
+  categoryId?: string;
+  onLinkFollowed: () => void;
+  ttiTimeStart?: StartTime;
+  screenName: string;
+}
+
+const eServiceType = eServiceTypes.DB_BILLERS;
+const { USE_CASE, CURRENT_SCREEN_CATEGORY: service } = ESERVICE_MERCHANT_DATA[eServiceType];
+const use_case = USE_CASE.DEFAULT;
+
+/** Above the billers: those that the store pays most, and the categories of all. */
+export const BillersCategoriesHeader = ({
+  sortedCategories,
+  billers,
+  hasBillers,
+  onPressBiller,
+  searchText,
+  categoryId,
+  onLinkFollowed,
+  ttiTimeStart,
+  screenName: current_screen_name,
+}: BillersCategoriesHeaderProps) => {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const { runClickFmcgSuggestedSearch } = useClickFMCGSuggestedSearch();
+  const isThere = sortedCategories.length > 0;
+
+  const open = ({ id, name = '' }: BillerCategory) => {
+    click_category({ parameters: { biller_category: name, service, use_case, current_screen_name } });
+    if (searchText) {
+      const found = { 'Search Query': searchText, 'Suggested search result clicked': name };
+      runClickFmcgSuggestedSearch({ parameters: { ...found, current_screen_name } });
+    }
+    const time = getCurrentTime();
+    if (name === suppliersEntry) {
+      const next_screen = screenNames.PayOutbound.PaySuppliersHome;
+      click_button({ parameters: { Button_name: name, biller_category_name: name, next_screen, current_screen_name } });
+      const params = { ttiTimeStart: time, shouldGoBack: true };
+      return navigation.navigate('BillersStack', { screen: 'PaySuppliersHome', params });
+    }
+    if (!billers.some(({ biller_category_id }) => biller_category_id === id)) {
+      return Toast({ message: texts.NO_ACTIVE_BILLERS });
+    }
+    navigation.push('LoadStack', {
+      screen: 'DisplayAvailableMerchants',
+      params: { serviceData: { eServiceType, category: name }, showBillerCategories: false, ttiTimeStart: time },
+    });
+  };
+
+  const reported = useRef<StartTime>(undefined);
+  useEffect(() => {
+    if (!isThere || !ttiTimeStart || reported.current === ttiTimeStart) return;
+    reported.current = ttiTimeStart;
+    callTTIEvent({
+      current_screen_name,
+      startTime: ttiTimeStart,
+      componentName: ttiComponentNames.SERVICE_ITEMS_ACTIVITY.serviceItemsPayBillsCategoriesHeader,
+      previousScreenName: screenHistory().previousScreen,
+      service: eServiceType,
+    });
+  }, [isThere, ttiTimeStart]);
+  const linked = sortedCategories.find(({ id }) => String(id) === categoryId);
+  useEffect(() => {
+    if (!linked) return;
+    onLinkFollowed();
+    open(linked);
+  }, [linked]);
+
+  return (
+    <View>
+      {!searchText && (
+        <FrequentlyUsedBillers billersData={billers} onPress={onPressBiller} screenName={current_screen_name} />
+      )}
+      {isThere && (
+        <>
+          <Text style={styles.heading} accessibilityRole="header">
+            {texts.BILLER_CATEGORIES}
+          </Text>
+          <View style={styles.grid}>
+            {sortedCategories.map((item) => (
+              <DisplayBillerCategories key={item.name} item={item} handleOnPress={open} />
+            ))}
+          </View>
+        </>
+      )}
+      {hasBillers && (
+        <Text style={styles.heading} accessibilityRole="header">
+          {texts.AVAILABLE_BILLERS}
+        </Text>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 16,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 14 },
+}));

@@ -1,0 +1,74 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { BillerCategory } from '@/contract/records/eService';
+import { isVoucherBiller } from '@/eservices/rules/billForm';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface DisplayBillerCategoriesProps {
+  item: BillerCategory;
+  handleOnPress: (category: BillerCategory) => void;
+}
+
+/** The app's own icons, by the name of a category's picture. */
+const BILLER_ICONS: Readonly<Record<string, string>> = {
+  electricity: 'bolt',
+  water: 'droplet',
+  internet: 'wifi',
+  loans: 'money-bill',
+  government: 'building-columns',
+};
+
+const iconOf = ({ name, image = '', icon }: BillerCategory) => {
+  if (isVoucherBiller(name)) return 'ticket';
+  const [, picture = ''] = /([^/.]*)\.[^/]*$/.exec(image) ?? [];
+  return BILLER_ICONS[picture] || icon || 'ellipsis';
+};
+
+/** A kind of bills, a third as wide as its grid. */
+export const DisplayBillerCategories = ({ item, handleOnPress }: DisplayBillerCategoriesProps) => {
+  const styles = useStyles();
+  const { name, tag } = item;
+  return (
+    <TouchableOpacity
+      style={styles.tile}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={() => handleOnPress(item)}
+      {...getID(`biller-category-${name}`)}
+    >
+      <FAIcon icon={iconOf(item)} size={28} color={styles.icon.color} />
+      <Text style={styles.name} numberOfLines={3}>
+        {name}
+      </Text>
+      {tag ? (
+        <View style={styles.badge}>
+          <Text style={styles.tag}>{`${tag}!`}</Text>
+        </View>
+      ) : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    ...{ flexGrow: 1, flexBasis: '30%', maxWidth: '32%', minHeight: 84 },
+    ...{ alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
+    ...{ borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary, backgroundColor: theme.highlight },
+  },
+  icon: { color: theme.textPrimary },
+  name: {
+    ...Typography.semiBoldText,
+    fontSize: 12,
+    lineHeight: 16,
+    textAlign: 'center',
+    textTransform: 'capitalize',
+    color: theme.textHigh,
+  },
+  badge: {
+    ...{ position: 'absolute', top: 4, right: 4, paddingHorizontal: 6, borderRadius: 9 },
+    backgroundColor: theme.accentDark,
+  },
+  tag: { ...Typography.boldText, fontSize: 10, lineHeight: 18, color: theme.colorBGTextHigh },
+}));

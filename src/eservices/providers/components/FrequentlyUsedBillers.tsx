@@ -1,0 +1,97 @@
+import { useMemo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
+import { CarouselNames } from '@/contract/analyticsNames';
+import type { Biller } from '@/contract/records/eService';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useStoredValue } from '@/core/keyValueStore';
+import { providerTexts as texts } from '@/eservices/providerTexts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { getFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+
+interface FrequentlyUsedBillersProps {
+  /** All that the store can pay. */
+  billersData: readonly Biller[];
+  onPress: (biller: Biller) => void;
+  screenName: string;
+}
+
+const name_of_carousel = CarouselNames.FREQUENTLY_USED_BILLERS;
+const use_case = ESERVICE_MERCHANT_DATA.billers.USE_CASE.DEFAULT;
+const { runEventViewCarousel } = view_carousel();
+
+/** The billers that the store pays most, the last one first. */
+export const FrequentlyUsedBillers = ({ billersData, onPress, screenName }: FrequentlyUsedBillersProps) => {
+  const styles = useStyles();
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+  // A bill that was just paid stands first when the owner comes back.
+  const stored = useStoredValue(storageKeys.FREQUENTLY_USED_BILLERS);
+  const shown = useMemo(
+    () =>
+      getFrequentlyUsedBillers().flatMap((id) => billersData.find((biller) => String(biller.id) === String(id)) ?? []),
+    [billersData, stored],
+  );
+  if (!shown.length) return null;
+
+  const report = () =>
+    runEventViewCarousel({
+      ...{ name_of_carousel, merchant_id: '', ids: shown.map(({ id }) => id).join(',') },
+      ...{ restParams: { use_case }, current_screen_name: screenNames.ServicesItemsActivity },
+    });
+  const press = (biller: Biller, carousel_position: number) => {
+    runEventClickCarouselItem({
+      ...{ carousel_item_clicked: biller.name, name_of_carousel, carousel_position },
+      ...{ current_screen_name: screenName, otherParameters: { use_case } },
+    });
+    onPress(biller);
+  };
+  return (
+    <InViewport onEnter={report}>
+      <Text style={styles.heading} accessibilityRole="header">
+        {texts.FREQUENTLY_USED_BILLERS}
+      </Text>
+      <View style={styles.row}>
+        {shown.map((biller, index) => (
+          <TouchableOpacity
+            key={biller.id}
+            style={styles.biller}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            onPress={() => press(biller, index)}
+            {...getID(`frequent-biller-${index}`)}
+          >
+            <View style={styles.frame}>
+              <ZTImage isFastImage source={{ uri: biller.image }} customStyles={styles.logo} resizeMode="contain" />
+            </View>
+            <Text style={styles.name} numberOfLines={2}>
+              {biller.short_name}
+            </Text>
+          </TouchableOpacity>
+        ))}
+      </View>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 8,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  row: { flexDirection: 'row', paddingHorizontal: 10 },
+  biller: { alignItems: 'center', width: '25%', gap: 4, paddingHorizontal: 4 },
+  frame: { padding: 3, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  logo: { width: 42, height: 42, borderRadius: 8 },
+  name: { ...Typography.mediumText, fontSize: 12, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
+}));

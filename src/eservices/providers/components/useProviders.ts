@@ -1,0 +1,41 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import type { WalletProvider } from '@/contract/records/eService';
+import {
+  type Choice,
+  getFilteredCategories,
+  getFilteredProviders,
+  getSortedCategories,
+  groupWallets,
+  isSearched,
+  providersOf,
+} from '@/eservices/providers/rules/providerLists';
+import { loadService } from '@/eservices/requests/loadService';
+import type { ServiceKey } from '@/eservices/requests/serviceLists';
+import { isWallets } from '@/eservices/rules/serviceTests';
+import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { useLoad } from '@/services/requests/useLoad';
+
+/** Who sells a service, and what of it holds the words that were typed. */
+export const useProviders = ({ eServiceType, category, isWithCategories }: Choice, typed: string) => {
+  const services = useSelector(eServicesDataSlice.selectors.status);
+  const providers = useMemo(
+    () => providersOf(services, { eServiceType, category, isWithCategories }),
+    [services, eServiceType, category, isWithCategories],
+  );
+  const loaded = useLoad(async () => {
+    if (!providers && !(await loadService(eServiceType as ServiceKey))) throw new RequestFailure({});
+  }, eServiceType);
+  const shown = useMemo(() => {
+    if (isWallets(eServiceType)) return groupWallets((providers ?? []) as readonly WalletProvider[]);
+    const list = isSearched(eServiceType) ? getFilteredProviders(providers, typed, isWithCategories) : providers;
+    return { list, group: undefined };
+  }, [providers, typed, eServiceType, isWithCategories]);
+  const { billersCategories } = services;
+  const categories = useMemo(
+    () => (isWithCategories ? getFilteredCategories(getSortedCategories(billersCategories?.response), typed) : []),
+    [billersCategories, typed, isWithCategories],
+  );
+  return { loaded, providers, categories, ...shown };
+};

@@ -1,0 +1,50 @@
+import type { Biller, BillerCategory, LoadProvider, WalletProvider } from '@/contract/records/eService';
+import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
+import { getFilteredProviders, getSortedCategories, groupWallets, providersOf } from './providerLists';
+
+const network = (name: string, category: string) => ({ name, category }) as LoadProvider;
+const biller = (name: string, biller_category_id: number, biller_category_name: string) =>
+  ({ name, short_name: name.split(' ')[0], biller_category_id, biller_category_name }) as Biller;
+const categories: BillerCategory[] = [
+  { id: 101, name: 'Water', order: 3 },
+  { id: 102, name: 'Electricity', order: 1 },
+];
+const services: EServicesStatus = {
+  telco: {
+    response: { list: [network('Huni', 'TELCO'), network('Larola', 'GAMING'), network('Film', 'SUBSCRIPTION')] },
+  },
+  billers: { response: [biller('Tubig Central', 101, 'Water'), biller('ISLA Power', 102, 'Electricity')] },
+  billersCategories: { response: categories },
+};
+
+test.each([
+  ['load', { eServiceType: 'telco', category: 'TELCO' }, '', ['Huni']],
+  ['games and films', { eServiceType: 'telco', category: 'GAMING' }, '', ['Larola', 'Film']],
+  ['bills of one category', { eServiceType: 'billers', category: 'Water' }, '', ['Tubig Central']],
+  ['a biller by its name in any case', { eServiceType: 'billers', isWithCategories: true }, 'isla', ['ISLA Power']],
+  ['a biller by its category', { eServiceType: 'billers', isWithCategories: true }, 'water', ['Tubig Central']],
+  ['nothing by the category that is open', { eServiceType: 'billers', category: 'Water' }, 'water', []],
+])('who sells it: %s', (_, choice, typed, names) => {
+  const found = getFilteredProviders(providersOf(services, choice), typed, 'isWithCategories' in choice);
+  expect(found?.map(({ name }) => name)).toEqual(names);
+});
+
+test('paying suppliers stands among the categories, by its order', () => {
+  expect(getSortedCategories(categories).map(({ name }) => name)).toEqual(['Electricity', 'Suppliers', 'Water']);
+  expect(getSortedCategories([])).toEqual([]);
+});
+
+test('several ways into one wallet are a group, a single one is not', () => {
+  const wallet = (name: string) => ({ name, header: name, wallet_id: name }) as WalletProvider;
+  const [pitaka, store, kaban] = ['Pitaka', 'Pitaka Store', 'Kaban'].map(wallet) as [
+    WalletProvider,
+    WalletProvider,
+    WalletProvider,
+  ];
+  const { list, group } = groupWallets([pitaka, store, kaban]);
+  expect([list.map(({ name }) => name), group?.options.map(({ name }) => name)]).toEqual([
+    ['Pitaka', 'Kaban'],
+    ['Pitaka Store'],
+  ]);
+  expect(groupWallets([pitaka, kaban]).group).toBeUndefined();
+});

@@ -1,0 +1,81 @@
+import type { Biller, BillerCategory, EServiceProvider, WalletProvider } from '@/contract/records/eService';
+import { orderBy } from '@/core/values/orderBy';
+import { getFinalMerchantList, getMerchantAccordionOptions, getMerchantAccordions } from '@/eservices/rules/providers';
+import { isBillers, isGamingOrSubscription, isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
+import type { EServicesStatus } from '@/eservices/state/eServicesDataSlice';
+
+/** What an owner has chosen to see. */
+export interface Choice {
+  eServiceType: string;
+  /** Of load what is sold; of bills the category's name. */
+  category?: string;
+  /** All bills, with their categories above them. */
+  isWithCategories?: boolean;
+}
+
+const billersIn = ({ billers, billersCategories }: EServicesStatus, { category, isWithCategories }: Choice) => {
+  const chosen = billersCategories?.response?.find(({ name }) => name === category);
+  if (isWithCategories || !chosen) return billers?.response;
+  return billers?.response?.filter(({ biller_category_id }) => biller_category_id === chosen.id);
+};
+
+/** Who sells it, by what the services said last. */
+export const providersOf = (services: EServicesStatus, choice: Choice): readonly EServiceProvider[] | undefined => {
+  const { eServiceType, category } = choice;
+  if (isBillers(eServiceType)) return billersIn(services, choice);
+  if (!isTelco(eServiceType)) return services[eServiceType as 'wallets' | 'digital']?.response;
+  const sells = isTelcoCategory(category) ? isTelcoCategory : isGamingOrSubscription;
+  return services.telco?.response?.list?.filter((provider) => sells(provider.category));
+};
+
+export const suppliersEntry = 'Suppliers';
+
+/** The categories in their order, with the way to pay suppliers. */
+export const getSortedCategories = (categories: readonly BillerCategory[] = []): readonly BillerCategory[] => {
+  const { length } = categories;
+  if (!length) return categories;
+  const suppliers = { id: length, order: length, priority: 1, icon: 'shop', name: suppliersEntry };
+  return orderBy([...categories, suppliers], [({ order = 0 }) => order, ({ priority = 0 }) => priority]);
+};
+
+const holds = (typed: string) => {
+  const text = typed.trim().toLowerCase();
+  return (...fields: (string | undefined)[]) => fields.some((field) => field?.toLowerCase().includes(text));
+};
+
+export const isSearched = (eServiceType: string) => isTelco(eServiceType) || isBillers(eServiceType);
+
+/** The providers whose name holds what was typed; with their categories shown, a category's name will do. */
+export const getFilteredProviders = (
+  providers: readonly EServiceProvider[] | undefined,
+  typed: string,
+  isWithCategories?: boolean,
+) => {
+  const isFound = holds(typed);
+  return providers?.filter((provider) => {
+    const { name, short_name, biller_category_name } = provider as Partial<Biller>;
+    return isFound(name, short_name, isWithCategories ? biller_category_name : undefined);
+  });
+};
+
+export const getFilteredCategories = (categories: readonly BillerCategory[], typed: string) => {
+  const isFound = holds(typed);
+  return categories.filter(({ name }) => isFound(name));
+};
+
+/** One wallet may have several ways into it, whose names begin with its own: they show as a group. */
+export const groupWallets = (wallets: readonly WalletProvider[]) => {
+  const head = wallets.find(({ name }) => wallets.some((other) => other.name.startsWith(`${name} `)));
+  const options = head ? getMerchantAccordionOptions(wallets, head.name) : [];
+  if (options.length < 2) return { list: wallets, group: undefined };
+  return { list: getFinalMerchantList(wallets, options), group: getMerchantAccordions(options)[0] };
+};
+
+/** What the providers say of themselves, for the event of their list. */
+export const getJoinedDescription = (providers: readonly EServiceProvider[] = []) =>
+  providers
+    .map(
+      (provider) => ('subtext' in provider && provider.subtext) || ('description' in provider && provider.description),
+    )
+    .filter(Boolean)
+    .join(', ');
