@@ -50,7 +50,7 @@ test('a bill that its biller has found right can be paid, no other', async () =>
   const { validation_token } = (await shop.validate('204011')).data;
   const other = { referenceNumber: '204012', amount: '500' };
   expect((await shop.pay({ biller_id: 3, validation_token, fields: other })).code).toBe('NOT_PAID');
-  expect((await shop.pay({ biller_id: 3, validation_token })).data.status).toBe('SUCCESSFUL');
+  expect((await shop.pay({ biller_id: 3, validation_token, client_id: 'next' })).data.status).toBe('SUCCESSFUL');
 });
 
 test.each([

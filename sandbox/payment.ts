@@ -1,5 +1,5 @@
 import { NeedsApproval } from './approval';
-import { type Call, notPaid, type RestCall, type RestHandler } from './service';
+import { type Call, notPaid, Refusal, type RestCall, type RestHandler } from './service';
 import { perWorld } from './world/world';
 
 interface Payment {
@@ -26,9 +26,19 @@ export const payment =
     const name = reference(call);
     const key = keyOf(call, call.route, name);
     const known = results(world);
-    if (name && known.has(key)) return known.get(key);
+    if (name && known.has(key)) {
+      const first = known.get(key);
+      if (first instanceof Refusal) throw first;
+      return first;
+    }
     if (!call.approved && store.verifyPaymentsFrom > 0 && pesos >= store.verifyPaymentsFrom) throw new NeedsApproval();
-    const result = pay(call, pesos);
-    if (name) known.set(key, result);
-    return result;
+    try {
+      const result = pay(call, pesos);
+      if (name) known.set(key, result);
+      return result;
+    } catch (error) {
+      // What its owner has approved may be tried again: the balance may have been too low for it.
+      if (name && error instanceof Refusal && !call.approved) known.set(key, error);
+      throw error;
+    }
   };

@@ -160,14 +160,16 @@ const run = async <Answer, Details>(kind: PaymentKind<Answer, Details>, purchase
     if (verdict.answer || verdict.reason === 'notSent') return outcome(verdict);
     if (verdict.standing === 'notKnown') return outcome(await lookUpPayment(kind, payment));
     if (verdict.standing === 'paid') {
-      // Its owner has proved it: what has come of it, the proof doesn't tell.
-      const made = await lookUpPayment(kind, payment);
-      return outcome(made.answer ? { ...made, isProved: true } : verdict);
+      if (!kind.lookUp) return outcome(verdict);
+      // Its owner has proved it: what has come of it, the proof doesn't tell, and the service may not know it yet.
+      const { isMissing: _, ...made } = await lookUpPayment(kind, payment);
+      return outcome({ ...made, isProved: true });
     }
     if (!isRepeated) return outcome(verdict);
-    // The refusal is of this try alone: the one before may have been made, or still arrive.
+    // The try before may have been made. If it wasn't, it won't be: a service refuses a reference for good.
     const first = await lookUpPayment(kind, payment);
-    return first.answer ? outcomeOf(first, payment, true) : outcome({ ...verdict, isMissing: true });
+    if (first.answer) return outcomeOf(first, payment, true);
+    return outcome(first.isMissing ? verdict : { ...verdict, isMissing: true });
   } catch (error) {
     // Without a sign-in nothing was paid; of an account that has left, nobody can tell.
     if (error instanceof SignInLost && !(error instanceof SignedOut) && !isRepeated) forgetPayment(reference);

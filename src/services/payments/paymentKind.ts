@@ -44,7 +44,7 @@ export interface PaymentKind<Answer, Details = undefined> {
 export interface PaymentOutcome<Answer, Details> {
   standing: Standing;
   payment: UnsettledPayment<Details>;
-  /** The service's answer. A payment that its owner has proved may be made without one. */
+  /** The service's answer. */
   answer?: Answer;
   /** The owner had asked for this payment before: now nothing was sent. Who wants a second one asks again. */
   isEarlier: boolean;
@@ -53,7 +53,7 @@ export interface PaymentOutcome<Answer, Details> {
   /** Why it isn't paid. One that was rejected failed the risk check, or its owner didn't prove it. */
   reason?: 'refused' | 'rejected' | 'failed' | 'notSent';
   refusal?: Refusal;
-  /** Its owner has just proved it: the service may still be at work on what it says is paid. */
+  /** Its owner has just proved it: the service may still be at work on it, also on what it says is paid. */
   isProved?: boolean;
   /** The service has no such payment, but an earlier try may still arrive. Asked again, it goes by the same reference. */
   isMissing?: boolean;

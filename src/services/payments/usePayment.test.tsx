@@ -174,8 +174,14 @@ test('a payment that may still arrive is not forgotten when the next try does no
 });
 
 test.each([
-  ['is asked for again by its reference while it may still arrive', undefined, 'refused', 1],
-  ['is told as paid once it has arrived', { data: { status: 'DONE' } } as const, 'paid before', 0],
+  ['leaves its reference, which would be refused again', async () => undefined, 'refused', 0],
+  ['keeps it while nobody can tell whether the first try was made', () => Promise.reject(new Error()), 'refused', 1],
+  [
+    'is told as paid once the first try has arrived',
+    async () => ({ data: { status: 'DONE' } }) as const,
+    'paid before',
+    0,
+  ],
 ])('a payment whose repetition is refused %s', async (_, found, told, left) => {
   const arrived = serve((count) => (count === 1 ? undefined : { status: 400, body: { code: 'NO_STOCK' } }));
   lookUp.mockResolvedValue(undefined);
@@ -183,7 +189,7 @@ test.each([
   await pay();
   await settle();
   await later();
-  lookUp.mockResolvedValueOnce(undefined).mockResolvedValueOnce(found);
+  lookUp.mockResolvedValueOnce(undefined).mockImplementationOnce(found);
   await pay();
   await settle();
   expect(heard).toEqual(['notKnown', told]);
@@ -264,12 +270,9 @@ test('a payment that is never found has not been made, once it can’t arrive an
   expect(onSettled.mock.calls).toEqual([[expect.objectContaining({ standing: 'notPaid' })]]);
 });
 
-test.each([
-  ['with a risk id is done once it is proved', { 'x-risk-id': 'risk-1' }, 'paid'],
-  ['without a risk id may not be done by any proof', {}, 'notKnown'],
-])('a held payment %s', async (_, risk, outcome) => {
+test('a held payment without a risk id may not be done by any proof', async () => {
   lookUp.mockResolvedValue(undefined);
-  const arrived = serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', ...risk } as never }));
+  const arrived = serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE' } as never }));
   const { heard, pay } = screen();
   await pay();
   await settle();
@@ -277,7 +280,7 @@ test.each([
   expect(heard).toEqual([]);
   dispatch(transaction({ isTransactionAuthorized: true }));
   await settle();
-  expect([heard, arrived.length]).toEqual([[outcome], 1]);
+  expect([heard, arrived.length]).toEqual([['notKnown'], 1]);
 });
 
 test('a proved payment is told with what has come of it', async () => {
@@ -290,6 +293,21 @@ test('a proved payment is told with what has come of it', async () => {
   dispatch(transaction({ isTransactionAuthorized: true }));
   await settle();
   expect([heard, answers]).toEqual([['paid'], [made]]);
+});
+
+test('a proved payment of which the service can’t tell yet is remembered, and its later end is told', async () => {
+  lookUp.mockResolvedValue(undefined);
+  serve(() => ({ status: 402, headers: { 'x-risk-state': 'AUTHORIZE', 'x-risk-id': 'risk-1' } as never }));
+  const { heard, pay } = screen();
+  await pay();
+  await settle();
+  dispatch(transaction({ isTransactionAuthorized: true }));
+  await settle();
+  expect(heard).toEqual(['notKnown']);
+  lookUp.mockResolvedValue({ data: { status: 'FAILED' } });
+  await settlePayments(loads);
+  expect(onSettled).toHaveBeenCalledWith(expect.objectContaining({ standing: 'notPaid' }));
+  expect(unsettledPayments('load')).toEqual([]);
 });
 
 test('nothing leaves that the phone could not remember, or without a connection', async () => {
