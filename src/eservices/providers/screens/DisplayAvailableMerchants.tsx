@@ -108,7 +108,6 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
   };
   return (
     <SimpleTemplate
-      headerTitle={heading}
       customMidTextComponent={() => (
         <View style={styles.top}>
           <Text style={styles.heading} accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit>
