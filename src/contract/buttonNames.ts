@@ -291,6 +291,8 @@ export const ButtonNames = {
     'SCAN_QR',
     'NUM_PAD',
     'GO_TO_SCAN_SUPPLIERS',
+    'NO_SUPPLIERS_LIST',
+    'SAVE_AND_CONTINUE',
   ]),
   MiraboInviteSuki: buttons(['SCAN_MIRABO_QR_CODE', 'INVITE_NEW_SUKIS', 'FAQ', 'INVITE_SUKI_TO_SIGN_UP']),
   OrderConfirm: buttons(['EDIT_CART']),

@@ -1,7 +1,6 @@
 import { getCurrentTime } from '@/analytics/timing';
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
+import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 
 export const navigateToRequestCreditLimit = () => navigate('RequestCreditLimit', { screen: 'ChooseCreditLine' });
 
@@ -13,7 +12,7 @@ export const links = {
   navigateToPayOutboundMerchantList,
   /** Owners are shown once how it works. */
   navigateToPaySupplierEducation: () => {
-    if (keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED)) navigateToPayOutboundMerchantList();
+    if (arePaySuppliersUnlocked()) navigateToPayOutboundMerchantList();
     else navigate('LD2AwarenessStack');
   },
 };

@@ -4,12 +4,12 @@ import { useSelector } from 'react-redux';
 import { select_merchant } from '@/analytics/events/browsing';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
+import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 import { getSuppliersForCredit } from '@/suppliers/rules/supplierSections';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { LoadFailed } from '@/ui/components/LoadFailed';
@@ -33,13 +33,11 @@ interface LedraAtOtherSuppliersProps {
 /** There may be hundreds: so many more are drawn each time their end comes near. */
 const step = 10;
 
-const isUnlocked = () => keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED) === true;
-
 /** Tells below a list of suppliers whom else store credit can pay. */
 export const LedraAtOtherSuppliers = ({ current_screen_name }: LedraAtOtherSuppliersProps) => {
   const styles = useStyles();
   const statuses = useSelector(featureFlagsSlice.selectors.featureFlagStatus);
-  const isOpen = useSyncExternalStore(keyValueStore.follow, isUnlocked);
+  const isOpen = useSyncExternalStore(keyValueStore.follow, arePaySuppliersUnlocked);
   const [count, setCount] = useState(step);
 
   const { loaded, popularSuppliers, outboundSuppliers } = useGetPaySuppliers();

@@ -11,8 +11,6 @@ import { SupplierLogo } from './SupplierLogo';
 interface SupplierRowProps {
   name: string;
   image?: string;
-  /** In place of the supplier's picture. */
-  logo?: ReactNode;
   /** Under the name. */
   children?: ReactNode;
   /** At the right, in place of the arrow. */
@@ -29,7 +27,6 @@ interface SupplierRowProps {
 export const SupplierRow = ({
   name,
   image,
-  logo,
   children,
   action,
   onPress,
@@ -38,16 +35,10 @@ export const SupplierRow = ({
   testID,
 }: SupplierRowProps) => {
   const styles = useStyles();
-  return (
-    <TouchableOpacity
-      style={[styles.row, hasLine && styles.line, style]}
-      activeOpacity={0.8}
-      disabled={!onPress}
-      accessibilityRole={onPress && 'button'}
-      onPress={onPress}
-      {...getID(testID)}
-    >
-      {logo ?? <SupplierLogo image={image} size={44} />}
+  const look = { style: [styles.row, hasLine && styles.line, style], ...getID(testID) };
+  const content = (
+    <>
+      <SupplierLogo image={image} size={44} />
       <View style={styles.words}>
         <Text style={styles.name} numberOfLines={2}>
           {name}
@@ -55,6 +46,12 @@ export const SupplierRow = ({
         {children}
       </View>
       {action ?? <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.arrow.color} />}
+    </>
+  );
+  if (!onPress) return <View {...look}>{content}</View>;
+  return (
+    <TouchableOpacity {...look} activeOpacity={0.8} accessibilityRole="button" onPress={onPress}>
+      {content}
     </TouchableOpacity>
   );
 };

@@ -1,11 +1,10 @@
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
+import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 
 /** Suppliers who are paid by their codes: whoever has never done it is shown how first. */
 export const openSupplierScanner = () => {
-  if (keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED)) handlePaySupplierNavigation();
+  if (arePaySuppliersUnlocked()) handlePaySupplierNavigation();
   else navigate('LD2AwarenessStack');
 };
 

@@ -3,9 +3,9 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { PaySupplier } from '@/contract/records/supplier';
-import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
+import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Typography } from '@/ui/styles/typography';
@@ -32,8 +32,6 @@ export interface PayAtSuppliersProps {
 /** The home shows the card alone: it needs nothing of what stands in the pay tab. */
 const SuppliersSection = fetchedAfterPaint(async () => (await import('./SuppliersSection')).SuppliersSection);
 
-const isUnlocked = () => keyValueStore.getBoolean(storageKeys.IS_SCAN2PAY_SUPPLIERS_ONBOARDED) === true;
-
 const Tag = ({ text }: { text: string }) => {
   const styles = useStyles();
   return (
@@ -48,7 +46,7 @@ const Tag = ({ text }: { text: string }) => {
 export const PayAtSuppliers = (props: PayAtSuppliersProps) => {
   const { screenName = '', showTag = false, showSeparator = true } = props;
   const styles = useStyles();
-  const isOpen = useSyncExternalStore(keyValueStore.follow, isUnlocked);
+  const isOpen = useSyncExternalStore(keyValueStore.follow, arePaySuppliersUnlocked);
   const handleLockedPaySuppliers = () => {
     openSupplierScanner();
     const button_name = isOpen ? ButtonNames.SCAN_TO_PAY_UNLOCKED : ButtonNames.SCAN_TO_PAY_LOCKED;
