@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 import type { TourPictureName } from '@/suppliers/tour/rules/awarenessContent';
 import { fixed, PesoSign, StoreFront } from '@/ui/illustrations/scene';
@@ -163,17 +163,18 @@ export const TourPicture = ({ name, foot = 66 }: TourPictureProps) => {
   const theme = useTheme();
   const Picture = pictures[name];
   return (
-    <Svg
-      style={StyleSheet.absoluteFill}
-      width="100%"
-      height="100%"
-      viewBox={`0 0 196 ${floor + foot}`}
-      preserveAspectRatio="xMidYMax meet"
-      fill="none"
-    >
-      <Rect x={-200} y={-600} width={600} height={floor + 600} fill={theme.iconLightBG} />
-      <Rect x={-200} y={floor} width={600} height={200} fill={theme.warningLight} />
-      <Picture />
-    </Svg>
+    <View style={StyleSheet.absoluteFill}>
+      <Svg
+        width="100%"
+        height="100%"
+        viewBox={`0 0 196 ${floor + foot}`}
+        preserveAspectRatio="xMidYMax meet"
+        fill="none"
+      >
+        <Rect x={-200} y={-600} width={600} height={floor + 600} fill={theme.iconLightBG} />
+        <Rect x={-200} y={floor} width={600} height={200} fill={theme.warningLight} />
+        <Picture />
+      </Svg>
+    </View>
   );
 };
