@@ -5,7 +5,6 @@ import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { Feature, StartUpSteps } from '@/core/feature';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/store';
-import { afterPaint } from '@/platform/idle';
 import { useRefreshToken } from '@/services/requests/useRefreshToken';
 import { runStartUpCalls } from './startUpCalls';
 
@@ -34,8 +33,7 @@ export const StartUp = memo(({ areFlagsLoaded }: { areFlagsLoaded: boolean }) =>
 
   // The e-services load other data when one of these two flags changes, and the rest with them.
   useEffect(() => {
-    // Their answers would keep the first screen waiting.
-    if (areFlagsLoaded) afterPaint(() => runStartUpCalls({ steps, flags: read(featureFlags), refreshToken }));
+    if (areFlagsLoaded) return runStartUpCalls({ steps, flags: read(featureFlags), refreshToken });
   }, [areFlagsLoaded, services]);
 
   return hooks.map((useSteps, index) => <StepSource key={index} useSteps={useSteps} steps={steps} />);

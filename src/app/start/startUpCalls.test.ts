@@ -3,6 +3,8 @@ import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { runStartUpCalls } from './startUpCalls';
 
+globalThis.requestAnimationFrame = (run) => Number(setTimeout(run));
+
 const start = async (flags: object, coupons: () => Promise<unknown> = async () => {}) => {
   const called: string[] = [];
   const steps = new Proxy({} as StartUpSteps, {
@@ -13,13 +15,16 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
     },
   });
   runStartUpCalls({ steps, flags: { ...flags }, refreshToken: () => called.push('refreshToken') });
-  await new Promise((resolve) => setTimeout(resolve));
+  await new Promise((resolve) => setTimeout(resolve, 160));
   return called;
 };
 
+/** The failure of this call comes after the others have begun. */
+const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 80, new Error('No coupons')));
+
 test('every call starts in its order, whatever the others do; the suggestions wait for the coupons', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
-  expect(await start({ is_ordering_enabled: true }, () => Promise.reject(new Error('No coupons')))).toEqual([
+  expect(await start({ is_ordering_enabled: true }, noCoupons)).toEqual([
     ...['settleOrder', 'getMerchants', 'getContentCards', 'getMissions', 'getCategories', 'getNewProducts'],
     'getCustomList',
     'getListCoupons fmcg,outbound_payments',

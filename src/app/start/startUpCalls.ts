@@ -5,6 +5,7 @@ import type { StartUpSteps } from '@/core/feature';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { keyValueStore } from '@/core/keyValueStore';
 import { recordError } from '@/platform/crashReports';
+import { afterPaint } from '@/platform/idle';
 
 type PlainStep = Exclude<keyof StartUpSteps, 'getListCoupons'>;
 
@@ -45,7 +46,10 @@ interface Start {
   refreshToken: () => void;
 }
 
-/** Starts the calls that load every feature's data, in their order and without waiting: one that fails stops no other. */
+/**
+ * Starts the calls that load every feature's data, in their order and without waiting for answers: one that fails stops
+ * no other. Each gets a turn of its own, for the owner may tap meanwhile. Gives what calls off those still to come.
+ */
 export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
   const run = async (step: (() => unknown) | undefined) => {
     try {
@@ -54,18 +58,29 @@ export const runStartUpCalls = ({ steps, flags, refreshToken }: Start) => {
       recordError(error);
     }
   };
-  const runAll = (names: readonly PlainStep[]) => {
-    for (const name of names) run(steps[name]);
-  };
-
-  run(steps.settleOrder);
   const mayOrder = isFeatureEnabled(flags, featureFlagKeys.VUDARUR_ORDERING_FLOW);
-  if (mayOrder) runAll(ordering);
   const flows = mayOrder
     ? [listCouponParams.fmcg, listCouponParams.outbound_payments]
     : [listCouponParams.outbound_payments];
-  run(() => steps.getListCoupons?.(flows)).then(() => run(steps.getSuggestionBlock));
-  runAll(account);
-  if (keyValueStore.getBoolean(storageKeys.IS_NEW_REFRESH_TOKEN)) run(refreshToken);
-  runAll(others);
+  const stepOf = (name: PlainStep) => () => run(steps[name]);
+  const calls = [
+    stepOf('settleOrder'),
+    ...(mayOrder ? ordering.map(stepOf) : []),
+    () => run(() => steps.getListCoupons?.(flows)).then(stepOf('getSuggestionBlock')),
+    ...account.map(stepOf),
+    ...(keyValueStore.getBoolean(storageKeys.IS_NEW_REFRESH_TOKEN) ? [() => run(refreshToken)] : []),
+    ...others.map(stepOf),
+  ];
+
+  let isCalledOff = false;
+  const runNext = () => {
+    if (isCalledOff) return;
+    calls.shift()?.();
+    if (calls.length) setTimeout(runNext);
+  };
+  // Their answers would keep the first screen waiting.
+  afterPaint(runNext);
+  return () => {
+    isCalledOff = true;
+  };
 };

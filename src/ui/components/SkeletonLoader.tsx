@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { useLayoutEffect, useMemo } from 'react';
-import { Animated, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { useNativeDriver } from '@/ui/styles/motion';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { EndlessMotion } from '@/platform/endlessMotion';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -23,31 +22,16 @@ export const SkeletonLoader = ({
   const theme = useTheme();
   const base = baseColor || theme.skeletonLoaderBaseColor;
   const highlight = highlightColor || theme.skeletonLoaderHighlightColor;
-  const pass = useMemo(() => new Animated.Value(0), []);
-  useLayoutEffect(() => {
-    const animation = Animated.loop(
-      Animated.timing(pass, {
-        toValue: 1,
-        duration: 1500,
-        easing: Easing.linear,
-        useNativeDriver,
-        isInteraction: false,
-      }),
-    );
-    animation.start();
-    return () => animation.stop();
-  }, [pass]);
-  const translateX = pass.interpolate({ inputRange: [0, 1], outputRange: [-width, width] });
   return (
     <View style={[styles.bar, customContainerStyles, { width, backgroundColor: base }]} aria-hidden>
-      <Animated.View style={[StyleSheet.absoluteFill, { transform: [{ translateX }] }]}>
+      <EndlessMotion property="translateX" from={-width} to={width} duration={1500} style={StyleSheet.absoluteFill}>
         <LinearGradient
           colors={[base, highlight, base]}
           start={{ x: 0, y: 0 }}
           end={{ x: 1, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
-      </Animated.View>
+      </EndlessMotion>
     </View>
   );
 };

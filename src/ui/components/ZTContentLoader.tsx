@@ -1,7 +1,7 @@
-import { type ReactNode, useEffect, useMemo } from 'react';
-import { Animated, type DimensionValue, Easing, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import type { ReactNode } from 'react';
+import { type DimensionValue, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 import Svg from 'react-native-svg';
-import { useNativeDriver } from '@/ui/styles/motion';
+import { EndlessMotion } from '@/platform/endlessMotion';
 import { Pixel } from '@/ui/styles/pixel';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -27,19 +27,6 @@ export const ZTContentLoader = ({
   children,
 }: ZTContentLoaderProps) => {
   const { contentLoaderBackground, contentLoaderForeground } = useTheme();
-  const highlight = useMemo(() => new Animated.Value(0), []);
-  useEffect(() => {
-    const turn = (toValue: number) =>
-      Animated.timing(highlight, {
-        toValue,
-        duration: speed * 500,
-        easing: Easing.inOut(Easing.quad),
-        useNativeDriver,
-      });
-    const animation = Animated.loop(Animated.sequence([turn(1), turn(0)]));
-    animation.start();
-    return () => animation.stop();
-  }, [highlight, speed]);
   // Two still drawings and one changing opacity: moving a light inside a drawing would paint it anew for every frame.
   const draw = (fill: string) => (
     <Svg width="100%" height="100%" viewBox={viewBox} fill={fill}>
@@ -49,9 +36,16 @@ export const ZTContentLoader = ({
   return (
     <View style={[{ width: width as DimensionValue, height: height as DimensionValue }, style]} aria-hidden>
       {draw(contentLoaderBackground)}
-      <Animated.View style={[StyleSheet.absoluteFill, { opacity: highlight }]}>
+      <EndlessMotion
+        property="opacity"
+        from={0}
+        to={1}
+        duration={speed * 500}
+        isSwinging
+        style={StyleSheet.absoluteFill}
+      >
         {draw(contentLoaderForeground)}
-      </Animated.View>
+      </EndlessMotion>
     </View>
   );
 };
