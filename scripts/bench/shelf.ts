@@ -12,6 +12,7 @@ export const fill = async (route: Route) => {
   const answer = await route.fetch();
   const body = await answer.json();
   const { collection } = body.data.response;
+  if (!collection.length) return route.fulfill({ response: answer });
   body.data.response = {
     cursor: '',
     collection: Array.from({ length }, (_, index) => {

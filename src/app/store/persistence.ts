@@ -4,6 +4,7 @@ import type { FeatureSlice } from '@/core/feature';
 import { keyValueStore, persistStorageAdapter } from '@/core/keyValueStore';
 import { parseJSONObjectString } from '@/core/values/json';
 import { recordError } from '@/platform/crashReports';
+import { whenIdle } from '@/platform/idle';
 
 type SliceState = Readonly<Record<string, unknown>>;
 type RootState = Record<string, unknown>;
@@ -15,7 +16,7 @@ interface Store {
 
 const storageKey = ({ slice }: FeatureSlice) => `root.${slice.reducerPath}`;
 
-/** A full product list takes longer than a frame to write: it waits until its changes have paused. */
+/** A full product list takes longer than a frame to write: it waits until its changes have paused, and nobody taps. */
 const longText = 100_000;
 const pause = 2000;
 
@@ -79,7 +80,7 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
     if (Object.keys(seen).every((field) => left.includes(field) || seen[field] === before[field])) return;
     clearTimeout(timer);
     const isLong = entry.toSaved !== undefined || length > longText;
-    timer = setTimeout(write, isLong && seen !== first ? pause : 0);
+    timer = isLong && seen !== first ? setTimeout(() => whenIdle(write), pause) : setTimeout(write);
   });
   return { name: entry.slice.reducerPath, write };
 };
