@@ -5,6 +5,16 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
 import { getQrStatus, requestFreeQr, tellQrStatus } from './qrPh';
 
+/** The word may have arrived though its answer hasn't: how the code stands tells. */
+const tellOrLookUp = async (state: QRApplicationState) => {
+  try {
+    return await tellQrStatus(state);
+  } catch (error) {
+    if ((await getQrStatus().catch(() => '')) === state) return state;
+    throw error;
+  }
+};
+
 interface Options {
   /** A state that was found opens its screen in place of this one. */
   shouldNavigate?: boolean;
@@ -46,6 +56,6 @@ export const useQrPhStatus = ({ shouldNavigate = false, loadingDefaultValue = fa
     requestQrPhCode: async () => open(await run(texts.ASKING_FOR_CODE, requestFreeQr)),
     /** The store confirms the delivery, or reports a wrong name. Tells whether the service has taken it. */
     updateQRPhStatus: async (state: QRApplicationState) =>
-      (await run(texts.SENDING_ANSWER, () => tellQrStatus(state))) === state,
+      (await run(texts.SENDING_ANSWER, () => tellOrLookUp(state))) === state,
   };
 };

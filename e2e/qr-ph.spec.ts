@@ -1,0 +1,34 @@
+import { storageKeys } from '../src/contract/storageKeys';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const rosa = 'rosa.sarisari';
+
+test('a store asks for its free code, and has it once it is made', async ({ page, sandbox }) => {
+  await sandbox.changeStore(rosa, { qrPh: null });
+  await startSignedIn(page, sandbox, rosa, { [storageKeys.IS_TELCO_ENABLED]: '1' });
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  // Without a code the screen leads to one.
+  await page.getByTestId('qrph-no-code-btn').tap();
+  await page.getByTestId('qrph-onboarding-get-free-qrph-btn').tap();
+  await expect(page.getByText('Ginagawa na ang QR mo')).toBeVisible();
+
+  await sandbox.forward(3_600_000);
+  await page.reload();
+  await page.goto('/?open=QRPaymentsOnboarding&with={}');
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+  await expect(page.getByText('Ginagawa na ang standee mo')).toBeVisible();
+  const saved = page.waitForEvent('download');
+  await page.getByTestId('qrph-code-activity-download-qr-btn').tap();
+  expect((await saved).suggestedFilename()).toBe('qrph-qr-standee70011.png');
+  await expect(page.getByText('Na-save na ang QR sa mga photo mo.')).toBeVisible();
+});
+
+test('an owner says that the name on the standee is right, though the answer is lost', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=QRApplicationStatus&with={"status":"DELIVERED"}');
+  await sandbox.trouble('optin_api/store_update_status', 'answerLost');
+  await page.getByText('Tama ang pangalan', { exact: true }).tap();
+  await expect(page.getByText('Handa na ang QR mo!')).toBeVisible();
+  expect((await sandbox.store(rosa)).qrPh).toBe('ACTIVATED');
+});
