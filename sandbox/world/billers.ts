@@ -62,6 +62,7 @@ const mobile: Field = {
 };
 
 const usualForm = [account, amount];
+const scannedForm = [{ ...account, is_scannable: true, scan_api: true }, amount];
 
 /** One field of each kind. */
 const loanForm: Field[] = [
@@ -112,8 +113,8 @@ const usualBiller = {
 
 const seeds: [name: string, short_name: string, category: number, differences?: Partial<Seed>][] = [
   ['Liwanag Electric', 'Liwanag', 0, { form: [{ ...account, is_scannable: true }, amount, mobile] }],
-  ['Isla Power', 'Isla', 0, { form: [{ ...account, is_scannable: true, scan_api: true }, amount] }],
-  ['Tubig Central', 'Tubig', 1, { pre_paid_validation: 1 }],
+  ['Isla Power', 'Isla', 0, { form: scannedForm }],
+  ['Tubig Central', 'Tubig', 1, { pre_paid_validation: 1, form: scannedForm }],
   ['Konekta Fiber', 'Konekta', 2, { pass_on_cost: '2.00', pass_on_cost_type: PERCENTAGE_COST }],
   ['Bilis Internet', 'Bilis', 2, { status: 0 }],
   ['Hulugan Finance', 'Hulugan', 3, { form: loanForm }],

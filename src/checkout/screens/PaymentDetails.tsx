@@ -130,7 +130,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
     <OrderTemplate {...frame}>
       <PurchaseHead
         name={order?.payload.name ?? selectedMerchant?.name ?? selectedMerchant?.merchant_name}
-        image={order?.payload.image ?? selectedMerchant?.image ?? selectedMerchant?.logo}
+        image={order?.payload.image ?? selectedMerchant?.image ?? selectedMerchant?.logo ?? selectedMerchant?.image_url}
         amount={figures?.total ?? totalAmount}
       />
       <ScrollView style={styles.page} contentContainerStyle={styles.list}>

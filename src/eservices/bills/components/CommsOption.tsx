@@ -3,7 +3,7 @@ import { DynamicViewType } from '@/contract/eServices';
 import { iconNames } from '@/contract/iconNames';
 import type { ReceiptOption } from '@/contract/records/eService';
 import { getFormattedPesos } from '@/core/values/money';
-import { costOf, receiptError } from '@/eservices/bills/rules/receiptOptions';
+import { costOf, receiptError, receiptFormat } from '@/eservices/bills/rules/receiptOptions';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { InputField } from '@/eservices/components/form/InputField';
 import { isSMS } from '@/eservices/rules/billForm';
@@ -45,7 +45,8 @@ export const CommsOption = ({ item, position, onDataFilled, commsOptionID = '' }
             label: description,
             value,
             maxLength: isMessage ? undefined : 100,
-            shownError: receiptError(item),
+            required: true,
+            ...receiptFormat(item),
           }}
           position={position}
           onDataEntry={({ value: entry = '' }) => change({ value: String(entry) })}

@@ -1,16 +1,20 @@
 import type { ReceiptOption } from '@/contract/records/eService';
-import { removeFormatForMobileNumber, validatePhoneNumbers } from '@/core/mobileNumbers';
+import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
+import { validateRegex } from '@/core/values/patterns';
 import { billTexts as texts } from '@/eservices/bills/texts';
 import { isEmail, isSMS } from '@/eservices/rules/billForm';
 
-const email = /^.+@.+\.[A-Za-z]+$/;
+/** How a number or an address has to look, and what is said of one that doesn't. */
+export const receiptFormat = ({ comms_type }: ReceiptOption) => {
+  if (isSMS(comms_type)) return { regex: '^\\d{10}$', message: texts.VALID_PHONE_ERROR_MESSAGE };
+  return isEmail(comms_type) ? { regex: '^.+@.+\\.[A-Za-z]+$', message: texts.VALID_EMAIL_ERROR_MESSAGE } : undefined;
+};
 
 /** What is wrong with where a receipt is to go. */
-export const receiptError = ({ comms_type, value = '' }: ReceiptOption) => {
-  if (!value) return '';
-  if (isSMS(comms_type)) return validatePhoneNumbers(value) ? '' : texts.VALID_PHONE_ERROR_MESSAGE;
-  return isEmail(comms_type) && !email.test(value) ? texts.VALID_EMAIL_ERROR_MESSAGE : '';
+export const receiptError = (option: ReceiptOption) => {
+  const format = option.value ? receiptFormat(option) : undefined;
+  return format && !validateRegex(option.value, format.regex) ? format.message : '';
 };
 
 export const costOf = ({ comms_type, cost, sms_exempt }: ReceiptOption) =>

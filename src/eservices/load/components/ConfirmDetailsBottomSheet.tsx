@@ -3,7 +3,7 @@ import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { isDigital } from '@/eservices/rules/serviceTests';
+import { isDigital, isWallets } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -25,7 +25,8 @@ interface ConfirmDetailsBottomSheetProps {
   bottomSheetId?: string;
 }
 
-const height = 500;
+/** A cash-in is told in two lines. */
+const heightOf = (eService: string) => (isWallets(eService) ? 360 : 500);
 
 /** Shows what is being sold, to whom and for how much, before it is paid. Only its host closes it. */
 export const ConfirmDetailsBottomSheet = ({
@@ -41,6 +42,7 @@ export const ConfirmDetailsBottomSheet = ({
 }: ConfirmDetailsBottomSheetProps) => {
   const styles = useStyles();
   const { eService = '', selectedMerchant } = selectedLoadData;
+  const height = heightOf(eService);
   const isReported = useRef(false);
   useEffect(() => {
     if (isReported.current) return;
