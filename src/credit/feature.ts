@@ -17,6 +17,8 @@ export const credit: Feature = {
   ],
   screens: {
     MyLedraDashBoard: () => import('./dashboard/screens/MyLedraDashBoard'),
+    LoanCenter: () => import('./loanCenter/screens/LoanCenter'),
+    MyBills: () => import('./loanCenter/screens/MyBills'),
     BillSummary: () => import('./bills/screens/BillSummary'),
     BillBreakDown: () => import('./bills/screens/BillBreakDown'),
     InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),

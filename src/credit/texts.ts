@@ -10,7 +10,8 @@ export const texts = createTexts({
   VUDARUR_DESCRIPTION: ['Para sa stock', 'For stock'],
   KALYO_PLUS_DESCRIPTION: ['Para sa load at bills', 'For load and bills'],
   MAX_LIMIT: ['Max limit', 'Max limit'],
-  DAILY_LIMIT: ['Limit sa isang araw', 'Daily limit'],
+  DAILY_LIMIT: ['Limit ngayong araw', "Today's limit"],
+  DAILY_LIMIT_TITLE: ['Limit sa isang araw', 'Daily limit'],
   DAILY_LIMIT_MAXED: ['Naabot mo na ang limit ngayong araw', "You've reached today's limit"],
 
   DAILY_LIMIT_NOTE: ['Magagamit mo pa ito ngayon', 'You can still use this today'],

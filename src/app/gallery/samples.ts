@@ -3,6 +3,7 @@ import { Buttons } from './Buttons';
 import { Cart } from './Cart';
 import { CartLines } from './CartLines';
 import { Credit } from './Credit';
+import { CreditCards } from './CreditCards';
 import { Deals } from './Deals';
 import { Deliveries } from './Deliveries';
 import { Device } from './Device';
@@ -15,6 +16,7 @@ import { Icons } from './Icons';
 import { Illustrations } from './Illustrations';
 import { Lists } from './Lists';
 import { Loading } from './Loading';
+import { LoanCards } from './LoanCards';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { Payments } from './Payments';
@@ -35,6 +37,7 @@ export const samples: Record<string, ComponentType> = {
   Cart,
   CartLines,
   Credit,
+  CreditCards,
   Deals,
   Deliveries,
   Device,
@@ -47,6 +50,7 @@ export const samples: Record<string, ComponentType> = {
   Illustrations,
   Lists,
   Loading,
+  LoanCards,
   Modals,
   Movement,
   Payments,

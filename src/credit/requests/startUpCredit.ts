@@ -39,9 +39,13 @@ export const getQrphAndLedraLimitsStats = () =>
     dispatch(updateUnifiedDataCreditServices({ creditServices: cso_info, creditLimits: credit_limits_info }));
   });
 
+/** How the store stands with its credit, and its lines. */
+export const loadCreditStanding = () =>
+  envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true);
+
 /** Loads at the start what many screens show of the store's credit. */
 export const loadCreditAtStart = async () => {
   if (isFeatureEnabled(read(featureFlagsSlice.selectors.featureFlags), featureFlagKeys.IS_OUTSTANDING_BILLS_ENABLED))
     getOutstandingBills();
-  await (envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true));
+  await loadCreditStanding();
 };

@@ -29,7 +29,7 @@ export const getBillDetails = ({ id, isInstallment, isProcessing, isOverDue }: B
   };
 };
 
-interface BillsHeader {
+export interface BillsHeader {
   /** Due today, too. */
   isOverDue: boolean;
   isProcessing: boolean;

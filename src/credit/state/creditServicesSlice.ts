@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux';
 import type { CreditLimit, CreditService, CreditServiceOption } from '@/contract/records/credit';
 import { stateSlice } from '@/core/stateSlice';
 
@@ -53,3 +54,5 @@ export const creditServicesSlice = stateSlice('creditServicesReducer', initialSt
 
 export const { addCreditServices, updateFetchingState, updateCreditLimit, updateUnifiedDataCreditServices } =
   creditServicesSlice.actions;
+
+export const useCreditServicesSelector = () => useSelector(creditServicesSlice.selectors.all);

@@ -1,9 +1,11 @@
 import type { ReactNode } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
 import { LedraCreditTypes } from '@/contract/credit';
 import { iconNames } from '@/contract/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
+import { toFullDate } from '@/core/dates';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts as texts } from '@/credit/billTexts';
 import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
@@ -47,6 +49,8 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
   const tag = isProcessing ? undefined : billTag(bill);
   const isOverDue = tag?.kind === 'trouble';
   const { content } = getBillDetails({ id: bill.id, isInstallment });
+  const day =
+    tag || isCurrentRunningBill(bill.id) ? texts.AMOUNT_DUE : `${creditTexts.DUE_ON} ${toFullDate(bill.due_date)}`;
   const type = isProcessing ? LEDRA_BILL_NAVIGATION.INFO : LEDRA_BILL_NAVIGATION.VIEW_BILL_SUMMARY;
   return (
     <TouchableOpacity
@@ -62,7 +66,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
           {tag && <StatusChip {...tag} />}
         </View>
         <View style={styles.row}>
-          <Text style={styles.note}>{isProcessing ? creditTexts.AMOUNT_TO_BE_SPLIT : texts.AMOUNT_DUE}</Text>
+          <Text style={styles.note}>{isProcessing ? creditTexts.AMOUNT_TO_BE_SPLIT : day}</Text>
           <DisplayAmount amount={bill.total_loan_amount ?? 0} roundingType="round" />
         </View>
         {isOverDue && (

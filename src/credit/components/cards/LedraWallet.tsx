@@ -5,7 +5,8 @@ import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
 import { LedraWalletBarInfo } from '@/credit/rules/content/walletBarInfo';
-import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
+import { ZTContentLoader } from '@/ui/components/ZTContentLoader';
+import { ZTRect } from '@/ui/components/ZTRect';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -30,6 +31,7 @@ interface LedraWalletProps {
 }
 
 const id = 'ledra-wallet-card';
+const loadingHeight = 132;
 
 /** Store credit in the pay tab: what is left of each line, and what is to be paid. */
 export const LedraWallet = ({
@@ -40,7 +42,13 @@ export const LedraWallet = ({
 }: LedraWalletProps) => {
   const styles = useStyles();
   const theme = useTheme();
-  if (loading) return <ZTRectContentLoader totalItems={1} itemHeight={132} borderRadius={12} />;
+  if (loading) {
+    return (
+      <ZTContentLoader height={loadingHeight}>
+        <ZTRect width="100%" height={loadingHeight} rx={12} ry={12} />
+      </ZTContentLoader>
+    );
+  }
 
   const { title, subtitle, billsHeader, billsButton } = LedraWalletBarInfo({ isEnabled, hasOverDue: hasOverDueBills });
   const limits = [

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
@@ -21,7 +20,7 @@ import { getOutstandingBills } from '@/credit/requests/outstandingBills';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { getBillingDays } from '@/credit/rules/days';
-import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { useGetPaySuppliers } from '@/suppliers/requests/useGetPaySuppliers';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -40,8 +39,7 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
   const { ttiTimeStart, previousScreenName, fetchOutstandingBills = true } = params;
   const { isFromBottomTabs = false, showBackButton = true } = params;
   // The record beside the lines is stored when they have been fetched.
-  const loading = useSelector(creditServicesSlice.selectors.fetchingLimits);
-  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const { creditServices, fetchingLimits: loading } = useCreditServicesSelector();
   const details = getStoreCreditDetails();
   const cards = creditCards(details, creditServices);
 

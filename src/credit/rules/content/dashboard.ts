@@ -21,7 +21,7 @@ export const MyLedraDashboard = {
 
 /** `label2` stands below the amount. */
 export const DailyLimitTexts = {
-  regular: { title: texts.DAILY_LIMIT, label: texts.DAILY_LIMIT_NOTE, label2: '' },
+  regular: { title: texts.DAILY_LIMIT_TITLE, label: texts.DAILY_LIMIT_NOTE, label2: '' },
   dailyLimitMaxed: { title: texts.DAILY_LIMIT_MAXED, label: texts.DAILY_LIMIT_RENEWS, label2: '' },
 };
 

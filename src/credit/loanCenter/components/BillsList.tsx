@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import type { ShownBill } from '@/credit/loanCenter/rules/myBills';
+import { texts } from '@/credit/loanCenter/texts';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { BillCard } from './BillCard';
+
+interface BillsListProps {
+  screenName?: string;
+  dueBills?: readonly ShownBill[];
+  upcomingBills?: readonly ShownBill[];
+  isListEmpty?: boolean;
+  /** Draws what stands over the bills that are due. */
+  renderHeader: () => ReactNode;
+}
+
+/** Bills that are due, and below them those that come later. */
+export const BillsList = ({
+  screenName = '',
+  dueBills = [],
+  upcomingBills = [],
+  isListEmpty = true,
+  renderHeader,
+}: BillsListProps) => {
+  const styles = useStyles();
+  if (isListEmpty) {
+    return <ZTEmptyList title={texts.NO_OUTSTANDING_BILLS} message={texts.USE_YOUR_BRIVO_CREDIT_TODAY} />;
+  }
+  return (
+    <ZTFlatList
+      data={upcomingBills}
+      keyExtractor={({ inAppId }) => String(inAppId)}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      ListHeaderComponent={
+        <>
+          {renderHeader()}
+          {dueBills.length > 0 && (
+            <View style={styles.due}>
+              {dueBills.map((bill) => (
+                <BillCard key={bill.inAppId} data={bill} screenName={screenName} />
+              ))}
+            </View>
+          )}
+          {upcomingBills.length > 0 && (
+            <Text style={styles.title} accessibilityRole="header">
+              {texts.UPCOMING_PAYMENTS}
+            </Text>
+          )}
+        </>
+      }
+      renderItem={({ item }) => <BillCard showCardShadow data={item} screenName={screenName} />}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { backgroundColor: theme.background },
+  content: { paddingBottom: 16 },
+  due: { marginTop: -24 },
+  title: {
+    ...Typography.boldText,
+    paddingVertical: 12,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textMid,
+  },
+}));

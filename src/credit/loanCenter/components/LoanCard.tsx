@@ -1,0 +1,71 @@
+import { TouchableOpacity } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import {
+  type CreditLineLook,
+  type CreditLineState,
+  getCreditStyleConfig,
+  isCreditDeactivated,
+  isCreditNotAvailable,
+  isCreditNotEnabled,
+  REVOLVING_LINES_STATE_CONFIG,
+} from '@/credit/rules/creditStates';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { CardFooter } from './CardFooter';
+import { CardHeader } from './CardHeader';
+
+interface LoanCardProps {
+  /** The line's id. */
+  serviceTypeId: string;
+  status: CreditLineState;
+  creditInfo?: { availableLimit?: number; maxLimit?: number };
+  screenName?: string;
+  onPress?: () => void;
+}
+
+/** A line of store credit: what is left of it, or how to get it. */
+export const LoanCard = ({ serviceTypeId, status, creditInfo, screenName = '', onPress }: LoanCardProps) => {
+  const styles = useStyles();
+  const look = getCreditStyleConfig(serviceTypeId, useTheme());
+  if (isCreditNotAvailable(status) || !look) return null;
+  const creditConfig: CreditLineLook = {
+    ...REVOLVING_LINES_STATE_CONFIG[status]?.[serviceTypeId],
+    ...look,
+    ...creditInfo,
+  };
+  const { header, button, type } = creditConfig;
+  const open = () => {
+    if (button?.eventName) {
+      click_button({ parameters: { current_screen_name: screenName, button_name: button.eventName } });
+    }
+    onPress?.();
+  };
+  return (
+    <TouchableOpacity
+      style={styles.card}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      disabled={isCreditDeactivated(status)}
+      onPress={open}
+      {...getID(`loan-card-${serviceTypeId}`)}
+    >
+      <CardHeader
+        {...{ serviceTypeId, status, creditConfig }}
+        label={(isCreditNotEnabled(status) && header?.label) || type}
+      />
+      <CardFooter {...{ serviceTypeId, status, creditConfig }} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    overflow: 'hidden',
+    marginBottom: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+}));

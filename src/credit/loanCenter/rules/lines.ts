@@ -1,0 +1,14 @@
+import { LedraServiceTypeIds, LedraServiceTypes } from '@/contract/credit';
+import type { CreditService } from '@/contract/records/credit';
+import { getCreditState, getInitialCreditState } from '@/credit/rules/creditStates';
+
+const { SERVICE, SERVICE_GROUP } = LedraServiceTypes;
+
+/** How each line of store credit stands, also those that the store doesn't have. */
+export const loanCenterLines = (creditServices: readonly CreditService[]) =>
+  getInitialCreditState().map((missing) => {
+    const { serviceTypeId } = missing;
+    const type = serviceTypeId === LedraServiceTypeIds.SERVICE_TYPE_CASHLOAN ? SERVICE : SERVICE_GROUP;
+    const line = creditServices.find((one) => one.type === type && String(one.service_group_id) === serviceTypeId);
+    return line ? getCreditState(line) : missing;
+  });

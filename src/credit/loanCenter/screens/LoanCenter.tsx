@@ -1,0 +1,120 @@
+import { ScrollView, Text, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { getCurrentTime } from '@/analytics/timing';
+import { LedraServiceTypeIds } from '@/contract/credit';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { productNames } from '@/core/productNames';
+import { useScreenReturn } from '@/core/screenFocus';
+import { PoweredByBrivo } from '@/credit/components/PoweredByBrivo';
+import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
+import { LoanCard } from '@/credit/loanCenter/components/LoanCard';
+import { navigateToCreditEducation, navigateToLedraDashboard } from '@/credit/loanCenter/components/openers';
+import { loanCenterLines } from '@/credit/loanCenter/rules/lines';
+import { texts } from '@/credit/loanCenter/texts';
+import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import {
+  type CreditState,
+  getCreditSectionList,
+  isCreditNotActivated,
+  isCreditNotEnabled,
+  REVOLVING_LINES_STATE,
+} from '@/credit/rules/creditStates';
+import { getPaymentStatus } from '@/credit/rules/paymentStates';
+import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
+import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { texts as creditTexts } from '@/credit/texts';
+import { useLoad } from '@/services/requests/useLoad';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.BrivoLoanCenter;
+
+/** What the store has to pay back, and all lines of store credit: those that it has, and those that it could get. */
+const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
+  const styles = useStyles();
+  const { showNavBar = true } = params;
+  const { creditServices } = useCreditServicesSelector();
+  const { LEDRA } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  const bills = useSelector(outstandingBillsSlice.selectors.all);
+
+  const standing = useLoad(loadCreditStanding);
+  const due = useLoad(loadOutstandingBills);
+  useScreenReturn(() => {
+    standing.reload();
+    due.reload();
+  });
+
+  const { is_kyc_done = 0 } = getStoreCreditDetails();
+  const nextDue = bills.overdueBills[0]?.due_date ?? '';
+  const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
+  const areBillsUnknown = bills.failed && !bills.loading && !bills.overdueBills.length;
+  // What is stored shows until the answer, and without one.
+  const lines = creditServices.length ? ({ ...standing, status: 'loaded', data: undefined } as const) : standing;
+
+  const open = ({ serviceTypeId, status }: CreditState) => {
+    if (isCreditNotEnabled(status) || isCreditNotActivated(status)) return navigateToCreditEducation(status, LEDRA);
+    const isActivated = status === REVOLVING_LINES_STATE.ENABLED_ACTIVATED;
+    const opened = { ttiTimeStart: getCurrentTime() };
+    if (isActivated && serviceTypeId === LedraServiceTypeIds.SERVICE_TYPE_CASHLOAN) {
+      return navigate('BillersStack', { screen: 'PaySuppliersHome', params: opened });
+    }
+    navigateToLedraDashboard({ ...opened, previousScreenName: screenName });
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={productNames.Ledra}
+      screenName={screenName}
+      showBackButton={showNavBar}
+      showCartButton={false}
+      testID="loan-center"
+    >
+      <ScrollView contentContainerStyle={styles.page}>
+        {areBillsUnknown ? (
+          <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={due.reload} />
+        ) : (
+          <CreditBill status={paymentState} screenName={screenName} />
+        )}
+        <LoadedView loaded={lines} failedText={texts.FAILED_TO_FETCH_CREDIT} style={styles.lines}>
+          {() =>
+            getCreditSectionList(loanCenterLines(creditServices)).map(({ title, data }, index) => (
+              <View key={index === 0 ? 'own' : 'others'} style={styles.lines}>
+                {title !== '' && (
+                  <Text style={styles.title} accessibilityRole="header">
+                    {title}
+                  </Text>
+                )}
+                {data.map((line) => (
+                  <LoanCard
+                    key={line.serviceTypeId}
+                    serviceTypeId={line.serviceTypeId}
+                    status={line.status}
+                    creditInfo={line}
+                    screenName={screenName}
+                    onPress={() => open(line)}
+                  />
+                ))}
+              </View>
+            ))
+          }
+        </LoadedView>
+        <PoweredByBrivo />
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default LoanCenter;
+
+const useStyles = createStyles((theme) => ({
+  page: { paddingBottom: 16 },
+  lines: { paddingTop: 12, paddingHorizontal: 14 },
+  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

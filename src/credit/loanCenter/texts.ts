@@ -1,0 +1,24 @@
+import { productNames } from '@/core/productNames';
+import { createTexts } from '@/core/texts';
+
+const { Ledra } = productNames;
+
+export const texts = createTexts({
+  MY_BILLS: ['Mga bill ko', 'My bills'],
+  OUTSTANDING_BALANCE: ['Lahat ng babayaran', 'Outstanding balance'],
+  DUE_IN_THE_NEXT_7_DAYS: ['Babayaran sa loob ng 7 araw', 'Due in the next 7 days'],
+  UPCOMING_PAYMENTS: ['Mga susunod na bayaran', 'Upcoming payments'],
+  NO_OUTSTANDING_BILLS: ['Wala kang babayaran', 'No outstanding bills'],
+  USE_YOUR_BRIVO_CREDIT_TODAY: [
+    `Magagamit mo ang ${Ledra} mo sa susunod na order.`,
+    `You have no bills to pay. Use your ${Ledra} for your next order.`,
+  ],
+
+  GET_UP_TO: ['Kumuha ng hanggang', 'Get up to'],
+  THREE_HUNDRED_SUPPLIERS: ['300+ supplier', '300+ suppliers'],
+  YOU_HAVE: ['Mayroon kang', 'You have'],
+  CREDIT: ['credit', 'credit'],
+  INSTANT_CASH: ['instant cash', 'instant cash'],
+  AVAILABLE: ['magagamit', 'available'],
+  FAILED_TO_FETCH_CREDIT: [`Hindi makuha ang ${Ledra} mo.`, `Couldn't get your ${Ledra}.`],
+});
