@@ -20,6 +20,7 @@ export const wallet: Feature = {
   screens: {
     BrivoWalletOnboarding: () => import('./screens/BrivoWalletOnboarding'),
     PayLanding: () => import('./payTab/screens/PayLanding'),
+    BrivoWalletDashboard: () => import('./dashboard/screens/BrivoWalletDashboard'),
     TokaraHistory: () => import('./coins/screens/TokaraHistory'),
     TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
     TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),

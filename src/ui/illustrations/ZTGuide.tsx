@@ -1,6 +1,6 @@
-import { Path } from 'react-native-svg';
+import { Circle, Path } from 'react-native-svg';
 import { useTheme } from '@/ui/theme/themeContext';
-import { type DrawingProps, fixed, Scene } from './scene';
+import { type DrawingProps, fixed, PesoSign, Scene } from './scene';
 
 /** An open book. */
 export const ZTGuide = (props: DrawingProps) => {
@@ -13,14 +13,14 @@ export const ZTGuide = (props: DrawingProps) => {
         fill={fixed.white}
       />
       <Path d="M98 44V112" stroke={fixed.edge} strokeWidth={3} />
-      <Path d="M62 50H86M62 62H86M62 74H78" stroke={theme.warningBase} strokeWidth={5} strokeLinecap="round" />
       <Path
-        d="M112 50V76H130"
-        stroke={theme.primaryBase}
-        strokeWidth={7}
+        d="M62 50H86M62 62H86M62 74H78M112 86H132"
+        stroke={theme.warningBase}
+        strokeWidth={5}
         strokeLinecap="round"
-        strokeLinejoin="round"
       />
+      <Circle cx={121} cy={60} r={13} fill={theme.warningBase} />
+      <PesoSign x={121} y={60} color={fixed.brown} />
     </Scene>
   );
 };

@@ -49,8 +49,9 @@ export const SuppliersSection = ({
   const content = () => {
     if (isFeatureFlagStatusInActive(status)) return <Downtime title={supplierTexts.SOME_SUPPLIERS_WILL_BE_BACK_SOON} />;
     if (lockedCard) return lockedCard;
-    const known = popularSuppliers.length ? popularSuppliers : outboundSuppliers;
-    const best = known.filter(({ is_enabled }) => toBoolean(is_enabled)).slice(0, shownSuppliers);
+    const payable = [...popularSuppliers, ...outboundSuppliers].filter(({ is_enabled }) => toBoolean(is_enabled));
+    const known = new Map(payable.reverse().map((supplier) => [supplier.merchant_name, supplier]));
+    const best = [...known.values()].reverse().slice(0, shownSuppliers);
     return (
       <>
         <SupplierTiles suppliers={orderBy(best, [nameSorter])} loading={loading} onPress={open} />

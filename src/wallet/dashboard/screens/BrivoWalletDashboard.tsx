@@ -1,0 +1,104 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { AppState, RefreshControl, ScrollView } from 'react-native';
+import { pull_refresh, tap_refresh } from '@/analytics/events/wallet';
+import { callTTIEvent } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
+import { isCrumbo } from '@/core/settings/editions';
+import { operatingSystem } from '@/platform/device';
+import { Separator } from '@/ui/components/Separator';
+import { tellIfOffline } from '@/ui/components/Toast';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { BrivoWallet } from '@/wallet/components/sections/BrivoWallet';
+import { OtherWalletServices } from '@/wallet/components/sections/OtherWalletServices';
+import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
+import { PayInApp } from '@/wallet/components/sections/PayInApp';
+import { RecentWalletTransactions } from '@/wallet/components/sections/RecentWalletTransactions';
+import { WalletBarContainer } from '@/wallet/components/sections/WalletBarContainer';
+import { useWalletOverview } from '@/wallet/requests/useWalletOverview';
+import { WALLET_SOURCE } from '@/wallet/rules/walletLinks';
+import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
+
+const screenName = screenNames.WalletSummaryActivity;
+
+interface Refresh {
+  isPullDown?: boolean;
+  isTap?: boolean;
+}
+
+/** The home of the store's coins. */
+const BrivoWalletDashboard = ({ route: { params } }: ScreenProps<'BrivoWalletDashboard'>) => {
+  const styles = useStyles();
+  const wallet = useWalletOverview();
+  const { status, isQRPHEnabled } = wallet;
+  const [refreshing, setRefreshing] = useState<'pull' | 'tap'>();
+  const counters = useRef({ pull: 0, tap: 0 });
+
+  const handleWalletRefresh = async ({ isPullDown = false, isTap = false }: Refresh = {}) => {
+    const count = (kind: 'pull' | 'tap', report: typeof pull_refresh) => {
+      const refresh_counter = ++counters.current[kind];
+      report({ parameters: { refresh_counter, current_screen_name: screenName } });
+      setRefreshing(kind);
+    };
+    if (isPullDown) count('pull', pull_refresh);
+    if (isTap) count('tap', tap_refresh);
+    if (!(await tellIfOffline())) await (isTap ? wallet.loadCoins() : wallet.loadAll());
+    setRefreshing(undefined);
+  };
+  // A browser knows no pull.
+  const reload = useEffectEvent(() => (operatingSystem === 'web' ? wallet.loadAll() : wallet.loadMovements()));
+  useScreenReturn(reload);
+  useEffect(() => {
+    // Whoever pays in the app of an e-wallet comes back to this one.
+    const changes = AppState.addEventListener('change', (state) => state === 'active' && reload());
+    return () => changes.remove();
+  }, []);
+  useEffect(() => {
+    callTTIEvent({ current_screen_name: screenName, startTime: params?.ttiTimeStart });
+  }, [params?.ttiTimeStart]);
+
+  return (
+    <SimpleTemplate headerTitle={appStrings.BRIVO_WALLET} screenName={screenName} showCartButton={false}>
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        refreshControl={
+          <RefreshControl
+            refreshing={refreshing === 'pull'}
+            onRefresh={() => handleWalletRefresh({ isPullDown: true })}
+            colors={[styles.refresh.color]}
+            tintColor={styles.refresh.color}
+          />
+        }
+      >
+        <WalletBarContainer>
+          <BrivoWallet
+            hasRefreshOption
+            handleWalletRefresh={() => handleWalletRefresh({ isTap: true })}
+            points={wallet.coins}
+            loading={refreshing === 'tap' ? { ...wallet.loading, [OTHER_SERVICES.WALLET]: true } : wallet.loading}
+            {...{ status, isQRPHEnabled, screenName }}
+          />
+        </WalletBarContainer>
+        <Separator height={8} marginLeft={0} color={styles.band.backgroundColor} />
+        <PayInApp source={WALLET_SOURCE} screenName={screenName} />
+        {!isCrumbo() && <PayAtSuppliers {...wallet.suppliers} screenName={screenName} />}
+        <OtherWalletServices
+          otherInfo={{ source: WALLET_SOURCE, status, isQRPHEnabled }}
+          loadingState={wallet.loading}
+          screenName={screenName}
+        />
+        <RecentWalletTransactions {...wallet.recent} source={WALLET_SOURCE} screenName={screenName} />
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default BrivoWalletDashboard;
+
+const useStyles = createStyles((theme) => ({
+  band: { backgroundColor: theme.backgroundColor },
+  refresh: { color: theme.primaryBase },
+}));
