@@ -24,6 +24,7 @@ export const wallet: Feature = {
     TokaraHistory: () => import('./coins/screens/TokaraHistory'),
     TokaraReportIssues: () => import('./coins/screens/ReportIssues'),
     TokaraReportIssueStates: () => import('./coins/screens/ReportIssueStates'),
+    TopUp: () => import('./topUp/screens/TopUp'),
     BrivoWalletTopupMethods: () => import('./topUp/screens/BrivoWalletTopupMethods'),
     LinkBankAccount: () => import('./banks/screens/LinkBankAccount'),
     DisplayBankInstructions: () => import('./banks/screens/DisplayBankInstructions'),

@@ -76,6 +76,32 @@ export const topUpTexts = createTexts({
     "The page couldn't be opened. Check your internet.",
   ],
 
+  // The amount
+  HOW_MUCH: ['Magkano ang ito-top up mo?', 'How much will you top up?'],
+  CURRENT_BALANCE: [(amount: string) => `Balanse ngayon: ${amount}`, (amount: string) => `Balance now: ${amount}`],
+  TOP_UP_WITH: [(way: string) => `Mag-top up gamit ang ${way}`, (way: string) => `Top up with ${way}`],
+  YOU_WILL_BE_DIRECTED_TO: [
+    (bank: string) => `Dadalhin ka sa ligtas na login page ng ${bank}.`,
+    (bank: string) => `You will be taken to the secure login page of ${bank}.`,
+  ],
+  FREE: ['Libre', 'Free'],
+  CONFIRM_DETAILS: ['Tama ba ito?', 'Is this right?'],
+  CONFIRM_TOP_UP: ['Ituloy ang top-up', 'Confirm top up'],
+  EDIT_AMOUNT: ['Baguhin ang halaga', 'Edit amount'],
+  ACCOUNT: ['account', 'account'],
+  MOBILE_NUMBER: ['Mobile number', 'Mobile number'],
+  TOTAL: ['Kabuuan', 'Total'],
+  NOT_SURE: [
+    'Hindi namin alam kung dumating ang request mo. Wala pang nabayaran: subukan ulit.',
+    "We can't tell whether your request arrived. Nothing is paid yet: please try again.",
+  ],
+  USE_QRPH_HEADING: ['Mas mura sa QR Ph', 'QR Ph costs less'],
+  USE_QRPH_SUBHEADING: [
+    'Bayaran ang sarili mong QR Ph code mula sa GCash. Walang service fee.',
+    'Pay your own QR Ph code from GCash. There is no service fee.',
+  ],
+  TOP_UP_VIA_QRPH: ['Gamitin ang QR Ph', 'Use QR Ph'],
+
   // Rows of a summary
   PAYMENT_METHOD_CAPITAL: ['Paraan ng pagbayad', 'Payment Method'],
   REFERENCE_NUMBER: ['Reference number', 'Reference Number'],

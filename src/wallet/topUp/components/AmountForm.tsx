@@ -1,0 +1,136 @@
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { toNumber } from '@/core/values/numbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
+import type { KeypadReport } from '@/ui/components/ZTKeypad';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { walletTestIds } from '@/wallet/testIds';
+import { amountAfterKey } from '@/wallet/topUp/rules/amountKeys';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import { EnterTopUpAmount } from './EnterTopUpAmount';
+import { TopUpHeader } from './TopUpHeader';
+
+interface AmountFormProps {
+  /** As it was typed, with its separators. */
+  amount: string;
+  /** Hears each new amount, and whether it was one of those that are offered. */
+  onChange: (amount: string, isOffered: boolean) => void;
+  maxAmount?: number;
+  error: boolean;
+  /** A limit, or what is wrong. */
+  message: string;
+  /** Why it didn't go on. The same amount can be sent again. */
+  notice?: string;
+  errorColor?: string;
+  showDecimals?: boolean;
+  /** The store's coins. */
+  tokara?: string;
+  /** Fee and total. */
+  summary: ReactNode;
+  caption?: string;
+  buttonText: string;
+  onSubmit: () => void;
+  isSending: boolean;
+  /** Begins the test ids. */
+  testID: string;
+  buttonTestID: string;
+  children?: ReactNode;
+}
+
+/** Asks how much is to be topped up, and says what that comes to. */
+export const AmountForm = ({
+  amount,
+  onChange,
+  maxAmount,
+  error,
+  message,
+  notice = '',
+  errorColor,
+  showDecimals = true,
+  tokara,
+  summary,
+  caption,
+  buttonText,
+  onSubmit,
+  isSending,
+  testID,
+  buttonTestID,
+  children,
+}: AmountFormProps) => {
+  const styles = useStyles();
+  const keys = useRef<BottomSheet>(null);
+  const [isTyping, setTyping] = useState(false);
+  const open = () => {
+    setTyping(true);
+    showBottomSheetByRef(keys);
+  };
+  const close = () => {
+    setTyping(false);
+    closeBottomSheetByRef(keys);
+  };
+  const press = ({ closeKeyboard, ...key }: KeypadReport) => {
+    if (closeKeyboard) return close();
+    const next = amountAfterKey(amount, key, maxAmount);
+    if (next !== amount) onChange(next, false);
+  };
+  // On a low phone the keys would cover the amount: there the button waits below them.
+  const isLow = useWindowDimensions().height < 700;
+  const foot = (hasButton = true) => (
+    <ScreenFoot>
+      {summary}
+      {hasButton && caption ? <Text style={styles.caption}>{caption}</Text> : null}
+      <LargeButton
+        isVisible={hasButton}
+        label={buttonText}
+        onPress={() => {
+          close();
+          onSubmit();
+        }}
+        isDisabled={error || toNumber(amount) <= 0}
+        isLoading={isSending}
+        buttonTestID={buttonTestID}
+      />
+    </ScreenFoot>
+  );
+  return (
+    <View style={styles.page}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <TopUpHeader headingText={texts.HOW_MUCH} tokara={tokara} showContent={tokara !== undefined} />
+        <EnterTopUpAmount
+          {...{ amount, errorColor, showDecimals }}
+          error={error || notice !== ''}
+          message={error ? message : notice || message}
+          handleToggleSheet={open}
+          isInUse={isTyping}
+          disabled={isSending}
+          testIdButton={testID + walletTestIds.INPUT.INPUTFIELD}
+          testIdMessage={testID + walletTestIds.INPUT.TEXT}
+        />
+        {children}
+      </ScrollView>
+      {foot()}
+      <ZTKeyboard
+        sheetRef={keys}
+        maxHeight={(isLow ? 408 : 472) + (caption && !isLow ? 28 : 0)}
+        onKeyPress={press}
+        onAmountBarPress={(offered) => onChange(amountAfterKey('', { character: String(offered) }), true)}
+        onKeypadClose={close}
+        hasDecimals={showDecimals}
+        disabled={isSending}
+        renderAvoidingViewContent={() => foot(!isLow)}
+        testId={`${testID}-`}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, justifyContent: 'space-between' },
+  content: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
+  caption: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'center', color: theme.textMid },
+}));

@@ -1,0 +1,155 @@
+import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { currencySign } from '@/core/settings/currency';
+import { isEmpty } from '@/core/values/isEmpty';
+import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import type { Palette } from '@/ui/theme/palette';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface EnterTopUpAmountProps {
+  /** As it was typed, or a number. */
+  amount?: string | number;
+  showDecimals?: boolean;
+  type?: RoundingMode;
+  error?: boolean;
+  /** A colour of the theme. */
+  errorColor?: string;
+  /** Stands under the amount. */
+  message?: string;
+  messageStyle?: StyleProp<TextStyle>;
+  errorContainerStyles?: StyleProp<ViewStyle>;
+  hasPesosSymbol?: boolean;
+  currencyStyle?: StyleProp<TextStyle>;
+  numberStyle?: StyleProp<TextStyle>;
+  numberNoValueStyle?: StyleProp<TextStyle>;
+  decimalStyle?: StyleProp<TextStyle>;
+  inputContainerStyles?: StyleProp<ViewStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  /** Opens the keys. */
+  handleToggleSheet?: () => void;
+  /** The keys are open. */
+  isInUse?: boolean;
+  disabled?: boolean;
+  /** Buttons to make it less or more. */
+  hasIcons?: boolean;
+  onIconPress?: (icon: string) => void;
+  isDecrementDisabled?: boolean;
+  isIncrementDisabled?: boolean;
+  testIdButton?: string;
+  testIdInput?: string;
+  testIdMessage?: string;
+}
+
+/** The field of an amount. What is typed, and whether it will do, is its owner's to know. */
+export const EnterTopUpAmount = ({
+  amount = '',
+  showDecimals = false,
+  type = 'floor',
+  error = false,
+  errorColor = 'negativeText',
+  message = '',
+  messageStyle,
+  errorContainerStyles,
+  hasPesosSymbol = true,
+  currencyStyle,
+  numberStyle,
+  numberNoValueStyle,
+  decimalStyle,
+  inputContainerStyles,
+  containerStyles,
+  handleToggleSheet = () => {},
+  isInUse = false,
+  disabled = false,
+  hasIcons = false,
+  onIconPress = () => {},
+  isDecrementDisabled = false,
+  isIncrementDisabled = false,
+  testIdButton,
+  testIdInput,
+  testIdMessage,
+}: EnterTopUpAmountProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const [whole, decimals] = amountRoundedDownWithCommas({ amount, type });
+  const isBlank = isEmpty(amount);
+  const ink = isBlank || disabled ? styles.blank : null;
+  const stepButton = (icon: string, isDisabled: boolean) =>
+    hasIcons ? (
+      <TouchableOpacity
+        onPress={() => onIconPress(icon)}
+        disabled={isDisabled}
+        hitSlop={12}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        aria-disabled={isDisabled}
+      >
+        <FAIcon icon={icon} size={24} color={isDisabled ? theme.textDisabledNew : theme.textHigh} />
+      </TouchableOpacity>
+    ) : null;
+  return (
+    <View style={containerStyles}>
+      <View style={styles.row}>
+        {stepButton(iconNames.MINUS, isDecrementDisabled)}
+        <TouchableOpacity
+          style={styles.touch}
+          onPress={handleToggleSheet}
+          disabled={disabled}
+          activeOpacity={0.8}
+          accessibilityRole="button"
+          {...getID(testIdButton)}
+        >
+          <View
+            style={[
+              styles.field,
+              isInUse && styles.inUse,
+              error && { borderColor: String(theme[errorColor as keyof Palette] ?? theme.negativeText) },
+              disabled && styles.disabled,
+              inputContainerStyles,
+            ]}
+            {...getID(testIdInput)}
+          >
+            <Text style={[styles.number, ink, numberStyle, isBlank && numberNoValueStyle]} numberOfLines={1}>
+              {hasPesosSymbol ? <Text style={currencyStyle}>{currencySign}</Text> : null}
+              {whole}
+              {showDecimals ? <Text style={decimalStyle}>{`.${decimals}`}</Text> : null}
+            </Text>
+          </View>
+        </TouchableOpacity>
+        {stepButton(iconNames.PLUS, isIncrementDisabled)}
+      </View>
+      {message ? (
+        <View style={[styles.below, errorContainerStyles]}>
+          {error ? <FAIcon icon={iconNames.EXCLAMATION_CIRCLE} size={20} color={theme.negativeBase} /> : null}
+          <Text style={[styles.message, error && styles.fault, messageStyle]} {...getID(testIdMessage)}>
+            {message}
+          </Text>
+        </View>
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  touch: { flex: 1 },
+  field: {
+    justifyContent: 'center',
+    height: 60,
+    paddingHorizontal: 16,
+    borderRadius: 16,
+    borderWidth: 2,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  inUse: { borderColor: theme.primaryLight },
+  disabled: { backgroundColor: theme.highlight },
+  number: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },
+  blank: { color: theme.lightBGLow },
+  below: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 8 },
+  message: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  fault: { color: theme.errorText },
+}));

@@ -1,0 +1,61 @@
+import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { appStrings } from '@/core/appStrings';
+import { read } from '@/core/store';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
+import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
+import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface GCashTopUpQRPhNudgeProps {
+  showModal?: boolean;
+  setShowModal: (isShown: boolean) => void;
+  screenName: string;
+  onClosePopUp: () => void;
+}
+
+const popup_name = popUpNames.QRPPH_OVER_GCASH;
+
+/** Offers the store's own code to an owner who pays by GCash: it costs nothing. */
+export const GCashTopUpQRPhNudge = ({
+  showModal = true,
+  setShowModal,
+  screenName,
+  onClosePopUp,
+}: GCashTopUpQRPhNudgeProps) => {
+  const parameters = { popup_name, current_screen_name: screenName };
+  useViewPopup(showModal, () => parameters);
+  const press = (button_name: string) => click_popup_button({ parameters: { ...parameters, button_name } });
+  return (
+    <Dialog
+      isVisible={showModal}
+      onCloseModal={() => {
+        close_popup({ parameters });
+        onClosePopUp();
+      }}
+      picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />}
+      title={texts.USE_QRPH_HEADING}
+      message={texts.USE_QRPH_SUBHEADING}
+      primary={{
+        label: texts.TOP_UP_VIA_QRPH,
+        onPress: () => {
+          press(ButtonNames.TOP_UP_VIA_QRPH);
+          setShowModal(false);
+          const { qrStatus: status } = read(qrphDataSlice.selectors.all);
+          handleQRPHNavigation({ screenName, status, isTopUpFlow: true });
+        },
+      }}
+      secondary={{
+        label: appStrings.CANCEL,
+        onPress: () => {
+          press(ButtonNames.Cancel);
+          onClosePopUp();
+        },
+      }}
+    />
+  );
+};

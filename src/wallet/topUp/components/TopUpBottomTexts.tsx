@@ -1,0 +1,49 @@
+import { SERVICE_FEE_TYPES } from '@/contract/topUps';
+import { isEmpty } from '@/core/values/isEmpty';
+import { getFormattedAmount, getTotalAmount } from '@/wallet/rules/topUpAmounts';
+import { getServiceFee } from '@/wallet/rules/topUpFees';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import { AmountRows } from './AmountRows';
+
+interface TopUpBottomTextsProps {
+  amount: number;
+  /** In pesos, for this amount. */
+  serviceFeeCalculated?: number;
+  /** As the option names it: pesos, or a percentage. */
+  serviceFee?: number;
+  serviceFeeType?: number;
+  testIdFee?: string;
+  testIdTotal?: string;
+  /** Part of a centavo of the fee doesn't count. */
+  roundDown?: boolean;
+}
+
+/** The fee and the total of an online top-up. */
+export const TopUpBottomTexts = ({
+  amount = 0,
+  serviceFeeCalculated = 0,
+  serviceFee = 0,
+  serviceFeeType = 0,
+  testIdFee,
+  testIdTotal,
+  roundDown = false,
+}: TopUpBottomTextsProps) => {
+  const isShare = !isEmpty(serviceFee) && serviceFeeType === SERVICE_FEE_TYPES.PERCENTAGE;
+  const rate = isShare ? ` (${getServiceFee(serviceFee, serviceFeeType)})` : '';
+  return (
+    <AmountRows
+      rows={[
+        {
+          label: texts.SERVICE_FEE + rate,
+          value: getFormattedAmount(serviceFeeCalculated, roundDown),
+          testID: testIdFee,
+        },
+        {
+          label: texts.TOTAL_AMOUNT_DUE,
+          value: getTotalAmount(amount, serviceFeeCalculated, roundDown),
+          testID: testIdTotal,
+        },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,40 @@
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface TopUpHeaderProps {
+  headingText?: string;
+  showContent?: boolean;
+  /** The store's coins, as they are to be read. */
+  tokara?: number | string;
+  adjustMargin?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+  testIdHeading?: string;
+}
+
+/** Asks for an amount, and says what there is already. */
+export const TopUpHeader = ({
+  headingText = texts.HOW_MUCH,
+  showContent = true,
+  tokara = '',
+  adjustMargin = false,
+  containerStyle,
+  testIdHeading,
+}: TopUpHeaderProps) => {
+  const styles = useStyles();
+  return (
+    <View style={[{ gap: adjustMargin ? 4 : 10 }, containerStyle]}>
+      <Text style={styles.heading} accessibilityRole="header" {...getID(testIdHeading)}>
+        {headingText}
+      </Text>
+      {showContent ? <Text style={styles.balance}>{texts.CURRENT_BALANCE(String(tokara))}</Text> : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  balance: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
+}));

@@ -1,0 +1,69 @@
+import type { AccountInfo, LinkedBankAccount } from '@/contract/records/bank';
+import type { TopUpBank, TopUpOption } from '@/contract/records/topUp';
+import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { parseJSONObjectString } from '@/core/values/json';
+import { toNumber } from '@/core/values/numbers';
+import { getBankNameWithAccountType } from '@/wallet/rules/bankAccounts';
+import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
+import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rules/topUpFees';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+/** How the money comes: by an option, or from a linked account at a bank. */
+export interface TopUpWay {
+  provider?: TopUpOption;
+  bankInfo?: TopUpOption | TopUpBank;
+  bankDetails?: LinkedBankAccount;
+  fromMainScreen?: boolean;
+  isEwallets?: boolean;
+  isOneTimeOption?: boolean;
+}
+
+type Terms = Partial<TopUpOption> & Partial<Pick<TopUpBank, 'bank'>>;
+
+export const termsOf = ({ provider, bankInfo }: TopUpWay): Terms => provider ?? bankInfo ?? {};
+
+export const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: TopUpWay) => {
+  if (fromMainScreen) return TOPUP_RECHARGE_TYPE.GCASH_TOPUP;
+  if (isOneTimeOption) return TOPUP_RECHARGE_TYPE.ONE_TIME_PAYMENT;
+  return isEwallets ? TOPUP_RECHARGE_TYPE.COINS_PH : TOPUP_RECHARGE_TYPE.ONLINE_BANK_TRANSFER;
+};
+
+/** The names of who is paid: short, and with the account. */
+export const namesOf = (way: TopUpWay) => {
+  const { heading = '', bank } = termsOf(way);
+  if (way.provider) return { name: heading, method: heading };
+  const account = parseJSONObjectString<AccountInfo>(way.bankDetails?.account_info);
+  const name = bank?.name ?? heading;
+  return { name, method: `${getBankNameWithAccountType(name, account)} (${texts.ACCOUNT})` };
+};
+
+/** What an amount costs, and whether it will do. */
+export const judgeAmount = (way: TopUpWay, amount: string) => {
+  const { calculate_on, service_fee, service_fee_type, min_amount, max_amount, min_amount_for_fee } = termsOf(way);
+  return {
+    ...getErrorMessages({
+      ...{ calculate_on, amount },
+      ...{ minAmount: min_amount, maxAmount: max_amount, minFee: min_amount_for_fee },
+    }),
+    fee: getServiceFeeBasedOnChargingType({
+      ...{ calculate_on, amount, minAmountForFee: min_amount_for_fee },
+      ...{ serviceFee: service_fee, serviceFeeType: service_fee_type },
+    }),
+  };
+};
+
+export const topUpRequestOf = (way: TopUpWay, amount: string) => {
+  const { provider_source_id, bank } = termsOf(way);
+  return getTopUpRequestData({
+    requestedAmount: toNumber(amount),
+    serviceFee: judgeAmount(way, amount).fee,
+    type: rechargeTypeOf(way),
+    extraInfo: way.provider
+      ? { provider_source_id, provider_id: provider_source_id }
+      : {
+          provider_id: bank?.provider_id,
+          provider_bank_id: bank?.provider_bank_id,
+          bank_account_id: way.bankDetails?.id,
+        },
+  }).data;
+};

@@ -1,0 +1,184 @@
+import { useRef, useState } from 'react';
+import { getWallets } from '@/account/requests/userData';
+import { UserContext } from '@/account/state/userContext';
+import { click_button } from '@/analytics/events/popups';
+import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
+import { getCurrentTime } from '@/analytics/timing';
+import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
+import type { ResponseUrls, TopUpRequest } from '@/contract/records/topUp';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
+import { useShared } from '@/core/sharedContext';
+import { dispatch, read } from '@/core/store';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Toast, tellIfOffline } from '@/ui/components/Toast';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { getTotalAmount } from '@/wallet/rules/topUpAmounts';
+import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
+import { walletTestIds } from '@/wallet/testIds';
+import { AmountForm } from '@/wallet/topUp/components/AmountForm';
+import { ConfirmDetails } from '@/wallet/topUp/components/ConfirmDetails';
+import { GCashTopUpQRPhNudge } from '@/wallet/topUp/components/GCashTopUpQRPhNudge';
+import { TopUpBottomTexts } from '@/wallet/topUp/components/TopUpBottomTexts';
+import { judgeAmount, namesOf, termsOf, topUpRequestOf } from '@/wallet/topUp/rules/topUpForm';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+const screenName = screenNames.TopUpTokara;
+const { INPUT, BUTTONS } = walletTestIds;
+
+/** How much is to be topped up, for every way that is paid on a page. */
+const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
+  const { provider, fromMainScreen = false, isOneTimeOption = false, customHeader, extraPaymentSummaryData } = params;
+  const { testIdPrefixInput = 'topup', testIdPrefixConfirm = testIdPrefixInput, showDecimal = false } = params;
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const [amount, setAmount] = useState('');
+  const [isNudged, setNudged] = useState(() => fromMainScreen && Boolean(read(qrphDataSlice.selectors.qrId)));
+  const [hasNoAnswer, setNoAnswer] = useState(false);
+  const sheet = useRef<BottomSheet>(null);
+  /** Sent again as it was, a request that did arrive isn't made twice. */
+  const open = useRef<TopUpRequest>(undefined);
+  const hasLeftForPage = useRef(false);
+
+  const terms = termsOf(params);
+  const { name, method } = namesOf(params);
+  const { error, message, fee } = judgeAmount(params, amount);
+
+  // A page outside the app's own payment page doesn't tell how it ended.
+  useScreenReturn(() => {
+    if (hasLeftForPage.current) getWallets();
+    hasLeftForPage.current = false;
+  });
+
+  const tellFailure = (text?: string) => {
+    if (text) Toast({ message: text, isShort: false });
+    navigation.navigate('BankStates', {
+      type: BANK_STATES.TOPUP_FALIURE,
+      fromMainScreen,
+      isOneTimeOption,
+      ttiTimeStart: getCurrentTime(),
+      topUpOption: method,
+    });
+  };
+
+  const { requestTopup, isRequesting } = useRequestTopup({
+    onCompleted: (answer, request) => {
+      open.current = undefined;
+      const response: ResponseUrls = answer;
+      request_topup({ parameters: { success: true, current_screen_name: screenName } });
+      if (!response.checkout_url && !response.payment_url) return tellFailure();
+      dispatch(setReloadActivities());
+      if (response.checkout_url) {
+        return navigation.replace('BankOTPScreen', {
+          requestedAmount: request?.amount ?? toNumber(amount),
+          serviceFee: request?.processing_fee ?? fee,
+          response,
+          bank: name,
+          paymentMethod: method,
+          extraPaymentSummaryData,
+          fromMainScreen,
+          isOneTimeOption,
+          customHeader,
+          bankInfo: params.bankInfo,
+          ttiTimeStart: getCurrentTime(),
+        });
+      }
+      hasLeftForPage.current = true;
+      navigation.navigate('OpenHyperLinkInApp', {
+        urlToNavigate: response.payment_url ?? '',
+        headerText: texts.TOP_UP_WITH(name),
+      });
+    },
+    onFailed: ({ text }) => {
+      open.current = undefined;
+      request_topup({ parameters: { success: false, current_screen_name: screenName } });
+      tellFailure(text);
+    },
+    onUnknown: () => setNoAnswer(true),
+  });
+
+  const handleConfirmTopUp = async () => {
+    closeBottomSheetByRef(sheet);
+    confirm_tokara_topup({ parameters: { Bank: method, current_screen_name: screenName } });
+    if (await tellIfOffline(false)) return;
+    const request = topUpRequestOf(params, amount);
+    if (open.current?.amount !== request.amount) open.current = request;
+    setNoAnswer(false);
+    requestTopup({ data: open.current ?? request });
+  };
+  const onSubmit = () => {
+    click_button({ parameters: { 'Button Name': 'Top up', current_screen_name: screenName } });
+    if (provider) handleConfirmTopUp();
+    else showBottomSheetByRef(sheet);
+  };
+  const onChange = (next: string, isOffered: boolean) => {
+    setAmount(next);
+    enter_tokara_topup_amount({
+      parameters: {
+        'Amount entered': isOffered ? 0 : next,
+        'Preselected amount': isOffered ? next : 0,
+        Source: isOffered ? 'BAR' : 'KEYBOARD',
+        Bank: provider ? '' : method,
+        current_screen_name: screenName,
+      },
+    });
+  };
+
+  return (
+    <SimpleTemplate
+      headerTitle={params.headerText ?? texts.TOP_UP_WITH(name)}
+      screenName={screenName}
+      showCartButton={false}
+    >
+      <AmountForm
+        {...{ amount, onChange, error, message }}
+        notice={hasNoAnswer ? texts.NOT_SURE : ''}
+        maxAmount={terms.max_amount}
+        errorColor={params.errorColor}
+        showDecimals={showDecimal}
+        tokara={getFormattedPesos(points)}
+        summary={
+          <TopUpBottomTexts
+            amount={toNumber(amount)}
+            serviceFeeCalculated={fee}
+            serviceFee={terms.service_fee}
+            serviceFeeType={terms.service_fee_type}
+            testIdFee={testIdPrefixInput + INPUT.SERVICE_FEE}
+            testIdTotal={testIdPrefixInput + INPUT.TOTAL_AMOUNT}
+            roundDown
+          />
+        }
+        caption={params.buttonCaption}
+        buttonText={params.buttonText ?? texts.TOP_UP}
+        onSubmit={onSubmit}
+        isSending={isRequesting}
+        testID={testIdPrefixInput}
+        buttonTestID={testIdPrefixInput + BUTTONS.CONFIRM_BUTTON}
+      />
+      <ConfirmDetails
+        sheetRef={sheet}
+        handleConfirmTopUp={handleConfirmTopUp}
+        handlePopUpClose={() => closeBottomSheetByRef(sheet)}
+        testIdPrefix={testIdPrefixConfirm}
+        paymentInfo={{
+          [texts.PAYMENT_METHOD_CAPITAL]: method,
+          [texts.TOP_UP_AMOUNT]: getTotalAmount(toNumber(amount)),
+          [texts.TOTAL]: getTotalAmount(toNumber(amount), fee, true),
+        }}
+      />
+      <GCashTopUpQRPhNudge
+        showModal={isNudged}
+        setShowModal={setNudged}
+        screenName={screenName}
+        onClosePopUp={() => setNudged(false)}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default TopUp;
