@@ -4,7 +4,7 @@ const { withLeanStart } = require('./scripts/leanStart');
 const config = getDefaultConfig(__dirname);
 config.serializer.customSerializer = withLeanStart(config.serializer.customSerializer);
 config.resolver.assetExts.push('wasm', 'db');
-// Browsers read transforms themselves, and no picture of ours comes as XML: they can do without these parsers.
+// Browsers read transforms and drawings themselves: they can do without these parsers.
 const isUnusedParser = ({ originModulePath }, name) =>
   /react-native-svg/.test(originModulePath) && /^\.\/(transform|transformToRn|xml)$/.test(name);
 config.resolver.resolveRequest = (context, name, platform) =>

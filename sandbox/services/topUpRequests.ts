@@ -1,40 +1,67 @@
+import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { eServicePaths } from '@/contract/eServicePaths';
 import type { ResponseUrls } from '@/contract/records/topUp';
-import { TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { TOP_UP_REQUEST_STATUS, TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, type RestCall, type Service } from '../service';
+import { ownAccount } from '../world/bankLinks';
+import { bankPaymentPath, openBankPayment } from '../world/bankPayments';
+import { topUpBanks } from '../world/banks';
 import { feeOf, topUpOption } from '../world/topUpOptions';
-import { requestTopUp, type TopUp } from '../world/topUps';
+import { endTopUp, requestTopUp, type TopUp } from '../world/topUps';
 import { checkoutAddress, counterAddress, endAddresses } from './paymentPages';
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
 const byRider: readonly number[] = [SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP];
 
+/** The terms of an option, or of the bank of a linked account. */
+const wayOf = ({ world, store, body }: RestCall) => {
+  if (!body.bank_account_id) {
+    const option = topUpOption(world, body.provider_source_id);
+    return option?.is_enabled ? { ...option, name: option.heading } : undefined;
+  }
+  const account = ownAccount(world, store, body.bank_account_id);
+  const known = topUpBanks.find(({ bank }) => bank.provider_bank_id === account.xendit_source_id);
+  const isUsable =
+    account.status === BANK_ACCOUNT_STATES.ACTIVE && known?.bank.provider_bank_id === body.provider_bank_id;
+  return known && isUsable ? { ...known, name: known.bank.name ?? '', account } : undefined;
+};
+
 /** What it costs is agreed here; it is paid on a page. */
 const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   const { world, store, body, base } = call;
-  const option = topUpOption(world, body.provider_source_id);
-  if (!option?.is_enabled) throw notPaid('Hindi ito magagamit ngayon.', "This can't be used now.");
-  const { min_amount = 0, max_amount = Number.POSITIVE_INFINITY } = option;
+  const way = wayOf(call);
+  if (!way) throw notPaid('Hindi ito magagamit ngayon.', "This can't be used now.");
+  const { min_amount = 0, max_amount = Number.POSITIVE_INFINITY } = way;
   if (amount < min_amount || amount > max_amount) {
     throw notPaid(`Mula ₱${min_amount} hanggang ₱${max_amount} lang.`, `Only from ₱${min_amount} to ₱${max_amount}.`);
   }
-  const fee = feeOf(option, amount);
+  const fee = feeOf(way, amount);
   if (fee !== Number(body.processing_fee)) {
     throw notPaid('Nagbago ang service fee. Subukan ulit.', 'The service fee has changed. Please try again.');
   }
   const topUp = requestTopUp(world, store, {
     c_order_id: String(body.c_order_id),
     by: 'online',
-    way: option.heading,
+    way: way.name,
     amount,
     fee,
   });
   const reference_id = topUp.id;
-  if (option.category_id === TOPUP_CATEGORIES.OVER_THE_COUNTER) {
+  if (way.category_id === TOPUP_CATEGORIES.OVER_THE_COUNTER) {
     return { payment_url: counterAddress(base, topUp), reference_id };
   }
-  const isPortal = option.category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
-  return { checkout_url: checkoutAddress(base, topUp, isPortal), ...endAddresses(base, topUp, isPortal), reference_id };
+  const isPortal = way.category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
+  const ends = endAddresses(base, topUp, isPortal);
+  if (!('account' in way)) return { checkout_url: checkoutAddress(base, topUp, isPortal), ...ends, reference_id };
+  const { success_redirect_url: success = '', failure_redirect_url: failure = '' } = ends;
+  const { COMPLETED_SUCCESS, CANCELLED } = TOP_UP_REQUEST_STATUS;
+  const payment = openBankPayment(world, {
+    accountId: way.account.id,
+    amount: amount + fee,
+    ends: { success, failure },
+    settle: (isPaid) => endTopUp(world, store, topUp, isPaid ? COMPLETED_SUCCESS : CANCELLED),
+  });
+  return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
 /** Nothing is paid yet: coins come once the rider has the cash. */

@@ -10,6 +10,9 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
+/** Hands an address over to the app that alone understands it, and tells whether that has opened. */
+export const handOver = openLink;
+
 /** Opens an address in the app that it belongs to or, on a phone without that app, the page in its place. */
 export const openInApp = async (appAddress: string, pageAddress: string) =>
   (await openLink(appAddress)) || openLink(pageAddress);

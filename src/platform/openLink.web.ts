@@ -9,6 +9,9 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
+/** A browser has no other apps: whoever wanted to leave for one stays where they are. */
+export const handOver = async (_address: string): Promise<boolean> => false;
+
 /** A browser can't tell whether an app is there. */
 export const openInApp = (_appAddress: string, pageAddress: string) => openLink(pageAddress);
 

@@ -224,7 +224,11 @@ declare module '@/core/routes' {
       ttiTimeStart?: StartTime;
     };
     TopUpProcessing: PaidOnPageParams;
-    TopUpTransactionSuccess: PaidOnPageParams & { testIdPrefix?: string };
+    TopUpTransactionSuccess: PaidOnPageParams & {
+      testIdPrefix?: string;
+      /** The store's coins were read after the payment. */
+      isBalanceKnown?: boolean;
+    };
     LinkBankAccount: {
       fetchLinkedAccounts?: boolean;
       ttiTimeStart?: StartTime;

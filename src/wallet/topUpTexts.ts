@@ -71,6 +71,21 @@ export const topUpTexts = createTexts({
     'Tell the rider that you no longer want to top up.',
   ],
 
+  // The payment's page
+  ENTER_OTP: [
+    (bank: string) => `Ilagay ang code ng ${bank || 'bangko'}`,
+    (bank: string) => `Enter your ${bank || 'bank'}'s code`,
+  ],
+  CLOSING_PAGE: ['Tinitingnan kung nabayaran…', 'Checking whether it was paid…'],
+  APP_MISSING: [
+    'Wala ang app na ito sa phone mo. Magpatuloy sa page.',
+    "That app isn't on your phone. You can go on here.",
+  ],
+  PROCESSING_TRANSACTION: ['Pinoproseso ang top-up mo', 'Your top-up is being processed'],
+  PLEASE_DO_NOT_LEAVE: ['Huwag munang isara ang page na ito.', 'Please stay on this page.'],
+  BACK_TO_WALLET: ['Bumalik sa wallet', 'Back to wallet'],
+  VIEW_TRANSACTION_HISTORY: ['Tingnan ang mga transaksyon', 'View transactions'],
+  PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAGE_NOT_LOADED: [
     'Hindi mabuksan ang page. Tingnan ang internet mo.',
     "The page couldn't be opened. Check your internet.",

@@ -34,6 +34,16 @@ const endsByStatus: Readonly<Record<string, TopUpEnd>> = {
   [TOP_UP_REQUEST_STATUS.CANCELLED]: 'failure',
 };
 
+/** How the service says that a request stands; nothing while it doesn't say. */
+export const getRequestStatus = async (pm_req_id?: string | number) => {
+  const answer = await sendSignedIn<{ request_status?: string } | null>({
+    baseURL,
+    path: restPaths.TOKARA_WALLET.GET_PIMORA_REQUEST_STATUS,
+    params: { pm_req_id },
+  }).catch(() => undefined);
+  return answer?.data.data?.request_status ?? '';
+};
+
 /** How an online top-up has ended. What the service doesn't tell is still being processed. */
 export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const { requestUrl, successUrl = '', mobileNumber, referenceNumber } = topUp;
@@ -42,10 +52,5 @@ export const settleTopUp = async (topUp: OpenTopUp): Promise<TopUpEnd> => {
   const answer = path ? await sendSignedIn({ baseURL, path, params }).catch(() => undefined) : undefined;
   const end = answer && endOf(answer.data, isSuccessAddress);
   if (end || !params.pm_req_id) return end ?? 'processing';
-  const status = await sendSignedIn<{ request_status?: string } | null>({
-    baseURL,
-    path: restPaths.TOKARA_WALLET.GET_PIMORA_REQUEST_STATUS,
-    params: { pm_req_id: params.pm_req_id },
-  }).catch(() => undefined);
-  return endsByStatus[status?.data.data?.request_status ?? ''] ?? 'processing';
+  return endsByStatus[await getRequestStatus(params.pm_req_id)] ?? 'processing';
 };

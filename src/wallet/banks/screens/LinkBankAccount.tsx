@@ -2,11 +2,10 @@ import { useEffect, useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { select_bank_account } from '@/analytics/events/wallet';
-import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { callTTIEvent } from '@/analytics/timing';
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import type { TopUpOption } from '@/contract/records/topUp';
 import { screenNames } from '@/contract/screenNames';
-import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
 import { useLoad } from '@/services/requests/useLoad';
@@ -25,6 +24,7 @@ import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { walletTestIds } from '@/wallet/testIds';
+import { bankForm } from '@/wallet/topUp/components/bankForm';
 import {
   isDisabled,
   navigateToTopUpInstructions,
@@ -63,20 +63,11 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
   }, [isLoaded]);
 
   const openOption = (option: TopUpOption) => {
-    const { heading, category_id, submit_proof } = option;
+    const { heading, submit_proof } = option;
     if (isDisabled(option, false)) return navigateToUnavailableScreen({ title: heading, ...option }, navigation);
     select_bank_account({ parameters: { bankSelected: heading, current_screen_name: screenName } });
     if (submit_proof) return navigateToTopUpInstructions({ item: option, screenName, navigation });
-    const isOneTimeOption = category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
-    navigation.navigate('TopUp', {
-      ...{ headerText: texts.TOP_UP, provider: option, bankInfo: option, showDecimal: true },
-      extraPaymentSummaryData: { showDate: true, showTopUpAmount: false },
-      buttonText: texts.TOP_UP_WITH(heading),
-      buttonCaption: texts.SECURE_LOGIN(heading),
-      ...{ customHeader: isOneTimeOption, isOneTimeOption },
-      ...(isOneTimeOption && { errorColor: 'negativeLightText' }),
-      ttiTimeStart: getCurrentTime(),
-    });
+    navigation.navigate('TopUp', bankForm(option));
   };
 
   const renderRow = ({ item: row, index }: { item: BankRow; index: number }) => {

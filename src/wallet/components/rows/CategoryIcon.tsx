@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { fetchText, SvgXml } from 'react-native-svg';
+import { readSvg, SvgDrawing } from '@/platform/svgDrawing';
 import { createStyles } from '@/ui/theme/createStyles';
 import { themedSvg } from '@/wallet/rules/themedSvg';
 
@@ -25,12 +25,7 @@ export const CategoryIcon = ({
   const [drawing, setDrawing] = useState('');
   useEffect(() => {
     let isShown = true;
-    fetchText(path.replace(/[\r\n]/g, '')).then(
-      (text) => isShown && setDrawing(text?.includes('<svg') ? text : ''),
-      () => {
-        // The words beside it say the same.
-      },
-    );
+    readSvg(path.replace(/[\r\n]/g, '')).then((text) => isShown && setDrawing(text.includes('<svg') ? text : ''));
     return () => {
       isShown = false;
     };
@@ -38,7 +33,7 @@ export const CategoryIcon = ({
   const look = { color: updateColor ? styles.drawing.color : undefined, width: iconWidth, height: iconHeight };
   return (
     <View style={[styles.disc, iconContainer]} aria-hidden>
-      {drawing ? <SvgXml xml={themedSvg(drawing, look)} onError={() => setDrawing('')} /> : null}
+      {drawing ? <SvgDrawing svg={themedSvg(drawing, look)} /> : null}
     </View>
   );
 };

@@ -1,0 +1,58 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SummaryLineProps {
+  title?: string;
+  description?: string;
+  /** No line stands under the row. */
+  noLine?: boolean;
+  largeText?: boolean;
+  titleTextStyles?: StyleProp<TextStyle>;
+  subTitleTextStyles?: StyleProp<TextStyle>;
+  containerStyles?: StyleProp<ViewStyle>;
+  lineStyles?: StyleProp<ViewStyle>;
+  testId?: string;
+}
+
+/** A row of a summary. */
+export const SummaryLine = ({
+  title = '',
+  description = '',
+  noLine = false,
+  largeText = false,
+  titleTextStyles,
+  subTitleTextStyles,
+  containerStyles,
+  lineStyles,
+  testId = '',
+}: SummaryLineProps) => {
+  const styles = useStyles();
+  return (
+    <View>
+      <View style={[styles.row, containerStyles]}>
+        <Text style={[styles.title, titleTextStyles]}>{title}</Text>
+        <Text style={[styles.value, largeText && styles.large, subTitleTextStyles]} {...getID(testId)}>
+          {description}
+        </Text>
+      </View>
+      {noLine ? null : <View style={[styles.line, lineStyles]} />}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
+  title: { ...Typography.regularText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  value: {
+    ...Typography.semiBoldText,
+    flex: 1,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'right',
+    color: theme.textHigh,
+  },
+  large: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.accentText },
+  line: { height: 1, backgroundColor: theme.borderTertiary },
+}));

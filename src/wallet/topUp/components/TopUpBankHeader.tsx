@@ -1,0 +1,55 @@
+import { type StyleProp, type TextStyle, TouchableOpacity } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { navigate } from '@/core/navigation';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getRegularIcon } from '@/ui/icons/iconFamilies';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { TOPUP_HELP_URL } from '@/wallet/rules/walletLinks';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface TopUpBankHeaderProps {
+  headerText?: string;
+  /** What back does in place of leaving the screen. */
+  onPressBack?: () => void;
+  textStyles?: StyleProp<TextStyle>;
+}
+
+/** The header of a payment's page, with help on top-ups. */
+export const TopUpBankHeader = ({ headerText = '', onPressBack, textStyles }: TopUpBankHeaderProps) => {
+  const styles = useStyles();
+  const openHelp = () =>
+    navigate('OpenHyperLinkInApp', {
+      urlToNavigate: TOPUP_HELP_URL,
+      showHeader: true,
+      webViewStyles: { marginTop: -90 },
+    });
+  return (
+    <ZTHeader
+      text={headerText}
+      faIconLeft={iconNames.ARROW_LEFT}
+      onLeftIconPress={onPressBack}
+      isGoBackAllowed={!onPressBack}
+      customRightComponent={() => (
+        <TouchableOpacity
+          style={styles.help}
+          onPress={openHelp}
+          accessibilityRole="button"
+          accessibilityLabel={texts.HELP}
+        >
+          <FAIcon icon={getRegularIcon(iconNames.MESSAGE_QUESTION)} size={22} color={styles.icon.color} />
+        </TouchableOpacity>
+      )}
+      customHeaderStyles={styles.bar}
+      textStyles={[styles.title, textStyles]}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  bar: { height: 56, paddingVertical: 2, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'left', color: theme.textHigh },
+  help: { alignItems: 'center', justifyContent: 'center', width: 50, height: 50 },
+  icon: { color: theme.primaryBase },
+}));

@@ -1,0 +1,78 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import type { StatusCard } from '@/wallet/rules/topUpStatus';
+import type { SummaryRow } from '@/wallet/rules/topUpSummary';
+import { walletTestIds } from '@/wallet/testIds';
+import { SummaryLine } from './SummaryLine';
+
+interface TopUpResultProps {
+  screenName: string;
+  card: StatusCard;
+  /** The new balance, once it is known. */
+  balance?: string;
+  headerTitle?: string;
+  summaryData?: readonly SummaryRow[];
+  onPressBack: () => void;
+  foot: ReactNode;
+  testIdPrefix: string;
+}
+
+const pictures: Partial<Record<StatusCard['icon'], string>> = {
+  SUCCESS: illustrationNames.SUCCESS,
+  PENDING: illustrationNames.PENDING,
+  ERROR: illustrationNames.FAILED,
+};
+
+const { STATUS_SCREEN } = walletTestIds;
+const suffixes: Readonly<Partial<Record<string, string>>> = STATUS_SCREEN;
+
+/** How a top-up stands, online or with a rider, and what it comes to. */
+export const TopUpResult = ({
+  screenName,
+  card,
+  balance,
+  headerTitle,
+  summaryData = [],
+  onPressBack,
+  foot,
+  testIdPrefix,
+}: TopUpResultProps) => {
+  const styles = useStyles();
+  return (
+    <ResultFrame
+      screenName={screenName}
+      onPressBack={onPressBack}
+      image={pictures[card.icon] ?? ''}
+      title={card.header}
+      description={card.description}
+      emphasis={balance}
+      foot={foot}
+      testID={testIdPrefix + STATUS_SCREEN.HEADER}
+    >
+      {summaryData.length ? (
+        <View>
+          {headerTitle ? <Text style={styles.title}>{headerTitle}</Text> : null}
+          <View style={styles.card}>
+            {summaryData.map(({ key, title, description, largeText }, index) => (
+              <SummaryLine
+                key={key}
+                {...{ title, description, largeText }}
+                noLine={index === summaryData.length - 1}
+                testId={testIdPrefix + (suffixes[key] ?? '')}
+              />
+            ))}
+          </View>
+        </View>
+      ) : null}
+    </ResultFrame>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  card: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+}));

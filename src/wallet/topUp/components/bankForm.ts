@@ -1,0 +1,23 @@
+import { getCurrentTime } from '@/analytics/timing';
+import type { TopUpOption } from '@/contract/records/topUp';
+import { TOPUP_CATEGORIES } from '@/contract/topUps';
+import type { Screens } from '@/core/routes';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+/** The form of a top-up that a bank's own portal completes, without an account that is linked. */
+export const bankForm = (option: TopUpOption): Screens['TopUp'] => {
+  const isOneTimeOption = option.category_id === TOPUP_CATEGORIES.ONE_TIME_PAYMENT;
+  return {
+    headerText: texts.TOP_UP,
+    provider: option,
+    bankInfo: option,
+    extraPaymentSummaryData: { showDate: true, showTopUpAmount: false },
+    buttonText: texts.TOP_UP_WITH(option.heading),
+    buttonCaption: texts.YOU_WILL_BE_DIRECTED_TO(option.heading),
+    errorColor: isOneTimeOption ? 'negativeLightText' : undefined,
+    showDecimal: true,
+    customHeader: isOneTimeOption,
+    isOneTimeOption,
+    ttiTimeStart: getCurrentTime(),
+  };
+};

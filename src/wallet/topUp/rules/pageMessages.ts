@@ -1,0 +1,25 @@
+import { removeSpaces } from '@/core/mobileNumbers';
+import { parseJSONObjectString } from '@/core/values/json';
+
+/** Tells the app which mobile number is typed into the page of an e-wallet: the summary names it. */
+export const FOR_MOBILE_NUMBER = `document.addEventListener('input', ({ target }) => {
+  const value = String(target.value ?? '').replace(/\\D/g, '').replace(/^(63|0)(?=9)/, '');
+  if (!/^9\\d{9}$/.test(value)) return;
+  const message = JSON.stringify({ field: 'mobile_number', value });
+  (window.ReactNativeWebView ?? parent).postMessage(message, '*');
+}, true);`;
+
+interface Known {
+  mobileNumber: string;
+  referenceNumber: string | number;
+}
+
+/** What is known of a payment after its page has said something. */
+export const hearPage = (known: Known, text: string): Known => {
+  const { field, value } = parseJSONObjectString<{ field: string; value: string | number }>(text);
+  if (field === 'mobile_number') {
+    const number = removeSpaces(String(value ?? ''));
+    return number.length === 10 ? { ...known, mobileNumber: number } : known;
+  }
+  return field === 'reference_number' && value && !known.referenceNumber ? { ...known, referenceNumber: value } : known;
+};
