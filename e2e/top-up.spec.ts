@@ -1,5 +1,4 @@
 import type { Page } from '@playwright/test';
-import { storageKeys } from '../src/contract/storageKeys';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -9,6 +8,10 @@ const openPage = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await page.getByText('Mag-top up').first().tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+  return openForm(page);
+};
+
+const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
   await page.getByTestId('topup-inputfield').tap();
   await page.getByTestId('topup-amount-1000').tap();
@@ -27,4 +30,42 @@ test('a top-up by GCash is paid on its page, and comes to the wallet once', asyn
   expect((await sandbox.store()).coins).toBe(coins + 1000);
   await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
+});
+
+test('a page that was left asks whether it was paid: nobody pays twice, or for nothing', async ({ page, sandbox }) => {
+  const { coins } = await sandbox.store();
+  const first = await openPage(page, sandbox);
+  await expect(first.getByText(/Bayaran ang/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(coins);
+
+  await page.getByTestId('bank-states-primary').tap();
+  const wallet = await openForm(page);
+  await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
+  const [topUp] = await sandbox.topUps();
+  await sandbox.update('topUps', topUp?.id ?? '', { status: 'COMPLETED_SUCCESS' });
+  await page.goBack();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+});
+
+test('a top-up whose end nobody tells is still being processed', async ({ page, sandbox }) => {
+  const wallet = await openPage(page, sandbox);
+  await sandbox.trouble('v1/payment_left', 'serverError');
+  await sandbox.trouble('v1/get_pimora_request_status', 'answerLost');
+  await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+});
+
+test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
+  await sandbox.trouble('top-up-requests', 'answerLost');
+  await openPage(page, sandbox);
+  await expect(page.getByText(/Hindi namin alam/)).toBeVisible();
+  await expect(async () => {
+    await page.getByTestId('topup-confirmbutton').first().tap({ timeout: 1000 });
+    await expect(page.frameLocator('iframe').getByText(/Bayaran ang/)).toBeVisible({ timeout: 2000 });
+  }).toPass();
+  const sent = await sandbox.requests('top-up-requests');
+  expect(new Set(sent.map(({ fields }) => fields.c_order_id)).size).toBe(1);
 });

@@ -20,7 +20,7 @@ import { changeParcel, settleParcels } from './world/parcels';
 import { endServicePayment } from './world/servicePayments';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
-import { endTopUp, findTopUp, type TopUp } from './world/topUps';
+import { endTopUp, findTopUp, type TopUp, topUpsOf } from './world/topUps';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
@@ -118,6 +118,7 @@ export const control = new Hono()
       return ordersOf(world, store);
     }),
   )
+  .get('/stores/:username/topUps', (c) => withStore(c, (store, world) => topUpsOf(world, store)))
   /** The services' copy of its cart. */
   .get('/stores/:username/cart', (c) => withStore(c, (store, world) => cartOf(world, store)))
   .post('/stores/:username/messages', async (c) => {

@@ -50,6 +50,8 @@ export class Sandbox {
   /** What a store has ordered, the newest first, and the services' copy of its cart. */
   orders = (username = 'rosa.sarisari') => this.send<Order[]>('get', `stores/${username}/orders`);
   cart = (username = 'rosa.sarisari') => this.send<CartLine[]>('get', `stores/${username}/cart`);
+  /** The requests of a store for coins, the newest first. */
+  topUps = (username = 'rosa.sarisari') => this.send<TopUp[]>('get', `stores/${username}/topUps`);
   sendMessage = (username: string, message: Pick<InboxMessage, 'subject' | 'text'> & Partial<InboxMessage>) =>
     this.send<InboxMessage>('post', `stores/${username}/messages`, message);
 

@@ -47,7 +47,7 @@ export const bankPaymentOptions = banks.map(
       is_enabled: one.isOpen,
       category_id: 1,
       category: { id: 1, name: 'Bank' },
-      image_source: `/pictures/initials/${slug(one.name)}.svg`,
+      image_source: `/pictures/initials/${slug(one.name)}`,
       min_amount: 100,
       max_amount: 50_000,
     },

@@ -69,6 +69,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const { requestTopup, isRequesting } = useRequestTopup({
     onCompleted: (answer, request) => {
       open.current = undefined;
+      setNoAnswer(false);
       const response: ResponseUrls = answer;
       request_topup({ parameters: { success: true, current_screen_name: screenName } });
       if (!response.checkout_url && !response.payment_url) return tellFailure();
@@ -96,6 +97,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     },
     onFailed: ({ text }) => {
       open.current = undefined;
+      setNoAnswer(false);
       request_topup({ parameters: { success: false, current_screen_name: screenName } });
       tellFailure(text);
     },
@@ -108,7 +110,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     if (await tellIfOffline(false)) return;
     const request = topUpRequestOf(params, amount);
     if (open.current?.amount !== request.amount) open.current = request;
-    setNoAnswer(false);
     requestTopup({ data: open.current ?? request });
   };
   const onSubmit = () => {
