@@ -1,4 +1,5 @@
 import { storageKeys } from '../src/contract/storageKeys';
+import { giveCamera, hold } from './support/camera';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -24,9 +25,26 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   await expect(page.getByText('Na-save na ang QR sa mga photo mo.')).toBeVisible();
 });
 
-test('an owner says that the name on the standee is right, though the answer is lost', async ({ page, sandbox }) => {
+test('the standee is scanned once there is a connection, and its name confirmed once', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await giveCamera(page);
   await startSignedIn(page, sandbox);
-  await page.goto('/?open=QRApplicationStatus&with={"status":"DELIVERED"}');
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await page.getByTestId('qrph-code-activity-view-status-btn').tap();
+  await hold(page, 'QRPH-70012');
+  await expect(page.getByText('Hindi ito ang QR mo')).toBeVisible();
+
+  // Nothing is known of a code that couldn't be sent.
+  await context.setOffline(true);
+  await hold(page, 'QRPH-70011');
+  await page.getByText('I-scan ulit').tap();
+  await page.waitForTimeout(3000);
+  await expect(page.getByText('I-activate ang standee')).toBeVisible();
+  await context.setOffline(false);
+
   await sandbox.trouble('optin_api/store_update_status', 'answerLost');
   await page.getByText('Tama ang pangalan', { exact: true }).tap();
   await expect(page.getByText('Handa na ang QR mo!')).toBeVisible();
