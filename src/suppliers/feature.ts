@@ -33,6 +33,8 @@ export const suppliers: Feature = {
     ReviewSuccess: tourStep,
     ScheduleVisit: () => import('./tour/screens/ScheduleVisit'),
     FeatureUnlocked: () => import('./tour/screens/FeatureUnlocked'),
+
+    BrivoLoansOnboarding: () => import('./loanCenter/screens/BrivoLoansOnboarding'),
   },
   stacks: {
     ScanToPayStack: { routes: scanToPayStack, handDown: (_route, opened) => opened },

@@ -1,0 +1,32 @@
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { introductionTexts as texts } from '@/credit/introductionTexts';
+import {
+  BrivoLoansBenefits,
+  LedraNotEnabledTestimonals,
+  SimpleRequirements,
+  WhatIsLedraVudarur,
+} from '@/credit/rules/content/notEnabled';
+import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** What borrowing is, for a store that can't do it yet. */
+const BrivoLoansOnboarding = ({ route: { params } }: ScreenProps<'BrivoLoansOnboarding'>) => (
+  <WalletOnboardingTemplate
+    screenName={screenNames.LoanCenter}
+    testID="loan-center-not-enabled"
+    headerTitle={texts.BORROW}
+    showBackButton={params.showBackButton}
+    backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
+    height={300}
+    marginTop={130}
+    whatIsWallet={WhatIsLedraVudarur}
+    vudarurBenefits={BrivoLoansBenefits}
+    howItWorks={{ ...SimpleRequirements, backgroundColor: useTheme().surface }}
+    userTestimonals={LedraNotEnabledTestimonals}
+  />
+);
+
+export default BrivoLoansOnboarding;
