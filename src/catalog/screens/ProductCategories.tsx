@@ -10,6 +10,7 @@ import { startOrderTour } from '@/checkout/components/success/waysOn';
 import { screenNames } from '@/contract/screenNames';
 import { useScreenFocusEffect } from '@/core/screenFocus';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { WalletDetails } from '@/wallet/components/WalletDetails';
 
 const screenName = screenNames.OrderDashBoardActivity;
 
@@ -27,6 +28,7 @@ const ProductCategories = () => {
       showChatButton
       testID={screenName}
     >
+      <WalletDetails showLedra={false} screenName={screenName} walletId="ordering-wallet" />
       <CategoryListView
         merchantId={merchant.id}
         screenName={screenName}

@@ -9,6 +9,7 @@ import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { useShared } from '@/core/sharedContext';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
+import { WalletDetails } from '@/wallet/components/WalletDetails';
 
 const screenName = screenNames.OrderDashBoardActivity;
 
@@ -24,6 +25,7 @@ const Vudarur = () => {
       onPressBack={isFirstScreen ? undefined : () => navigate('Products', { screen: 'ProductHome' })}
       showChatButton
     >
+      <WalletDetails showLedra={false} screenName={screenName} walletId="ordering-wallet" />
       <CategoryListView
         merchantId={active.id || first?.id}
         showCategoriesForAllMerchants={!isNuro() && !isCrumbo()}
