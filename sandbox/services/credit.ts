@@ -49,8 +49,8 @@ const described = (world: World, option: CreditServiceOption) => {
     description: inLanguage(
       world,
       isPlan(option)
-        ? [`Bayaran sa ${count} hulog`, `Pay in ${count} parts`]
-        : [`Bayaran sa loob ng ${count} araw`, `Pay in ${count} days`],
+        ? [`Magbayad sa ${count} hulog`, `Pay in ${count} parts`]
+        : [`Magbayad sa loob ng ${count} araw`, `Pay in ${count} days`],
     ),
   };
 };

@@ -2,7 +2,16 @@ import { coinGroups } from '@/contract/coins';
 import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
 import { notPaid, Refusal } from '../service';
 import { addCoins, payWithCoins, refund } from './coins';
-import { type CreditLine, creditLines, creditOptions, feeOf, isPlan, lineOfKey, partsOf } from './creditOptions';
+import {
+  billedAt,
+  type CreditLine,
+  creditLines,
+  creditOptions,
+  feeOf,
+  isPlan,
+  lineOfKey,
+  partsOf,
+} from './creditOptions';
 import { money, sum, toCentavo } from './money';
 import { pastCredit } from './pastCredit';
 import type { Store } from './stores';
@@ -134,7 +143,7 @@ export const takeCredit = (world: World, store: Store, { confirmedAt, ...purchas
     ...part,
     id: world.newId(),
     // A plan is split into its bills the day after.
-    billedAt: isPlan(option) ? now + day : part.dueAt - 7 * day,
+    billedAt: isPlan(option) ? now + day : billedAt(part.dueAt),
     bill: (!isPlan(option) && bills.find(({ dueAt }) => dueAt === part.dueAt)?.bill) || Number(world.newId()),
   }));
   const use = { ...purchase, id: world.newId(), at: now, fee: feeOf(option, purchase.amount), parts };

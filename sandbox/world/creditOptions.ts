@@ -70,7 +70,7 @@ export const isPlan = ({ credit_type_id }: CreditServiceOption) => credit_type_i
 export const feeOf = ({ interest_type, credit_interest = 0 }: CreditServiceOption, amount: number) =>
   interest_type === PESO ? credit_interest : toCentavo((amount * credit_interest) / 100);
 
-/** The weekday on which what was used becomes a bill. */
+/** The weekday at whose end what was used becomes a bill, due a week later. */
 export const collectionDay = 'Friday';
 const friday = 5;
 
@@ -80,8 +80,10 @@ export const dueOn = (option: CreditServiceOption, confirmedAt: number) => {
   if (isPlan(option)) return earliest;
   // All that is due in one week stands on one bill.
   const weekday = new Date(earliest + day / 3).getUTCDay();
-  return earliest + ((friday - weekday + 6) % 7) * day + day;
+  return earliest + ((friday - weekday + 7) % 7) * day;
 };
+
+export const billedAt = (dueAt: number) => dueAt - 6 * day;
 
 /** Each part is cut to the centavo; the last takes the rest. */
 export const partsOf = (option: CreditServiceOption, amount: number, confirmedAt: number) => {

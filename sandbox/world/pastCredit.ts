@@ -1,5 +1,5 @@
 import type { CreditUse } from './credit';
-import { creditOptions, dueOn, feeOf, partsOf } from './creditOptions';
+import { billedAt, creditOptions, dueOn, feeOf, partsOf } from './creditOptions';
 import { sum, toCentavo } from './money';
 import type { Store } from './stores';
 import { day, startOfDay } from './time';
@@ -28,7 +28,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   const owed = (daysAgo: number, name: string, total: number, dueIn: number, number = ++bill) => {
     const fee = name === lateFee ? 0 : toCentavo(total - total / 1.015);
     const dueAt = today + dueIn * day;
-    const part = { id: world.newId(), amount: toCentavo(total), fee, dueAt, billedAt: dueAt - 7 * day, bill: number };
+    const part = { id: world.newId(), amount: toCentavo(total), fee, dueAt, billedAt: billedAt(dueAt), bill: number };
     return use(daysAgo, name, toCentavo(total - fee), fee, [part]);
   };
   const paid = (daysAgo: number): CreditUse => {

@@ -122,6 +122,7 @@ export const paymentTexts = createTexts({
   PRIORITY_FEE: ['Priority fee (COD)', 'Priority fee (COD)'],
   COINS_TO_COME: ['Babalik sa iyo pagka-deliver', 'You get back after the delivery'],
   PAY_ON_DELIVERY: ['Babayaran sa delivery', 'To pay on delivery'],
+  FIRST_PAYMENT_ON: ['Unang bayad sa', 'First payment on'],
   PLACE_ORDER: ['Mag-order na', 'Place order'],
   PROMOS_ENDED: ['Tapos na ang ilan sa mga promo mo', 'Some of your promos have ended'],
   ORDER_WITHOUT_PROMOS: ['Ituloy ang order', 'Order without them'],

@@ -21,6 +21,7 @@ export const credit: Feature = {
     MyBills: () => import('./loanCenter/screens/MyBills'),
     BillSummary: () => import('./bills/screens/BillSummary'),
     BillBreakDown: () => import('./bills/screens/BillBreakDown'),
+    LedraInstallmentSummary: () => import('./paying/screens/LedraInstallmentSummary'),
     InstallmentSummary: () => import('./bills/screens/InstallmentSummary'),
     LedraTransactionHistory: () => import('./bills/screens/LedraTransactionHistory'),
     LedraReportIssues: () => import('./reports/screens/ReportIssues'),

@@ -1,7 +1,9 @@
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { BILLING_PERIODS } from '@/contract/credit';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
-import { computeTotalProcessingFee } from './processingFees';
+import { toNumber } from '@/core/values/numbers';
+import { installmentPlan } from '@/credit/rules/installments';
 
 interface Plan {
   amount: number;
@@ -12,7 +14,7 @@ interface Plan {
   interestType?: string;
 }
 
-/** "₱260.00 every week": what one part comes to, its share of the fee included. */
+/** "₱260.00 every week": what one part comes to, its share of the fee included. Nothing for a plan without parts. */
 export const getInstallmentAmount = ({
   amount,
   totalInstallments,
@@ -21,9 +23,12 @@ export const getInstallmentAmount = ({
   creditInterest,
   interestType,
 }: Plan) => {
-  const ledraConfig = { interestType, creditInterest };
-  const { creditServiceProcessingFee } = computeTotalProcessingFee({ totalAmountUsed: amount, ledraConfig });
-  const part = getFormattedPesos((amount + creditServiceProcessingFee) / totalInstallments);
-  const period = billingPeriodText || (billingPeriod === 'WEEKLY' ? texts.EVERY_WEEK : texts.EVERY_MONTH);
-  return `${part} ${appStrings.EVERY} ${period}`;
+  const option = {
+    ...{ interest_type: interestType, credit_interest: toNumber(creditInterest) },
+    number_of_installments: totalInstallments,
+  };
+  const [first] = installmentPlan({ amount, option }).parts;
+  if (!first) return '';
+  const period = billingPeriodText || (billingPeriod === BILLING_PERIODS.WEEKLY ? texts.EVERY_WEEK : texts.EVERY_MONTH);
+  return `${getFormattedPesos(first.amount)} ${appStrings.EVERY} ${period}`;
 };

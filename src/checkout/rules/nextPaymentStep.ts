@@ -2,7 +2,12 @@ import type { AmountInfo, SelectedPayment } from '@/contract/records/payment';
 import { isEmpty } from '@/core/values/isEmpty';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { isPaymentUsingCOD, isPaymentUsingCreditCard, isPaymentUsingTokara } from './paymentTests';
+import {
+  isPaymentUsingCOD,
+  isPaymentUsingCreditCard,
+  isPaymentUsingLedraInstallments,
+  isPaymentUsingTokara,
+} from './paymentTests';
 
 interface Paying {
   payment: SelectedPayment;
@@ -25,6 +30,7 @@ export const nextPaymentStep = (paying: Paying) => {
   if (isPaymentUsingCreditCard(payment.mode)) {
     return payment.merchantPaymentProfileID ? 'CreditCardPayment' : 'CardNotOffered';
   }
+  if (isPaymentUsingLedraInstallments(payment.mode)) return 'LedraInstallmentSummary';
   if (isPaymentUsingTokara(payment.mode) && !canPay(paying)) return 'NotEnoughTokara';
   return isPaymentUsingCOD(payment.mode) || !isEmpty(amountInfo?.modeValue) ? 'OrderPayment' : 'OrderSelectedPayment';
 };

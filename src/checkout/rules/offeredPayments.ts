@@ -2,8 +2,5 @@ import { type PaymentOptionType, PaymentOptionTypes } from './orderPaymentConsta
 
 const { COD, TOKARA, CC, LEDRA } = PaymentOptionTypes;
 
-/** Those that can be paid with so far. */
-export const offeredPayments: readonly PaymentOptionType[] = [COD, TOKARA, CC];
-
-/** Screens that tell what a purchase can be paid with name store credit only once it can be chosen. */
-export const isLedraOffered = offeredPayments.includes(LEDRA);
+/** Bank accounts pay for bills of store credit alone. */
+export const offeredPayments: readonly PaymentOptionType[] = [COD, TOKARA, LEDRA, CC];

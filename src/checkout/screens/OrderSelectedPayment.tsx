@@ -14,6 +14,7 @@ import { getOrderSelectedPaymentTexts, serviceTypes } from '@/checkout/rules/pay
 import {
   isCashLoanPayment,
   isMerchantsPayment,
+  isPaymentTypeUsingLedra,
   isPaymentUsingLedra,
   isPaymentUsingTokara,
 } from '@/checkout/rules/paymentTests';
@@ -47,6 +48,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
     selectedMerchant = {},
     requiredLedraOption = {},
     dailyLimitInfo,
+    selectedCreditOption,
     isBlocked = false,
   } = purchase;
   const { totalAmount = 0 } = amountInfo;
@@ -128,6 +130,7 @@ const OrderSelectedPayment = ({ navigation }: ScreenProps<'OrderSelectedPayment'
         ledraAmount={requiredLedraOption.ledraAmount}
         ledraMinCredit={requiredLedraOption.ledraMinCredit}
         hasDailyAvailableLimit={dailyLimitInfo?.hasDailyLimit}
+        selectedCreditOption={isPaymentTypeUsingLedra(payment.type) ? selectedCreditOption : undefined}
         serviceType={serviceType}
         hasPesosSymbol={isCashLoanPayment(serviceType)}
         disabled={isBlocked}

@@ -6,6 +6,7 @@ import { BankAccounts, type BankAccountsHandle } from '@/checkout/components/cho
 import { CardFee } from '@/checkout/components/choice/CardFee';
 import { DisplayDeliveryFee } from '@/checkout/components/choice/DisplayDeliveryFee';
 import { PurchaseHead } from '@/checkout/components/choice/PurchaseHead';
+import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
 import { usePayButton } from '@/checkout/components/choice/usePayButton';
 import { usePaymentOptions } from '@/checkout/components/choice/usePaymentOptions';
 import { PaymentSummary } from '@/checkout/components/details/PaymentSummary';
@@ -26,6 +27,8 @@ import {
   isPaymentUsingBank,
   isPaymentUsingCOD,
   isPaymentUsingCreditCard,
+  isPaymentUsingLedra,
+  isPaymentUsingLedraInstallments,
   isPaymentUsingTokara,
   isQRPayment,
 } from '@/checkout/rules/paymentTests';
@@ -56,6 +59,7 @@ const labelFor = ({ mode, title }: SelectedPayment) => {
   if (isPaymentUsingCOD(mode)) return texts.USE_CASH;
   if (isPaymentUsingCreditCard(mode)) return texts.ENTER_CARD;
   if (isPaymentUsingBank(mode)) return texts.CHOOSE_AN_ACCOUNT;
+  if (isPaymentUsingLedra(mode) || isPaymentUsingLedraInstallments(mode)) return `${texts.USE} ${appStrings.LEDRA}`;
   return isPaymentUsingTokara(mode) ? `${texts.USE} ${appStrings.BRIVO_WALLET}` : title;
 };
 
@@ -69,13 +73,13 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   const totalAmount = (isOrder ? figures?.due : amountInfo?.totalAmount) ?? 0;
   const deliveryFeeData = figures && { label: getDisplayAmount(figures.fees), value: figures.fees };
 
-  const { options, status, reload } = usePaymentOptions(purchase, totalAmount);
+  const { options, offer, status, reload } = usePaymentOptions(purchase, totalAmount);
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>();
   // A customer waits while a service is sold: what can pay it is chosen already.
   const [first] = isEservPayment(serviceType) ? usableOptions(options) : [];
   const selected = selectedPaymentOf(options, selectedId ?? first?.id);
   const { fromQuickLoad, showLimitationSheet } = params;
-  const { pay, service, isShort, onCloseShort } = usePayButton({
+  const { pay, isPausing, service, isShort, onCloseShort } = usePayButton({
     ...{ navigation, totalAmount, deliveryFeeData, fromQuickLoad },
   });
   const { isPriorityDeliveryEnabled } = useGetDeliveryFeeModifiers({ ignoreAvailableDeliveryDates: true });
@@ -109,9 +113,14 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
   useBackHandler({ onPressBack });
 
   const banks = useRef<BankAccountsHandle>(null);
+  const credit = useCreditChoice({
+    ...{ purchase, offer, selected, amount: totalAmount },
+    onPay: (chosen) => selected && pay(selected, { credit: chosen }),
+  });
   const onPressPay = () => {
     if (!selected) return;
     if (isPaymentUsingBank(selected.mode)) banks.current?.choose();
+    else if (credit.isCredit) credit.choose();
     else pay(selected);
   };
 
@@ -141,13 +150,21 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           paymentAmount={totalAmount}
           displayMerchantName={order?.payload.name}
         >
-          {selected && isPaymentUsingCreditCard(selected.mode) && <CardFee payment={selected} amount={totalAmount} />}
+          {selected && isPaymentUsingCreditCard(selected.mode) ? (
+            <CardFee payment={selected} amount={totalAmount} />
+          ) : (
+            credit.dueDate
+          )}
         </PaymentOptions>
         {status === 'loading' && <RowsLoader count={1} height={64} />}
         {status === 'failed' && <LoadFailed isSmall text={texts.OTHER_WAYS_NOT_LOADED} onTryAgain={reload} />}
         {!isOrder && !isQRPayment(serviceType) && (
           <View style={styles.summary}>
-            <PaymentSummary title={texts.PAYMENT_SUMMARY} selectedPayment={selected} />
+            <PaymentSummary
+              title={texts.PAYMENT_SUMMARY}
+              selectedPayment={selected}
+              selectedCreditOption={credit.selectedCreditOption}
+            />
             {(isBillers(eService) || isWallets(eService)) && !showLimitationSheet && <CouponStep />}
           </View>
         )}
@@ -158,7 +175,7 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           label={selected ? labelFor(selected) : texts.CHOOSE_A_WAY}
           onPress={onPressPay}
           isDisabled={!selected}
-          isLoading={isWaiting || service.loading}
+          isLoading={isWaiting || isPausing || credit.isLoading || service.loading}
           buttonTestID={testIds.PAYMENT_DETAILS_SCREEN.PAY}
         />
       </ScreenFoot>
@@ -167,9 +184,10 @@ const PaymentDetails = ({ navigation, route: { params } }: ScreenProps<'PaymentD
           ref={banks}
           selectedPayment={selected}
           amount={totalAmount}
-          onPay={(account) => selected && pay(selected, account)}
+          onPay={(account) => selected && pay(selected, { account })}
         />
       )}
+      {credit.isCredit && credit.sheet}
       {showLimitationSheet && <RefusedCoupon />}
       {service.showSelectAuthModal && <SelectAuthModal isVisible onPress={service.onPressSelectAuthModal} />}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={onCloseShort} />

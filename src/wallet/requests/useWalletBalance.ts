@@ -1,6 +1,5 @@
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
-import { isLedraOffered } from '@/checkout/rules/offeredPayments';
 import { LedraServiceTypes } from '@/contract/credit';
 import { useShared } from '@/core/sharedContext';
 import { toNumber } from '@/core/values/numbers';
@@ -16,5 +15,5 @@ export const useWalletBalance = (creditServiceKey?: string) => {
     creditServiceKey,
     LedraServiceTypes.SERVICE_GROUP,
   );
-  return { tokara: toNumber(points), storeCreditDetails: isLedraOffered ? storeCreditDetails : undefined };
+  return { tokara: toNumber(points), storeCreditDetails };
 };

@@ -3,11 +3,11 @@ import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { texts } from '@/catalog/shelfTexts';
-import { isLedraOffered } from '@/checkout/rules/offeredPayments';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { useShared } from '@/core/sharedContext';
 import { amountRoundedDownWithCommas, getPadEndDecimals, getPadStartDecimals } from '@/core/values/money';
+import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -37,9 +37,8 @@ export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
   const styles = useStyles();
   const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
   const isLoading = useShared(UserContext, ({ fetchingProfile }) => fetchingProfile);
-  const credit = useSelector(creditServicesSlice.selectors.creditServices).find(
-    ({ credit_service_key: key }) => isLedraOffered && key && key === merchant.credit_service_key,
-  );
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const credit = creditOffer({ creditServices, creditServiceKey: merchant.credit_service_key, amount: 0 });
   if (isLoading && !credit) return null;
   return (
     <View style={styles.card}>
@@ -52,11 +51,11 @@ export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
             amount={points}
           />
         )}
-        {credit ? (
+        {credit && !credit.isBlocked ? (
           <Balance
             icon={<ZTIcons icon={illustrationNames.LEDRA_ICON} width={30} height={30} />}
             name={appStrings.VUDARUR}
-            amount={credit.available_limit}
+            amount={credit.regularOption.ledraAmount}
           />
         ) : null}
       </View>

@@ -11,10 +11,13 @@ import {
 } from '@/checkout/rules/paymentTests';
 import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/iconNames';
+import type { CreditService } from '@/contract/records/credit';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { currencySign } from '@/core/settings/currency';
 import { numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessingFee';
+import { installmentPlan } from '@/credit/rules/installments';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
@@ -41,6 +44,8 @@ interface EnterAmountHeadingProps {
   ledraAmount?: number;
   ledraMinCredit?: number;
   hasDailyAvailableLimit?: boolean;
+  /** By which the store credit is used. */
+  selectedCreditOption?: Partial<CreditService>;
   serviceType?: string;
   hasPesosSymbol?: boolean;
   disabled?: boolean;
@@ -64,6 +69,7 @@ export const EnterAmountHeading = ({
   ledraAmount,
   ledraMinCredit = 0,
   hasDailyAvailableLimit,
+  selectedCreditOption,
   serviceType,
   hasPesosSymbol = true,
   disabled = false,
@@ -84,10 +90,12 @@ export const EnterAmountHeading = ({
   });
   const fault = amountFault({ entry, texts, minAmount, hasMode: selectedMode !== '' });
   const amount = toNumber(entry);
-  const { paymentPromoInfo: promo } = getPromoDetailsEnterSelectedAmount({
+  const { paymentPromoInfo: promo, finalWalletAmount } = getPromoDetailsEnterSelectedAmount({
     ...{ paymentPromoOption, totalAmount },
     walletAmount: entry,
   });
+
+  const { fee, total } = installmentPlan({ amount: finalWalletAmount, option: selectedCreditOption ?? {} });
 
   const press = ({ closeKeyboard, ...key }: KeypadReport) => {
     if (closeKeyboard) return handleToggleSheet(false);
@@ -125,7 +133,16 @@ export const EnterAmountHeading = ({
         </TouchableOpacity>
         {fault ? <Text style={styles.fault}>{fault}</Text> : null}
         {!fault && texts.minimumAmountText ? <Text style={styles.balance}>{texts.minimumAmountText}</Text> : null}
-        {promo.promoInfo1 ? (
+        {selectedCreditOption ? (
+          <RenderProcessingFee
+            {...{ selectedCreditOption, paymentPromoOption }}
+            amountEntered={amount}
+            processingFee={fee}
+            totalLedraRequired={total}
+            paymentPromoInfo={promo}
+          />
+        ) : null}
+        {promo.promoInfo1 && !selectedCreditOption ? (
           <View style={styles.promo}>
             <FAIcon icon={iconNames.TAG} size={16} color={styles.promoText.color} />
             <Text style={styles.promoText}>{promo.promoInfo1}</Text>

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 import { UserContext } from '@/account/state/userContext';
-import { select_cod_option, select_tokara_option } from '@/analytics/events/orders';
+import { select_cod_option, select_paylater_option, select_tokara_option } from '@/analytics/events/orders';
 import { click_button } from '@/analytics/events/popups';
+import { usePause } from '@/checkout/components/usePause';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { nextPaymentStep } from '@/checkout/rules/nextPaymentStep';
 import { paymentForAmount } from '@/checkout/rules/paymentOptions';
@@ -10,6 +11,7 @@ import {
   isLedraBillPayment,
   isMerchantsPayment,
   isPaymentUsingCOD,
+  isPaymentUsingLedraInstallments,
   isPaymentUsingTokara,
 } from '@/checkout/rules/paymentTests';
 import { getSerializablePayment } from '@/checkout/rules/selectedPayment';
@@ -54,15 +56,29 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
   const [isShort, setShort] = useState(false);
   const { handleEservPayment, ...service } = useEservPaymentHandler({ navigation, fromQuickLoad });
 
-  /** A bank pays from an account. */
-  const pay = (chosen: SelectedPayment, account?: Payee) => {
+  const { isPausing, pause } = usePause();
+
+  const reportCredit = (nextScreen: string, { title, mode }: SelectedPayment, credit: PaymentInProgress) => {
+    const option = isPaymentUsingLedraInstallments(mode) ? 'installment_option_id' : 'regular_option_id';
+    select_paylater_option({
+      parameters: {
+        ...{ 'Ledra Option': title, amount_due: totalAmount, current_screen_name },
+        [option]: credit.selectedCreditOption?.credit_service_option_id,
+        'Next Screen Name': nextScreen,
+        'Current PayLater Balance': credit.requiredLedraOption?.ledraAmount ?? 0,
+      },
+    });
+  };
+
+  /** A bank pays from an account, and store credit by one of its options. */
+  const pay = (chosen: SelectedPayment, { account, credit }: { account?: Payee; credit?: PaymentInProgress } = {}) => {
     const purchase = read(paymentDetailsSlice.selectors.selectedMerchantData);
     const payment = getSerializablePayment(paymentForAmount(chosen, totalAmount));
     // How much of a balance pays for an order is asked anew each time.
     const amountInfo = isMerchantsPayment(purchase.serviceType) ? { totalAmount } : purchase.amountInfo;
     dispatch(
       setSelectedMerchantData({
-        selectedMerchantData: { ...nothingChosen, selectedPayment: payment, deliveryFeeData, amountInfo },
+        selectedMerchantData: { ...nothingChosen, ...credit, selectedPayment: payment, deliveryFeeData, amountInfo },
       }),
     );
 
@@ -76,6 +92,11 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     const step = nextPaymentStep({ payment, amountInfo, points });
     if (step === 'NotEnoughTokara') return setShort(true);
     if (step === 'CardNotOffered') return Toast({ message: texts.CARD_NOT_OFFERED });
+    if (credit) {
+      const isSentAtOnce = isEservPayment(purchase.serviceType) && step !== 'LedraInstallmentSummary';
+      reportCredit(isSentAtOnce ? 'ProcessingScreen' : step, payment, credit);
+      return pause(1000, () => (isSentAtOnce ? handleEservPayment() : navigation.navigate(step)));
+    }
     if (isLedraBillPayment(purchase.serviceType)) {
       const paymentMethod = isPaymentUsingTokara(payment.mode) ? appStrings.BRIVO_WALLET : payment.title;
       const selectedMerchant = {
@@ -94,5 +115,5 @@ export const usePayButton = ({ navigation, totalAmount, deliveryFeeData, fromQui
     navigation.navigate('CreditCardPayment', { from: current_screen_name });
   };
 
-  return { pay, service, isShort, onCloseShort: () => setShort(false) };
+  return { pay, isPausing, service, isShort, onCloseShort: () => setShort(false) };
 };

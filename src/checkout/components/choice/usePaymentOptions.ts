@@ -1,7 +1,10 @@
 import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
+import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { DataContext } from '@/catalog/state/dataContext';
 import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/requests/paymentMethods';
+import { ledraFigures } from '@/checkout/rules/ledraFigures';
 import { offeredPayments } from '@/checkout/rules/offeredPayments';
 import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
 import { isMerchantsPayment, isQRPayment } from '@/checkout/rules/paymentTests';
@@ -10,6 +13,8 @@ import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { isFlagEnabled } from '@/core/featureFlags';
 import { useShared } from '@/core/sharedContext';
+import { creditOffer } from '@/credit/rules/creditOffer';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** The ways to pay a purchase of so many pesos, without fees. */
@@ -25,6 +30,13 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
 
   const { paymentOptionsVouchers, outboundPaymentOptionsVouchers } = useSelector(vouchersSlice.selectors.all);
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
+  const creditServiceKey = (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;
+  const offer = useMemo(
+    () => (billingStatus ? creditOffer({ creditServices, creditServiceKey, amount: totalAmount }) : undefined),
+    [billingStatus, creditServices, creditServiceKey, totalAmount],
+  );
   const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
   const minimumAmount = amountInfo?.tokaraMinimumAmount;
 
@@ -34,12 +46,13 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
         ...{ serviceType, totalAmount, profileProviders },
         paymentOptionsVouchers: promos,
         tokara: { points, minimumAmount, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
+        ledra: ledraFigures(offer, totalAmount, !isOrder),
         availablePaymentOptionTypes: getAvailablePaymentOptionTypes({
           ...{ options: offeredPayments, serviceType, billingStatus },
         }),
       }),
-    [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus],
+    [serviceType, totalAmount, profileProviders, promos, points, minimumAmount, billingStatus, offer, isOrder],
   );
   // Nothing else has rules of the payment service.
-  return { options, status: isOrder || isQR ? status : 'loaded', reload };
+  return { options, offer, status: isOrder || isQR ? status : 'loaded', reload };
 };

@@ -6,6 +6,7 @@ import { OrderTotal } from '@/checkout/components/confirm/OrderTotal';
 import { SupplierLine } from '@/checkout/components/summary/SupplierLine';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import type { OrderFigures } from '@/checkout/rules/orderFigures';
+import { renderProcessingFeeLabel } from '@/checkout/rules/paymentSummary';
 import { generateCardProcessingFeeLabel } from '@/checkout/rules/processingFees';
 import { iconNames } from '@/contract/iconNames';
 import { PAYMENT_METHODS } from '@/contract/payments';
@@ -16,6 +17,7 @@ import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { getFormattedPesos, tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
+import { installmentPlan } from '@/credit/rules/installments';
 import { Separator } from '@/ui/components/Separator';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -60,7 +62,8 @@ interface OrderToPayProps {
 export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
   const styles = useStyles();
   const { goods, deals, due, fees, taken, total, atTheDoor } = figures;
-  const { priorityFee = 0, selectedPayment, selectedCreditOption, creditCardInfo } = purchase;
+  const { priorityFee = 0, selectedPayment, selectedCreditOption, installmentInfo, creditCardInfo } = purchase;
+  const { fee: creditFee } = installmentPlan({ amount: taken, option: selectedCreditOption ?? {} });
   const { profileProcessingFee: cardFee = 0, processingFeeType, profileFeeRate } = creditCardInfo ?? {};
   const promo = sum([due, fees, -total]);
   const { totalRebate, totalCRPRebate } = getTotalCartPromoDetails([order]);
@@ -97,6 +100,12 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
             value={`+${getFormattedPesos(cardFee)}`}
           />
         )}
+        {method === PAYMENT_METHODS.LEDRA && creditFee > 0 && (
+          <Row
+            label={renderProcessingFeeLabel(selectedCreditOption?.credit_interest, selectedCreditOption?.interest_type)}
+            value={`+${getFormattedPesos(creditFee)}`}
+          />
+        )}
         {atTheDoor > 0 && (
           <Row
             icon={iconNames.MONEY_BILL}
@@ -106,7 +115,7 @@ export const OrderToPay = ({ order, figures, purchase }: OrderToPayProps) => {
         )}
         {method === PAYMENT_METHODS.LEDRA && selectedCreditOption?.expected_billing_date && (
           <Row
-            label={appStrings.DUE_ON}
+            label={installmentInfo ? texts.FIRST_PAYMENT_ON : appStrings.DUE_ON}
             value={formatDate(selectedCreditOption.expected_billing_date, dateFormats.mmmDDyyyyddd)}
           />
         )}

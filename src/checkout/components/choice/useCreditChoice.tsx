@@ -1,0 +1,103 @@
+import { useRef, useState } from 'react';
+import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
+import { chosenCreditKind } from '@/checkout/rules/ledraFigures';
+import {
+  isEservPayment,
+  isPaymentTypeUsingLedra,
+  isPaymentUsingLedraInstallments,
+} from '@/checkout/rules/paymentTests';
+import type { CreditService } from '@/contract/records/credit';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import { formatDate } from '@/core/dates';
+import { SelectPaymentDates } from '@/credit/paying/components/SelectPaymentDates';
+import { useBillingDates } from '@/credit/requests/useGetExpectedBillingDate';
+import { getBillingDateByServiceId } from '@/credit/rules/bills';
+import type { CreditOffer } from '@/credit/rules/creditOffer';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+
+type Option = Partial<CreditService>;
+
+interface CreditChoice {
+  purchase: PaymentInProgress;
+  /** Without one, store credit can't be chosen. */
+  offer?: CreditOffer;
+  selected?: SelectedPayment;
+  amount: number;
+  /** With what the purchase has to know of the credit that pays it. */
+  onPay: (credit: PaymentInProgress) => void;
+}
+
+/** How the chosen store credit is used: by the day on which it is paid back, or by a plan. */
+export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: CreditChoice) => {
+  const { serviceType, selectedDeliveryDate } = purchase;
+  const isCredit = isPaymentTypeUsingLedra(selected?.type);
+  const isPlan = isPaymentUsingLedraInstallments(selected?.mode);
+  const dates = useBillingDates(isCredit && offer?.creditServiceKey, formatDate(selectedDeliveryDate));
+  const sheet = useRef<BottomSheet>(null);
+  /** What the owner has ticked, and whether that was confirmed. */
+  const [choice, setChoice] = useState<{ ofPlans: boolean; option: Option; isConfirmed?: boolean }>();
+
+  const kind = offer && chosenCreditKind(offer, selected?.mode);
+  const options = kind?.minMetCreditServiceOptions ?? [];
+  const withDate = (option?: Option): Option => ({
+    ...option,
+    expected_billing_date:
+      getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
+  });
+  const usual = options.find(({ is_default }) => is_default) ?? options[0];
+  const own = choice?.ofPlans === isPlan ? choice : undefined;
+  const option = own ? own.option : withDate(usual);
+
+  const pay = (chosen: Option) =>
+    onPay({
+      selectedCreditOption: withDate(chosen),
+      requiredLedraOption: kind,
+      creditServiceKey: offer?.creditServiceKey,
+      dailyLimitInfo: offer?.dailyLimitInfo,
+    });
+  const openSheet = () => {
+    setChoice({ ofPlans: isPlan, option });
+    showBottomSheetByRef(sheet);
+  };
+
+  return {
+    isCredit,
+    isLoading: isCredit && dates.status === 'loading',
+    /** Asks for the way to use the credit where there are several, else pays. */
+    choose: () => {
+      if (options.length > 1 && !own?.isConfirmed) openSheet();
+      else if (option.credit_service_option_id !== undefined) pay(option);
+    },
+    /** Stands in the row of the chosen kind. */
+    dueDate: isCredit && !isPlan && option.credit_service_option_id !== undefined && (
+      <DisplayDueDate
+        selectedCreditOption={option}
+        hasMultipleOptions={options.length > 1}
+        handleSelectDatesSheet={openSheet}
+      />
+    ),
+    selectedCreditOption: isCredit ? option : undefined,
+    sheet: (
+      <SelectPaymentDates
+        sheetRef={sheet}
+        selectedOption={option}
+        creditServiceOptions={options}
+        expectedBillingDates={dates.data}
+        isInstallmentsSheet={isPlan}
+        amount={amount}
+        handleSelection={(ticked) => setChoice({ ofPlans: isPlan, option: ticked })}
+        handleBottomSheetClose={() => {
+          closeBottomSheetByRef(sheet);
+          setChoice(undefined);
+        }}
+        handleNavigation={(chosen) => {
+          closeBottomSheetByRef(sheet, 100);
+          setChoice({ ofPlans: isPlan, option: chosen, isConfirmed: true });
+          // A service is paid by the button itself, once its summary names the fee.
+          if (!isEservPayment(serviceType)) pay(chosen);
+        }}
+      />
+    ),
+  };
+};

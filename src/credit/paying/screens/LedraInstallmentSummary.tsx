@@ -1,0 +1,111 @@
+import { useEffect, useState } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { useEservPaymentHandler } from '@/checkout/components/choice/useEservPaymentHandler';
+import { isDateToConfirm } from '@/checkout/components/payments/PremiumDatePrompt';
+import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
+import { useCreateQRPayment } from '@/checkout/components/payments/useCreateQRPayment';
+import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
+import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
+import { LedraInstallmentSummaryTexts } from '@/checkout/rules/orderPaymentConstants';
+import { loadingMessages, serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import {
+  removePaymentOption,
+  setSelectedMerchantData,
+  usePaymentDetailsSelector,
+} from '@/checkout/state/paymentDetailsSlice';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { transformDateFormat } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { dispatch } from '@/core/store';
+import { toNumber } from '@/core/values/numbers';
+import { LedraInstallment } from '@/credit/paying/components/LedraInstallment';
+import { useLedraInstallmentSummary } from '@/credit/paying/components/useLedraInstallmentSummary';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+
+const screenName = screenNames.LedraInstallmentSummary;
+
+/** What it means to pay the purchase in progress in parts, before the owner does so. */
+const LedraInstallmentSummary = ({ navigation }: ScreenProps<'LedraInstallmentSummary'>) => {
+  const { selectedMerchantData: current } = usePaymentDetailsSelector();
+  // What shows here stays, though the purchase may be cleared before the screen has gone.
+  const [purchase] = useState(current);
+  const { serviceType = serviceTypes.MERCHANTS, amountInfo, selectedPayment, selectedCreditOption } = purchase;
+  const amount = toNumber(amountInfo?.totalAmount);
+  const summary = useLedraInstallmentSummary({
+    ...{ amount, selectedCreditOption, creditServiceKey: purchase.creditServiceKey },
+    expectedConfirmationDate: transformDateFormat(purchase.selectedDeliveryDate),
+    totalDiscountFromPaymentPromo: selectedPayment?.totalDiscountFromPromo,
+    totalRebateFromPaymentPromo: selectedPayment?.totalRebateFromPromo,
+  });
+  const { installmentSchedule, installmentAmount, summaryDetails, loader, hasFailed, fetchInstallmentSummary } =
+    summary;
+
+  const placing = useCreateNewOrder({ screenName });
+  const supplier = useCreateQRPayment();
+  const service = useEservPaymentHandler({ navigation });
+
+  // After a reload the purchase is forgotten, and nothing can be paid here.
+  const isLost = selectedCreditOption === undefined;
+  useEffect(() => {
+    if (isLost) navigation.navigate('App');
+  }, [isLost, navigation]);
+
+  const isOrder = serviceType === serviceTypes.MERCHANTS;
+  /** Fees are paid at the door, and an early date has its price: the owner sees both before the order goes out. */
+  const hasMoreToSee = isOrder && (toNumber(purchase.deliveryFeeData?.value) > 0 || isDateToConfirm(purchase));
+  const use = () => {
+    if (!navigation.isFocused()) return;
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.USE_INSTALLMENT,
+        installment_option_id: selectedCreditOption?.credit_service_option_id ?? '',
+        'Next Screen Name': hasMoreToSee ? 'OrderPayment' : 'OrderPaymentStatus',
+        'Amount Due': amount,
+        current_screen_name: screenName,
+      },
+    });
+    const isFirstPaymentOnDelivery = Boolean(selectedCreditOption?.is_first_payment_on_delivery);
+    dispatch(
+      setSelectedMerchantData({
+        selectedMerchantData: {
+          amountInfo: isOrder ? { totalAmount: amount, modeValue: amount } : amountInfo,
+          installmentInfo: { installmentSchedule, installmentAmount, isFirstPaymentOnDelivery },
+        },
+      }),
+    );
+    if (hasMoreToSee) navigation.navigate('OrderPayment');
+    else if (isOrder) placing.handleConfirmPaymentPressed();
+    else if (serviceType === serviceTypes.ESERV) service.handleEservPayment();
+    else supplier.handleQRPayment(amount);
+  };
+  const onPressBack = () => {
+    dispatch(removePaymentOption());
+    navigation.goBack();
+  };
+
+  const isPaying = supplier.isLoading || service.loading;
+  const message = serviceType === serviceTypes.ESERV ? loadingMessages.ESERV : loadingMessages.QR_PAYMENT;
+  const asked = [supplier, service].find(({ showSelectAuthModal }) => showSelectAuthModal);
+  return (
+    <SimpleTemplate
+      headerTitle={LedraInstallmentSummaryTexts.header}
+      screenName={screenName}
+      testID={screenName}
+      onPressBack={onPressBack}
+      showCartButton={false}
+    >
+      <LedraInstallment
+        {...{ summaryDetails, installmentSchedule, hasFailed }}
+        loader={isPaying ? { message } : loader}
+        loading={isPaying}
+        onTryAgain={fetchInstallmentSummary}
+        handleNavigation={use}
+      />
+      <PlacingOrder placing={placing} />
+      {asked && <SelectAuthModal isVisible onPress={asked.onPressSelectAuthModal} />}
+    </SimpleTemplate>
+  );
+};
+
+export default LedraInstallmentSummary;

@@ -1,0 +1,75 @@
+import { LedraCreditTypeIds } from '@/contract/credit';
+import type { CreditService } from '@/contract/records/credit';
+import type { PaymentInProgress, RequiredLedraOption } from '@/contract/records/payment';
+import { isEmpty } from '@/core/values/isEmpty';
+import { sum, toNumber } from '@/core/values/numbers';
+import { toBoolean } from '@/core/values/typeTests';
+import { getDailyAndOverallLimits } from './creditLines';
+import { getStoreCreditDetails } from './creditStanding';
+
+/** Credit that is paid back at once, or in parts. */
+export interface CreditKind extends RequiredLedraOption {
+  isOverallLimitMaxed: boolean;
+}
+
+/** What store credit can do for a purchase. */
+export interface CreditOffer {
+  creditServiceKey: string;
+  /** Bills have to be paid before it can be used again. */
+  isBlocked: boolean;
+  regularOption: CreditKind;
+  installmentOption: CreditKind;
+  dailyLimitInfo: NonNullable<PaymentInProgress['dailyLimitInfo']>;
+}
+
+interface Asked {
+  creditServices: readonly CreditService[];
+  /** Names the line that pays the purchase. */
+  creditServiceKey?: string;
+  amount: number;
+  /** What other orders, confirmed together with this one, take of it. */
+  takenByOthers?: number;
+}
+
+const isPlan = ({ credit_type_id }: CreditService) => credit_type_id === LedraCreditTypeIds.INSTALLMENT;
+
+/** Nothing where the store has no credit for such a purchase. */
+export const creditOffer = ({
+  creditServices,
+  creditServiceKey = '',
+  amount,
+  takenByOthers = 0,
+}: Asked): CreditOffer | undefined => {
+  const { is_kyc_done = 0, max_credit_limit, is_velora_blocked } = getStoreCreditDetails();
+  const lines = creditServices.filter(
+    (line) => creditServiceKey && line.credit_service_key === creditServiceKey && toBoolean(line.is_enabled),
+  );
+  if (is_kyc_done <= 0 || !toNumber(max_credit_limit) || !lines.length) return undefined;
+
+  const { dailyLimit: daily, overallLimit } = getDailyAndOverallLimits(creditServices);
+  const less = (limit: unknown) => Math.max(0, sum([limit, -takenByOthers]));
+  const limit = less(Math.min(toNumber(overallLimit), ...lines.map((line) => toNumber(line.available_limit))));
+  const hasDailyLimit = daily !== null;
+  const dailyLimit = less(daily);
+  // A limit that is used up for today has words of its own.
+  const ledraAmount = hasDailyLimit && dailyLimit > 0 ? Math.min(dailyLimit, limit) : limit;
+
+  // An option stands once for each of its limits.
+  const options = [...new Map(lines.map((line) => [line.credit_service_option_id, line])).values()];
+  const kind = (creditServiceOptions: readonly CreditService[]): CreditKind => ({
+    ledraAmount,
+    ledraMinCredit: creditServiceOptions.length
+      ? Math.min(...creditServiceOptions.map(({ min_credit }) => toNumber(min_credit)))
+      : 0,
+    creditServiceOptions,
+    minMetCreditServiceOptions: creditServiceOptions.filter(({ min_credit }) => toNumber(min_credit) <= amount),
+    isOverallLimitMaxed: isEmpty(limit),
+  });
+  return {
+    creditServiceKey,
+    isBlocked: Boolean(is_velora_blocked),
+    regularOption: kind(options.filter((option) => !isPlan(option))),
+    installmentOption: kind(options.filter(isPlan)),
+    dailyLimitInfo: { hasDailyLimit, dailyLimit, isDailyLimitMaxed: hasDailyLimit && dailyLimit === 0 },
+  };
+};

@@ -1,0 +1,41 @@
+import { BILLING_PERIODS } from '@/contract/credit';
+import type { CreditService } from '@/contract/records/credit';
+import { addDateByUnit } from '@/core/dates';
+import { roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money';
+import { sum, toNumber } from '@/core/values/numbers';
+import { getInterestTotalCreditPayment } from './getInterestTotalCreditPayment';
+
+/** Each part is cut to the centavo, and the last takes the rest. */
+export const splitAmount = (total: number, count: number): readonly number[] => {
+  if (!(count > 0)) return [];
+  const part = tokaraRoundedDown(total / count);
+  return Array.from({ length: count }, (_, place) => (place < count - 1 ? part : sum([total, -part * (count - 1)])));
+};
+
+interface Plan {
+  /** What is paid with credit, after all discounts. */
+  amount: number;
+  option: Partial<CreditService>;
+  /** When the plan begins to be billed. */
+  billingDate?: string;
+  /** On which a first part may have to be paid. */
+  deliveryDate?: string;
+}
+
+/** What a plan costs, and when each of its parts is due. */
+export const installmentPlan = ({ amount, option, billingDate = '', deliveryDate = '' }: Plan) => {
+  const { credit_interest, interest_type, billing_period, is_first_payment_on_delivery } = option;
+  const { interest } = getInterestTotalCreditPayment({
+    ...{ interestType: interest_type, creditInterest: credit_interest, credit: amount },
+  });
+  const fee = roundNumberToTwoDecimals(interest);
+  const total = sum([amount, fee]);
+  const unit = billing_period === BILLING_PERIODS.WEEKLY ? 'weeks' : 'months';
+  const later = is_first_payment_on_delivery ? 1 : 0;
+  const parts = splitAmount(total, toNumber(option.number_of_installments)).map((part, place) => ({
+    amount: part,
+    isOnDelivery: place < later,
+    date: place < later ? deliveryDate : addDateByUnit(billingDate, 'YYYY-MM-DD', place - later, unit),
+  }));
+  return { fee, total, parts };
+};
