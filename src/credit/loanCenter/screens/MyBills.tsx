@@ -10,7 +10,7 @@ import { getOutstandingBills } from '@/credit/requests/outstandingBills';
 import { getNotOverdueColors, getOverdueColors, isWithOverdue, PAYMENT_STATE } from '@/credit/rules/paymentStates';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { texts as creditTexts } from '@/credit/texts';
-import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadedView } from '@/ui/components/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -22,9 +22,16 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
   const styles = useStyles();
   const theme = useTheme();
   const { status = '' } = params;
-  const { billsSortedByDate, isListEmpty = false, failed } = useSelector(outstandingBillsSlice.selectors.all);
+  const { billsSortedByDate, isListEmpty = false, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);
+  // Bills that are known stay while they are asked for anew, and when that fails.
+  const isUnknown = !isListEmpty && !due.length && !upcoming.length;
+  const bills = {
+    status: isUnknown && loading ? 'loading' : isUnknown && failed ? 'failed' : 'loaded',
+    data: undefined,
+    reload: getOutstandingBills,
+  } as const;
   return (
     <SimpleTemplate
       headerTitle={texts.MY_BILLS}
@@ -35,31 +42,31 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
       backgroundColor={theme.background}
       customStyles={{ buttonColor: theme.primaryBase, backgroundColor: theme.surface }}
     >
-      {failed && !due.length && !upcoming.length ? (
-        <LoadFailed text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={getOutstandingBills} />
-      ) : (
-        <BillsList
-          screenName={screenName}
-          dueBills={due}
-          upcomingBills={upcoming}
-          isListEmpty={isListEmpty}
-          renderHeader={() =>
-            due.length > 0 && (
-              <CreditBill
-                screenName={screenName}
-                status={isOverdue ? status : PAYMENT_STATE.DUE_IN_NEXT_7_DAYS}
-                headerLabel={isOverdue ? texts.OUTSTANDING_BALANCE : texts.DUE_IN_THE_NEXT_7_DAYS}
-                linearGradientColors={isOverdue ? getOverdueColors(theme) : getNotOverdueColors(theme)}
-                containerStyle={styles.summary}
-                hideButton
-                hideIcon
-                hideSubLabel
-                disabled
-              />
-            )
-          }
-        />
-      )}
+      <LoadedView loaded={bills} failedText={creditTexts.FAILED_TO_FETCH_BILLS} style={styles.state}>
+        {() => (
+          <BillsList
+            screenName={screenName}
+            dueBills={due}
+            upcomingBills={upcoming}
+            isListEmpty={isListEmpty}
+            renderHeader={() =>
+              due.length > 0 && (
+                <CreditBill
+                  screenName={screenName}
+                  status={isOverdue ? status : PAYMENT_STATE.DUE_IN_NEXT_7_DAYS}
+                  headerLabel={isOverdue ? texts.OUTSTANDING_BALANCE : texts.DUE_IN_THE_NEXT_7_DAYS}
+                  linearGradientColors={isOverdue ? getOverdueColors(theme) : getNotOverdueColors(theme)}
+                  containerStyle={styles.summary}
+                  hideButton
+                  hideIcon
+                  hideSubLabel
+                  disabled
+                />
+              )
+            }
+          />
+        )}
+      </LoadedView>
     </SimpleTemplate>
   );
 };
@@ -67,6 +74,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
 export default MyBills;
 
 const useStyles = createStyles(() => ({
+  state: { padding: 14 },
   // The first bill lies over its lower edge.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },
 }));
