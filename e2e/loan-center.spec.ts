@@ -1,0 +1,58 @@
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const ador = 'ador.utang';
+const billsPath = 'v3/get-credit-info-list';
+
+test('a store in debt reads what it owes, the same everywhere, and nothing says that it owes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble(billsPath, 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox, ador);
+  await page.goto('/?open=LoanCenter');
+  await expect(page.getByTestId('load-again-btn')).toBeVisible();
+  await expect(page.getByTestId('credit-bill')).toBeHidden();
+  await sandbox.endTrouble();
+  await page.goto('/?open=LoanCenter');
+
+  const owed = page.getByTestId('credit-bill-amount').filter({ hasText: '₱2,340.25' });
+  await expect(owed).toBeVisible();
+  // Its lines are locked: a press tells why.
+  await page.getByTestId('loan-card-1').tap();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
+  await page.goBack();
+
+  await page.getByTestId('credit-bill').tap();
+  await expect(owed.last()).toBeVisible();
+  await page.getByTestId('-bayaran-na').first().tap();
+  await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
+});
+
+test('a report about two purchases is sent once, though it fails first and its button is tapped twice', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox, ador);
+  await page.goto('/?open=MyLedraDashBoard');
+  await page.getByTestId('ledra-dashboard-outstanding-bills-body').filter({ hasText: 'Lampas na' }).tap();
+  await page.getByText('I-report').tap();
+  await page.getByTestId('ledra-report-issue-option-transactions').tap();
+  await page.getByText('Magpatuloy').tap();
+  const purchases = page.getByRole('checkbox');
+  await purchases.first().tap();
+  await purchases.last().tap();
+
+  const path = 'v1/issue/add';
+  await sandbox.trouble(path, 'serverError');
+  await page.getByText('Ipasa').tap();
+  await page.getByTestId('ledra-report-issue-first-btn').evaluate((button: HTMLElement) => {
+    button.click();
+    button.click();
+  });
+  await expect(page.getByText('Natanggap ang report mo')).toBeVisible();
+  expect(await sandbox.requests(path)).toHaveLength(2);
+  // The result stands in place of the form.
+  await page.getByTestId('ledra-report-issue-first-btn').tap();
+  await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
+});
