@@ -19,20 +19,34 @@ const plans: [name: string, description: string, price: number][] = [
   ['Regular 500', 'Good for 90 days', 500],
 ];
 
-const productsOf = (network: string, number: number): LoadProduct[] =>
-  plans.map(([display_name, description, face_value], index) => ({
-    id: number * 100 + index,
-    code: `${network}${face_value}${index}`,
-    display_name,
-    description,
-    face_value,
-    status: 1,
-    plan_type: display_name.startsWith('Regular') ? 'REGULAR' : 'PROMO',
-    rebates: {
-      pmora: { rebate_value: Math.round(face_value * 3) / 100 },
-      vlora: { rebate_value: Math.round(face_value) / 100 },
-    },
-  }));
+const codes: typeof plans = [
+  ['100 Diamonds', 'Papasok agad sa account', 50],
+  ['220 Diamonds', 'Papasok agad sa account', 100],
+  ['Pass sa linggo', '7 araw na bonus', 99],
+  ['1,200 Diamonds', 'Papasok agad sa account', 499],
+];
+const films: typeof plans = [
+  ['Mobile, 7 araw', 'Isang phone', 69],
+  ['Mobile, 30 araw', 'Isang phone', 199],
+  ['Pamilya, 30 araw', 'Hanggang apat na screen', 399],
+];
+
+const productsOf = ({ key: network, id: number, category }: LoadProvider): LoadProduct[] =>
+  (category === GAMING ? codes : category === SUBSCRIPTION ? films : plans).map(
+    ([display_name, description, face_value], index) => ({
+      id: number * 100 + index,
+      code: `${network}${face_value}${index}`,
+      display_name,
+      description,
+      face_value,
+      status: 1,
+      plan_type: display_name.startsWith('Regular') ? 'REGULAR' : 'PROMO',
+      rebates: {
+        pmora: { rebate_value: Math.round(face_value * 3) / 100 },
+        vlora: { rebate_value: Math.round(face_value) / 100 },
+      },
+    }),
+  );
 
 const { TELCO, GAMING, SUBSCRIPTION } = telcoCategories;
 
@@ -68,7 +82,7 @@ const loadProviders: LoadProvider[] = loadSellers.map(([key, name, category, sub
 export const loadProvidersOf = perWorld(() => structuredClone(loadProviders));
 
 /** By the key of who sells them. */
-export const loadProducts = Object.fromEntries(loadProviders.map(({ key, id }) => [key, productsOf(key, id)]));
+export const loadProducts = Object.fromEntries(loadProviders.map((provider) => [provider.key, productsOf(provider)]));
 
 export const digitalProviders: (DigitalProvider & { status: string })[] = ['Konekta WiFi', 'Bilis WiFi'].map(
   (name, index) => ({

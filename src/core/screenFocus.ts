@@ -72,3 +72,28 @@ export const useSingleEnd = () => {
     else waiting.current = leave;
   };
 };
+
+interface News {
+  tell: () => void;
+  onGone?: () => void;
+}
+
+/**
+ * Gives a function that tells something while the screen is in front: at once, or when the owner comes back to it. If
+ * the screen goes before, `onGone` runs in its place.
+ */
+export const useTellInFront = () => {
+  const isInFront = useFocusCheck();
+  const waiting = useRef<News>(undefined);
+  const take = () => {
+    const news = waiting.current;
+    waiting.current = undefined;
+    return news;
+  };
+  useEffect(() => () => take()?.onGone?.(), []);
+  useScreenReturn(() => take()?.tell());
+  return (tell: News['tell'], onGone?: News['onGone']) => {
+    if (isInFront()) tell();
+    else waiting.current = { tell, onGone };
+  };
+};

@@ -12,6 +12,7 @@ export const paymentTexts = createTexts({
   FOR: ['para sa', 'for'],
 
   LOAD_SENT: ['Naipadala na ang load!', 'Load sent!'],
+  SENT: ['Naipadala na!', 'Sent!'],
   CASH_IN_SENT: ['Pumasok na ang cash-in!', 'Cash-in done!'],
   BILL_PAID: ['Bayad na ang bill!', 'Bill paid!'],
   PAID: ['Tapos na ang bayad!', 'Payment done!'],

@@ -34,7 +34,7 @@ export const DetailLine = ({ label, value, text, icon, end, isStrong }: DetailLi
 };
 
 const useStyles = createStyles((theme) => ({
-  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderPrimary },
+  row: { paddingVertical: 10, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   label: { ...Typography.regularText, flex: 1, fontSize: 14, lineHeight: 20, color: theme.textHigh },
   value: {

@@ -3,19 +3,22 @@ import { createTexts } from '@/core/texts';
 /** Selling load, codes for games, and codes for WiFi. */
 export const loadTexts = createTexts({
   WHOSE_NUMBER: ['Kanino ang load?', 'Who is it for?'],
+  WHOSE_ACCOUNT: ['Para kaninong account?', 'Whose account is it for?'],
   MOBILE_NUMBER: ['Mobile number ng customer', "Customer's mobile number"],
   ACCOUNT: ['Account ng customer', "Customer's account"],
   INVALID_NUMBER_MESSAGE: ['Hindi kumpleto ang number.', 'This number is not complete.'],
-  NUMBER_IS_FOR: [(name: string) => `Para kay ${name}`, (name: string) => `For ${name}`],
 
   HEADER_TEXT: ['Pumili ng load', 'Choose the load'],
   HEADER_OTHERS: ['Pumili ng bibilhin', 'Choose what to buy'],
+  LOAD_PACKAGE_APPEND: ['load packages', 'load packages'],
+  FOR_CUSTOMER: [(customer: string) => `Para kay ${customer}`, (customer: string) => `For ${customer}`],
   SEARCH: ['Hanapin ang pangalan o presyo', 'Search by name or price'],
-  COINS_BACK: ['Bumabalik sa Tokara mo ang rebate.', 'The rebate comes back to your Tokara.'],
+  SUBHEADING_TEXT1: ['Gumamit ng', 'Pay with'],
+  SUBHEADING_TEXT2: ['Tokara', 'Tokara'],
+  SUBHEADING_TEXT3: ['at kumita sa bawat benta.', 'and earn on every sale.'],
   NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
   NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
-  PROMO_NOT_APPLIED: ['Hindi nagamit ang promo.', 'The promo could not be used.'],
   CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],
 
   CONFIRM_DETAILS: ['Tama ba ito?', 'Is this right?'],

@@ -2,10 +2,10 @@ import type { EServicePayload } from '@/contract/records/eService';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
-import { formatMobileNumber3Parts, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { toNumber } from '@/core/values/numbers';
-import { toBoolean } from '@/core/values/typeTests';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { isByMobileNumber, shownNumber } from './customerNumber';
 
 /** What the phone remembers of a payment until its end is known. */
 export interface PaidService {
@@ -21,8 +21,9 @@ export interface PaidService {
 
 /** Whom it is for, as the owner typed it. */
 export const customerOf = ({ selectedMerchant, inputNumber = '', toAccountId = '' }: PaymentInProgress) => {
-  const isMobile = inputNumber && toBoolean(selectedMerchant?.is_mobile_number ?? true);
-  return isMobile ? prefixMobileNumberWith0(inputNumber) : toAccountId || inputNumber;
+  return inputNumber && isByMobileNumber(selectedMerchant)
+    ? prefixMobileNumberWith0(inputNumber)
+    : toAccountId || inputNumber;
 };
 
 export const getPaidService = (purchase: PaymentInProgress): PaidService => {
@@ -36,7 +37,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
     inputNumber = '',
     selectedMerchant,
   } = purchase;
-  const customer = formatMobileNumber3Parts(inputNumber) ?? customerOf(purchase);
+  const customer = shownNumber(selectedMerchant, inputNumber) || customerOf(purchase);
   return {
     name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
     ...(eService === eServiceTypes.DB_TELCO && {

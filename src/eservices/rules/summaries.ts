@@ -37,16 +37,18 @@ const today = (): SummaryRow => ({ header: appStrings.DATE, message: toFullDate(
 
 interface LoadSummary {
   sku?: string;
-  /** Ten digits. */
-  mobileNumber?: string;
+  /** The customer's number or account, as it is shown. */
+  customer: string;
+  /** It is no load, but something for a game. */
+  isOther?: boolean;
   promoRebate?: Numeric;
   totalAmount?: Numeric;
   paymentMode?: string;
 }
 
 export const getTelcoStatusTexts = (load: LoadSummary): SummaryRow[] => [
-  { header: texts.LOAD_REQUEST, message: load.sku ?? '' },
-  { header: texts.SENDING_TO, message: mobileNumber(prefixMobileNumberWith0(load.mobileNumber ?? '')) },
+  { header: load.isOther ? texts.PRODUCT : texts.LOAD_REQUEST, message: load.sku ?? '' },
+  { header: texts.SENDING_TO, message: load.customer },
   { header: appStrings.AMOUNT, message: getFormattedPesos(load.totalAmount) },
   method(load.paymentMode),
   today(),

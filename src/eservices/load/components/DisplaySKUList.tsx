@@ -1,15 +1,20 @@
-import { useRef } from 'react';
+import { useEffect, useRef } from 'react';
 import { View } from 'react-native';
+import { click_suggested_search } from '@/analytics/events/browsing';
 import { select_all_telco_sku } from '@/analytics/events/eservices';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/analyticsNames';
 import type { LoadProduct } from '@/contract/records/eService';
 import { screenNames } from '@/contract/screenNames';
+import { goBack } from '@/core/navigation';
 import { loadProductsOf } from '@/eservices/load/requests/loadProductsOf';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { filterSKUs } from '@/eservices/rules/providers';
-import { isDigital } from '@/eservices/rules/serviceTests';
+import { isDigital, isTelco } from '@/eservices/rules/serviceTests';
 import { useLoad } from '@/services/requests/useLoad';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -26,13 +31,20 @@ interface DisplaySKUListProps {
   spendable: number;
   useCase: string;
   fromQuickLoad?: boolean;
+  /** The owner chooses for the screen before, which goes on from there. */
+  isFromQuickAccess?: boolean;
   ttiTimeStart?: number;
 }
 
 const current_screen_name = screenNames.SelectTelcoSKUActivity;
 
 /** What a provider sells, and the way from there to the payment. */
-export const DisplaySKUList = ({ filterKeyword, ttiTimeStart, ...sold }: DisplaySKUListProps) => {
+export const DisplaySKUList = ({
+  filterKeyword,
+  ttiTimeStart,
+  isFromQuickAccess = false,
+  ...sold
+}: DisplaySKUListProps) => {
   const purchase = usePaymentDetailsSelector().selectedMerchantData;
   // The record changes with each product: whose they are, it said when the list opened.
   const { eService = '', selectedMerchant: provider = {} } = useRef(purchase).current;
@@ -40,11 +52,31 @@ export const DisplaySKUList = ({ filterKeyword, ttiTimeStart, ...sold }: Display
   const sale = useProductSale(sold);
   const shown = filterSKUs({ skuList: products.data ?? [], eServiceType: eService, filterKeyword });
 
-  const choose = (product: LoadProduct) => {
+  const isReady = products.data !== undefined;
+  useEffect(() => {
+    if (!isReady) return;
+    callTTIEvent({
+      current_screen_name,
+      previousScreenName: screenHistory().previousScreen,
+      componentName: ttiComponentNames.SELECT_TELCO_SKU_ACTIVITY[eService as 'telco'],
+      startTime: ttiTimeStart ?? 0,
+      provider: provider.key ?? provider.name ?? '',
+      service: eService,
+    });
+  }, [isReady]);
+
+  const choose = (product: LoadProduct, position: number) => {
     const { name } = provider;
     const told = { id: product.code, sku: nameOf(product), amount: priceOf(product), rebate: rebateOf(product) };
     select_all_telco_sku({ parameters: { ...told, provider: name, current_screen_name } });
-    sale.choose(product);
+    if (filterKeyword) {
+      const found = { suggested_search_result_clicked: product.display_name, position, search_query: filterKeyword };
+      click_suggested_search({ parameters: { ...found, current_screen_name } });
+    }
+    if (isFromQuickAccess && isTelco(eService)) {
+      sale.take(product);
+      goBack();
+    } else sale.choose(product);
   };
   return (
     <View style={{ flex: 1, pointerEvents: sale.isLeaving ? 'none' : 'auto' }}>
@@ -56,7 +88,7 @@ export const DisplaySKUList = ({ filterKeyword, ttiTimeStart, ...sold }: Display
         renderItem={({ item, index }) => (
           <ProductRow
             product={item}
-            onPress={() => choose(item)}
+            onPress={() => choose(item, index)}
             isBusy={sale.lookingFor === item.code}
             testID={`load-product-${index}`}
           />

@@ -95,7 +95,7 @@ const useStyles = createStyles((theme) => ({
   header: { ...Typography.boldText, paddingBottom: 4, fontSize: 13, lineHeight: 20, color: theme.textMid },
   row: {
     ...{ flexDirection: 'row', alignItems: 'center', minHeight: 56, paddingVertical: 8 },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },

@@ -1,8 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import type { LoadProduct } from '@/contract/records/eService';
-import { appStrings } from '@/core/appStrings';
-import { getFormattedPesos, getRoundedPrice } from '@/core/values/money';
+import { getFormattedPesos } from '@/core/values/money';
 import { nameOf, priceOf, rebateOf } from '@/eservices/load/rules/chosenProduct';
 import { LoadingDots } from '@/ui/components/LoadingDots';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -38,7 +37,7 @@ export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps
         <Text style={styles.name}>{getFormattedPesos(priceOf(product))}</Text>
         {rebate !== undefined && (
           <View style={styles.rebate}>
-            <Text style={styles.earned}>{`+${appStrings.PESOS} ${getRoundedPrice(rebate)}`}</Text>
+            <Text style={styles.earned}>{`+${getFormattedPesos(rebate)}`}</Text>
             <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={15} height={15} />
           </View>
         )}
@@ -56,14 +55,21 @@ export const ProductRow = ({ product, onPress, isBusy, testID }: ProductRowProps
 
 const useStyles = createStyles((theme) => ({
   row: {
-    ...{ flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 64, paddingVertical: 10 },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderSecondary },
+    ...{
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 12,
+      minHeight: 64,
+      paddingVertical: 10,
+      paddingHorizontal: 14,
+    },
+    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
   },
   words: { flex: 1 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 21, color: theme.textHigh },
   description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   sums: { alignItems: 'flex-end' },
   rebate: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  earned: { ...Typography.regularText, fontSize: 12, lineHeight: 18, color: theme.textMid },
+  earned: { ...Typography.boldText, fontSize: 12, lineHeight: 18, color: theme.warningText },
   end: { minWidth: 16, alignItems: 'flex-end' },
 }));

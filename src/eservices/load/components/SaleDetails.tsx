@@ -1,17 +1,15 @@
 import { ScrollView, Text, View } from 'react-native';
 import { FormFieldType } from '@/contract/eServices';
 import { iconNames } from '@/contract/iconNames';
-import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { toShortDate } from '@/core/dates';
-import { formatMobileNumber, prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { getFormattedPesos } from '@/core/values/money';
 import { DetailLine } from '@/eservices/components/DetailLine';
 import { dueOf } from '@/eservices/load/rules/chosenProduct';
-import { isByMobileNumber } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
-import { isRewardDisocuntType, isTelco, isWallets } from '@/eservices/rules/serviceTests';
+import { isByMobileNumber, shownMobile, shownNumber } from '@/eservices/rules/customerNumber';
+import { isRewardDisocuntType, isTelcoCategory, isWallets } from '@/eservices/rules/serviceTests';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -25,16 +23,13 @@ interface SaleDetailsProps {
   testID: string;
 }
 
-const mobile = (number: string) =>
-  formatMobileNumber(prefixMobileNumberWith0(number), MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT);
-
 const CashInRows = ({ formField = [] }: PaymentInProgress) => {
   const fields = formField.filter(({ label }) => label);
   return fields.map(({ key, label = '', title, value = '' }, index) => {
     const isLast = index === fields.length - 1;
     const shown = () => {
       if (key === FormFieldType.AMOUNT) return getFormattedPesos(value || 0);
-      return key === FormFieldType.TO_ACCOUNT_ID && !isLast ? mobile(String(value)) : String(value);
+      return key === FormFieldType.TO_ACCOUNT_ID && !isLast ? shownMobile(String(value)) : String(value);
     };
     return <DetailLine key={key} label={isLast ? label : title || label} value={shown()} />;
   });
@@ -50,7 +45,7 @@ const ProductRows = (purchase: PaymentInProgress) => {
     <>
       <DetailLine
         label={isMobile ? appStrings.MOBILE_NUMBER : texts.ACCOUNT_NUMBER}
-        value={isMobile ? mobile(inputNumber) : inputNumber}
+        value={shownNumber(selectedMerchant, inputNumber)}
       />
       <Text style={styles.heading}>{texts.PAYMENT_OVERVIEW}</Text>
       <DetailLine label={sku} value={getFormattedPesos(amount ?? 0)} text={skuDescription} />
@@ -77,7 +72,9 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
     <ScrollView style={styles.page} contentContainerStyle={styles.content} {...getID(testID)}>
       <View style={styles.head}>
         <ZTImage source={{ uri: selectedMerchant.image_url }} customStyles={styles.logo} />
-        <Text style={styles.title}>{isCashIn ? name : `${isTelco(eService) ? texts.LOAD : name} ${sku}`}</Text>
+        <Text style={styles.title}>
+          {isCashIn ? name : `${isTelcoCategory(selectedMerchant.category) ? texts.LOAD : name} ${sku}`}
+        </Text>
       </View>
       {isCashIn ? <CashInRows {...purchase} /> : <ProductRows {...purchase} />}
     </ScrollView>

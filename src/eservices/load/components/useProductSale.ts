@@ -64,11 +64,13 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
     showBottomSheetByRef(details);
   };
 
+  const take = (product: LoadProduct) => change(productFields(product, purchaseNow().eService ?? ''));
+
   const choose = async (product: LoadProduct) => {
     const tap = ++taps.current;
     const { eService = '', selectedMerchant: provider } = purchaseNow();
     if (isDigital(eService) && spendable < priceOf(product)) return setShort(true);
-    change(productFields(product, eService));
+    take(product);
     if (isDigital(eService)) return askToConfirm();
     setLookingFor(product.code);
     const filters = JSON.stringify({
@@ -163,7 +165,7 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
   return {
     sheets: { promos, refusal, details },
     ...{ coupons, lookingFor, isApplying, isLeaving, isShort },
-    ...{ choose, apply, confirm, edit, goOnWithout, chooseAgain },
+    ...{ take, choose, apply, confirm, edit, goOnWithout, chooseAgain },
     closeShort: () => setShort(false),
   };
 };

@@ -1,9 +1,6 @@
 import type { Payee } from '@/contract/records/payment';
 import { get10DigitContact, removeFormatForMobileNumber } from '@/core/mobileNumbers';
-import { toBoolean } from '@/core/values/typeTests';
-
-/** Whether the provider knows its customers by their mobile numbers, else by accounts of its own. */
-export const isByMobileNumber = ({ is_mobile_number }: Payee = {}) => toBoolean(is_mobile_number ?? true);
+import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 
 /** An account may hold letters: it goes out as it was typed. */
 export const numberOf = (provider: Payee | undefined, entry: string) =>

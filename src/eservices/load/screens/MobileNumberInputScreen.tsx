@@ -15,8 +15,9 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch } from '@/core/store';
 import { MySukiCustomersList } from '@/eservices/load/components/MySukiCustomersList';
-import { customerNumber, isByMobileNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
+import { customerNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
+import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { dismissKeyboard } from '@/platform/keyboard';
@@ -66,7 +67,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     <SimpleTemplate headerTitle={provider.name} screenName={screenName} showCartButton={false}>
       <View style={styles.page}>
         <Text style={styles.title} accessibilityRole="header">
-          {texts.WHOSE_NUMBER}
+          {isMobile ? texts.WHOSE_NUMBER : texts.WHOSE_ACCOUNT}
         </Text>
         <ZTTextInput
           label={isMobile ? texts.MOBILE_NUMBER : texts.ACCOUNT}
@@ -77,7 +78,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           placeholder={isMobile ? '917 123 4567' : provider.sample_format}
           keyboardType={isMobile ? 'phone-pad' : 'default'}
           leftComponent={isMobile ? () => <MobileNumberPrefix /> : undefined}
-          bottomLabel={entry.sukiName && texts.NUMBER_IS_FOR(entry.sukiName)}
+          bottomLabel={entry.sukiName && texts.FOR_CUSTOMER(entry.sukiName)}
           hasClearButton
           onClearText={() => setEntry({ text: '', sukiName: '' })}
           isFSMasked

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { Text, View } from 'react-native';
 import { search_keyword } from '@/analytics/events/browsing';
 import { view_eserv_sku } from '@/analytics/events/eservices';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { useCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
@@ -9,8 +10,12 @@ import type { ScreenProps } from '@/core/feature';
 import { DisplaySKUList } from '@/eservices/load/components/DisplaySKUList';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
+import { shownNumber } from '@/eservices/rules/customerNumber';
 import { isTelco, isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { SearchInput } from '@/ui/components/SearchInput';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -21,7 +26,8 @@ const { runEventSearchKeyword } = search_keyword();
 /** The products of one provider: the owner chooses what the customer gets. */
 const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) => {
   const styles = useStyles();
-  const { eService = '', selectedMerchant: provider = {} } = usePaymentDetailsSelector().selectedMerchantData;
+  const purchase = usePaymentDetailsSelector().selectedMerchantData;
+  const { eService = '', selectedMerchant: provider = {}, inputNumber = '', sukiName } = purchase;
   const [keyword, setKeyword] = useState('');
   const isLoad = isTelco(eService) && isTelcoCategory(provider.category);
   const useCase = isLoad ? useCases.BuyLoad : useCases.GamingAndEPins;
@@ -43,9 +49,17 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
       otherBackClickParams={{ use_case: useCase, provider: provider.name }}
     >
       <View style={styles.page}>
-        <Text style={styles.provider} numberOfLines={1} accessibilityRole="header">
-          {provider.name}
-        </Text>
+        <View style={styles.head}>
+          <ZTImage source={{ uri: provider.image_url }} customStyles={styles.logo} resizeMode="contain" />
+          <View style={styles.words}>
+            <Text style={styles.provider} numberOfLines={1} accessibilityRole="header">
+              {isLoad ? `${provider.name} ${texts.LOAD_PACKAGE_APPEND}` : provider.name}
+            </Text>
+            <Text style={styles.customer} numberOfLines={1} {...getFullStoryClass()}>
+              {texts.FOR_CUSTOMER(sukiName || shownNumber(provider, inputNumber))}
+            </Text>
+          </View>
+        </View>
         <SearchInput
           onSearchTextChange={search}
           onPressSearch={() => {}}
@@ -54,12 +68,18 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           searchTestID="load-product"
           isSearchWanted={false}
         />
-        <Text style={styles.note}>{texts.COINS_BACK}</Text>
+        <View style={styles.note}>
+          <Text style={styles.customer}>{texts.SUBHEADING_TEXT1}</Text>
+          <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} />
+          <Text style={styles.strong}>{texts.SUBHEADING_TEXT2}</Text>
+          <Text style={styles.customer}>{texts.SUBHEADING_TEXT3}</Text>
+        </View>
         <DisplaySKUList
           filterKeyword={keyword}
           spendable={spendable}
           useCase={useCase}
           fromQuickLoad={params.fromQuickLoad}
+          isFromQuickAccess={params.isFromQuickAccess}
           ttiTimeStart={params.ttiTimeStart}
         />
       </View>
@@ -70,8 +90,16 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
 export default SelectSKUScreen;
 
 const useStyles = createStyles((theme) => ({
-  page: { flex: 1, paddingTop: 8, paddingHorizontal: 14 },
-  provider: { ...Typography.boldText, paddingBottom: 8, fontSize: 20, lineHeight: 28, color: theme.textHigh },
-  search: { flex: 0 },
-  note: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  page: { flex: 1, paddingTop: 4 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingBottom: 12, paddingHorizontal: 14 },
+  logo: { width: 40, height: 40, borderRadius: 8 },
+  words: { flex: 1 },
+  provider: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.textHigh },
+  customer: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  strong: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  search: { flex: 0, marginHorizontal: 14 },
+  note: {
+    ...{ flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 4, paddingVertical: 10 },
+    ...{ paddingHorizontal: 14, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+  },
 }));

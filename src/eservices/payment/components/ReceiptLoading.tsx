@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { useTellInFront } from '@/core/screenFocus';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { getProcessingMessages, getScreenName, RECEIPT_LOADING } from '@/eservices/rules/processing';
 import { isBillers, isWallets } from '@/eservices/rules/serviceTests';
@@ -14,16 +15,18 @@ import { ProcessingSteps } from './ProcessingSteps';
 export const ReceiptLoading = ({ route: { params }, navigation }: ScreenProps<'ProcessingScreen'>) => {
   const { eServiceType = '', order_id } = params;
   const messages = params.messages ?? getProcessingMessages(RECEIPT_LOADING);
+  const tellInFront = useTellInFront();
   const { runGetReceipt } = useGetDuriduReceipt({
     orderId: order_id,
     onCompleted: (receiptUrl) => {
-      if (!navigation.isFocused()) return;
-      navigation.navigate('ReceiptViewScreen', { receiptUrl, screenName: screenNames.TransactionReceiptScreen });
+      const screenName = screenNames.TransactionReceiptScreen;
+      tellInFront(() => navigation.navigate('ReceiptViewScreen', { receiptUrl, screenName }));
     },
-    onFailed: () => {
-      Toast({ message: texts.NO_RECEIPT });
-      if (navigation.isFocused()) navigation.goBack();
-    },
+    onFailed: () =>
+      tellInFront(() => {
+        Toast({ message: texts.NO_RECEIPT });
+        navigation.goBack();
+      }),
   });
   useEffect(() => {
     if (isBillers(eServiceType)) runGetReceipt('bills');

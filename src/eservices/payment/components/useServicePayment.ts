@@ -4,7 +4,7 @@ import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { useFocusCheck, useScreenReturn } from '@/core/screenFocus';
+import { useTellInFront } from '@/core/screenFocus';
 import { dispatch } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
 import { bankPageOf } from '@/eservices/payment/requests/creditBills';
@@ -34,24 +34,14 @@ interface Payment extends Pick<Screens['ProcessingScreen'], 'processingFee' | 'f
 export const useServicePayment = ({ service, onResult = openResult, ...paid }: Payment) => {
   const { eServiceType, purchase, processingFee, fromQuickLoad, ttiTimeStart } = paid;
   const sold = { eServiceType, purchase, fromQuickLoad };
-  const isInFront = useFocusCheck();
+  const tellInFront = useTellInFront();
   const isGone = useRef(false);
-  /** An end that came while another screen was in front. */
-  const waiting = useRef<{ outcome: ServicePaymentOutcome; tell: () => void }>(undefined);
-  const takeWaiting = () => {
-    const ended = waiting.current;
-    waiting.current = undefined;
-    return ended;
-  };
   useEffect(
     () => () => {
       isGone.current = true;
-      const untold = takeWaiting();
-      if (untold) tellEnd(untold.outcome);
     },
     [],
   );
-  useScreenReturn(() => takeWaiting()?.tell());
 
   const onEnd = (outcome: ServicePaymentOutcome) => {
     if (isGone.current) return service.endElsewhere(outcome);
@@ -76,8 +66,7 @@ export const useServicePayment = ({ service, onResult = openResult, ...paid }: P
         ttiTimeStart: getCurrentTime(),
       });
     };
-    if (isInFront()) tell();
-    else waiting.current = { outcome, tell };
+    tellInFront(tell, () => tellEnd(outcome));
   };
   const { pay } = usePayment(service.kind, { onPaid: onEnd, onNotPaid: onEnd, onNotKnown: onEnd });
 

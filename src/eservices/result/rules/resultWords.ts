@@ -2,6 +2,7 @@ import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import { eServiceTypes } from '@/contract/settings';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
+import { isGamingOrSubscription } from '@/eservices/rules/serviceTests';
 import { getTransactionStatusScreenName } from '@/eservices/rules/statusScreens';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -17,17 +18,20 @@ interface Ended {
   eServiceType: string;
   statusInfo: ServiceOutcome;
   biller?: string;
+  /** What a seller of load sells. */
+  category?: string;
 }
 
 /** What a result says first: how the payment stands, and what its owner should know about it. */
-export const resultWords = ({ eServiceType, statusInfo, biller }: Ended) => {
+export const resultWords = ({ eServiceType, statusInfo, biller, category }: Ended) => {
   const { status, isFromRiskAuth, message, errorTitle, errorMessage } = statusInfo;
   const { heading, title, description } = getTransactionStatusScreenName({
     ...{ eServiceType, statusInfo, biller },
     error: { errorTitle, errorMessage },
   });
   if (status === SUCCESSFUL) {
-    return { image: illustrationNames.SUCCESS, title: heading ?? done[eServiceType] ?? texts.PAID, description };
+    const sent = isGamingOrSubscription(category) ? texts.SENT : done[eServiceType];
+    return { image: illustrationNames.SUCCESS, title: heading ?? sent ?? texts.PAID, description };
   }
   if (status === PROCESSING) {
     const isKnown = !message;

@@ -4,7 +4,8 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import type { Screens } from '@/core/routes';
 import { getLedraStatusTexts } from '@/credit/rules/billPayments';
-import { isRewardRebateType } from '@/eservices/rules/serviceTests';
+import { shownNumber } from '@/eservices/rules/customerNumber';
+import { isGamingOrSubscription, isRewardRebateType } from '@/eservices/rules/serviceTests';
 import {
   getBillsStatusTexts,
   getDigitalStatusTexts,
@@ -18,10 +19,11 @@ const { DB_TELCO, DB_WALLETS, DB_BILLERS, DB_DIGITAL, DB_LEDRA, DB_QR_MERCHANTS 
 
 /** What was paid, by service. */
 const summaries: Readonly<Record<string, (result: Result, purchase: PaymentInProgress) => readonly SummaryRow[]>> = {
-  [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, promoInfo }) =>
+  [DB_TELCO]: ({ totalAmount, paymentMode }, { sku, inputNumber, selectedMerchant, promoInfo }) =>
     getTelcoStatusTexts({
       ...{ sku, totalAmount, paymentMode },
-      mobileNumber: inputNumber,
+      customer: shownNumber(selectedMerchant, inputNumber),
+      isOther: isGamingOrSubscription(selectedMerchant?.category),
       promoRebate: isRewardRebateType(promoInfo?.reward_type) ? promoInfo?.discount : 0,
     }),
   [DB_WALLETS]: ({ statusInfo = {}, paymentMode }, { name, provider = name }) =>

@@ -34,7 +34,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   const { selectedMerchantData } = usePaymentDetailsSelector();
   // The next purchase may begin while this screen is still open below.
   const [purchase] = useState(selectedMerchantData);
-  const biller = purchase.selectedMerchant?.name;
+  const { name: biller, category } = purchase.selectedMerchant ?? {};
   const { screen = '' } = getTransactionStatusScreenName({ eServiceType, statusInfo, biller });
   const { first, second, leave } = waysOn(params, navigation);
 
@@ -80,7 +80,7 @@ const TransactionStatusScreen = ({ route: { params }, navigation }: ScreenProps<
   return (
     <>
       <ResultFrame
-        {...resultWords({ eServiceType, statusInfo, biller })}
+        {...resultWords({ eServiceType, statusInfo, biller, category })}
         screenName={screen}
         onPressBack={pressed('BACK', leave)}
         backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
