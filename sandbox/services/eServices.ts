@@ -2,8 +2,9 @@ import { eServicePaths } from '@/contract/eServicePaths';
 import { DynamicViewType, FormFieldType } from '@/contract/eServices';
 import type { RemittancePartners } from '@/contract/records/remittance';
 import type { Service } from '../service';
-import { digitalProviders, onlineShops } from '../world/eServices';
+import { digitalProviders } from '../world/eServices';
 import { withAddresses as sent } from '../world/pictures/withAddresses';
+import { onlineShops, shopCategories, shopProducts } from '../world/shopProducts';
 
 const { remittance, onlineShopping } = eServicePaths;
 
@@ -58,6 +59,15 @@ export default {
     },
     ECOMMERCE_API_BASE_URL: {
       [`GET ${onlineShopping.GET_STORE_MERCHANTS}`]: ({ origin }) => sent(onlineShops, origin),
+      // Without a category, the first products of all.
+      [`GET ${onlineShopping.GET_PRODUCTS}`]: ({ query: { category, page = 1, limit = 5 }, origin }) => {
+        const pageOf = (name: string) =>
+          shopProducts
+            .filter((product) => product.category === name)
+            .slice((Number(page) - 1) * Number(limit), Number(page) * Number(limit));
+        if (category) return { sku: sent(pageOf(category), origin) };
+        return { categories: shopCategories, sku: sent(shopCategories.flatMap(pageOf), origin) };
+      },
     },
   },
 } satisfies Service;

@@ -1,5 +1,5 @@
 import { telcoCategories } from '@/contract/eServices';
-import type { DigitalProvider, LoadProduct, LoadProvider, OnlineShop } from '@/contract/records/eService';
+import type { DigitalProvider, LoadProduct, LoadProvider } from '@/contract/records/eService';
 import { slug } from './catalog/slug';
 import { perWorld } from './world';
 
@@ -99,18 +99,3 @@ export const digitalProviders: (DigitalProvider & { status: string })[] = ['Kone
 export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
   [50, 100, 300].map((price) => ({ sku: `D${providerId}-${price}`, providerId, name: `₱${price}`, price })),
 );
-
-export const onlineShops: OnlineShop[] = ['Bilihan', 'Tindahan Online'].map((name, index) => ({
-  id: index + 1,
-  name: name.toLowerCase(),
-  simple_name: name,
-  title: 'Mamili at kumita ng rebate',
-  is_enabled: true,
-  is_blocked: false,
-  is_active: true,
-  show_banner: true,
-  show_orders: false,
-  redirect_type: 'LINK',
-  user_link: `https://shops.storeline.example/${index + 1}`,
-  logo_url: logo(name),
-}));

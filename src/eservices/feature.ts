@@ -33,6 +33,7 @@ export const eservices: Feature = {
     EServicesHome: () => import('./home/screens/EServicesHome'),
     EWalletTopUpScreen: () => import('./cashIn/screens/EWalletTopUpScreen'),
     MobileNumberInputScreen: () => import('./load/screens/MobileNumberInputScreen'),
+    OnlineShoppingMerchants: () => import('./shops/screens/OnlineShoppingMerchants'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
     ReceiptViewScreen: () => import('./result/screens/ReceiptViewScreen'),
     SelectSKUScreen: () => import('./load/screens/SelectSKUScreen'),

@@ -54,9 +54,15 @@ export const frequentBillerTap = (biller: Biller): TapEnd => {
 
 export const digitalTap = ({ isBlocked }: DigitalProvider): TapEnd => (isBlocked ? 'blocked' : 'sale');
 
-export const shopTap = ({ is_enabled, is_blocked, is_active, redirect_type }: OnlineShop): TapEnd => {
+export const shopStanding = ({ is_enabled, is_blocked, is_active }: OnlineShop): TapEnd => {
   if (!toBoolean(is_enabled)) return 'notActivated';
   if (toBoolean(is_blocked)) return 'blocked';
   if (!toBoolean(is_active)) return 'offline';
-  return redirect_type === MERCHANT_REDIRECT_TYPE.APP ? 'sale' : 'partnerApp';
+  return 'sale';
+};
+
+export const shopTap = (shop: OnlineShop): TapEnd => {
+  const standing = shopStanding(shop);
+  const isByLink = shop.redirect_type === MERCHANT_REDIRECT_TYPE.APP;
+  return standing === 'sale' && !isByLink ? 'partnerApp' : standing;
 };

@@ -1,0 +1,92 @@
+import { useState } from 'react';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
+import { view_carousel } from '@/analytics/events/carousels';
+import { click_button } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import type { OnlineShopProduct } from '@/contract/records/eService';
+import { screenNames } from '@/contract/screenNames';
+import { usePending } from '@/core/usePending';
+import { getMoreProducts, pageLength } from '@/eservices/shops/requests/shopProducts';
+import { shopTexts as texts } from '@/eservices/shops/texts';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { OnlineShoppingSingleCardLoader } from '@/ui/loaders/OnlineShoppingSingleCardLoader';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { ShopProductCard } from './ShopProductCard';
+
+interface CategoryShelfProps {
+  category: { name: string; products: readonly OnlineShopProduct[] };
+  onPress: (product: OnlineShopProduct, index: number) => void;
+}
+
+const { runEventViewCarousel } = view_carousel();
+
+/** The products of one category, side by side; more come by a press. */
+export const CategoryShelf = ({ category: { name, products: first }, onPress }: CategoryShelfProps) => {
+  const styles = useStyles();
+  const [products, setProducts] = useState(first);
+  const [page, setPage] = useState(1);
+  const [isWhole, setWhole] = useState(first.length < pageLength);
+  const { pending, waitFor } = usePending();
+  const loadMore = () =>
+    waitFor(name, async () => {
+      const more = await getMoreProducts(name, page + 1);
+      click_button({ parameters: { carouselName: name, page: page + 1 } });
+      setWhole(more.length < pageLength);
+      setProducts([...products, ...more]);
+      if (more.length) setPage(page + 1);
+    }).catch(tellFailure);
+  const report = () =>
+    runEventViewCarousel({
+      ...{ name_of_carousel: name, merchant_id: '', ids: products.map(({ id }) => id).join(',') },
+      current_screen_name: screenNames.OnlineShoppingMerchants,
+    });
+  return (
+    <InViewport onEnter={report}>
+      <Text style={styles.heading} accessibilityRole="header">
+        {name.replaceAll('_', ' ')}
+      </Text>
+      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+        {products.map((product, index) => (
+          <ShopProductCard
+            key={product.id}
+            product={product}
+            onPress={() => onPress(product, index)}
+            testID={`shop-${name}-${index}`}
+          />
+        ))}
+        {pending ? <OnlineShoppingSingleCardLoader /> : null}
+        {!pending && !isWhole && (
+          <TouchableOpacity
+            style={styles.more}
+            onPress={loadMore}
+            accessibilityRole="button"
+            {...getID(`shop-${name}-more`)}
+          >
+            <FAIcon icon={iconNames.CIRCLE_ARROW_RIGHT} size={28} color={styles.label.color} />
+            <Text style={styles.label}>{texts.SEE_MORE}</Text>
+          </TouchableOpacity>
+        )}
+      </ScrollView>
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 20,
+    paddingBottom: 8,
+    paddingHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    textTransform: 'capitalize',
+    color: theme.textHigh,
+  },
+  row: { gap: 8, paddingHorizontal: 14 },
+  more: { alignItems: 'center', justifyContent: 'center', gap: 6, width: 96 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+}));

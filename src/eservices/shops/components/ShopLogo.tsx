@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { ONLINE_SHOPPING_MERCHANT } from '@/contract/eServices';
+import { Typography } from '@/ui/styles/typography';
+
+const { Lazada, Shopee } = ONLINE_SHOPPING_MERCHANT;
+const grounds: Readonly<Record<string, string>> = { [Lazada]: '#1B2A80', [Shopee]: '#C93905' };
+
+const shopOf = (name = '') => Object.keys(grounds).find((shop) => shop.toLowerCase() === name.toLowerCase());
+
+/** Whether the app has the sign of a shop in itself. */
+export const hasLogo = (name?: string) => shopOf(name) !== undefined;
+
+interface ShopLogoProps {
+  /** Of the shop. */
+  name?: string;
+  /** Of the square one; without it, the sign is a word. */
+  size?: number;
+}
+
+/** The sign of a shop that all owners know; nothing for another one. */
+export const ShopLogo = ({ name, size }: ShopLogoProps) => {
+  const shop = shopOf(name);
+  if (!shop) return null;
+  const square = size ? { width: size, height: size, borderRadius: size / 6 } : undefined;
+  return (
+    <View style={[styles.plate, { backgroundColor: grounds[shop] }, square]}>
+      <Text style={[styles.word, !!size && { fontSize: size / 2, lineHeight: size }]} maxFontSizeMultiplier={1}>
+        {size ? shop[0] : shop}
+      </Text>
+    </View>
+  );
+};
+
+const styles = {
+  plate: { alignSelf: 'flex-start', alignItems: 'center', justifyContent: 'center', borderRadius: 4 },
+  word: { ...Typography.boldText, paddingHorizontal: 6, fontSize: 10, lineHeight: 18, color: '#FFFFFF' },
+} as const;

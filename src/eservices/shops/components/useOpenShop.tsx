@@ -1,0 +1,73 @@
+import { useState } from 'react';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { OnlineShop } from '@/contract/records/eService';
+import type { Numeric } from '@/contract/records/values';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
+import { shopStanding } from '@/eservices/rules/providerTap';
+import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
+import { shopTexts as texts } from '@/eservices/shops/texts';
+import { openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+
+const eServiceType = eServiceTypes.DB_MERCHANTS;
+const screenName = screenNames.OnlineShoppingMerchants;
+
+interface Door {
+  /** Missing for a shop that isn't listed: it counts as offline. */
+  shop?: OnlineShop;
+  link?: string;
+  /** Of the shop, or of the product that leads there. */
+  id: Numeric;
+  /** What events call it. */
+  name?: string;
+  /** Reports that it opens. */
+  onOpen?: () => void;
+}
+
+/** Opens an outside shop, or tells why the store can't go there. Whoever takes it draws `notices`. */
+export const useOpenShop = () => {
+  const [modalStatus, setModalStatus] = useState(nothingToTell);
+  const tell = (popup_name: string, part: Partial<ModalStatus>) => {
+    view_popup({ parameters: { popup_name, current_screen_name: screenName } });
+    setModalStatus({ ...nothingToTell, ...part });
+  };
+
+  const openShop = async ({ shop, link = '', id, name = shop?.simple_name ?? '', onOpen }: Door) => {
+    const startTime = getCurrentTime();
+    const report = (success: boolean) =>
+      callTTIEvent({
+        ...{ current_screen_name: name, provider: name, merchantId: String(id), startTime, success },
+        ...generateDisplayAvailableMerchantsTTIParams({ eServiceType, isOnlineShopping: true }),
+        previousScreenName: screenName,
+      });
+    const standing = shop ? shopStanding(shop) : 'offline';
+    if (standing === 'sale') {
+      onOpen?.();
+      const isOpen = link !== '' && (await openLink(link));
+      report(isOpen);
+      if (!isOpen) Toast({ message: texts.NO_SUPPORTED_APPS });
+      return;
+    }
+    report(false);
+    if (standing === 'notActivated') tell(popUpNames.ServiceItemNotActivated, { NOT_ACTIVATED: name });
+    else if (standing === 'blocked') tell(popUpNames.MerchantItemBlockedPopUp, { BLOCKED: true });
+    else tell(popUpNames.NetworkOfflinePopUp, { OFFLINE: true });
+  };
+
+  const notices = (
+    <EServiceMerchantStatusModal
+      {...{ eServiceType, screenName, modalStatus }}
+      setModalActiveStatus={(part) => setModalStatus((before) => ({ ...before, ...part }))}
+    />
+  );
+  return { openShop, notices };
+};
+
+/** What events say of a press in the window of a product. */
+export const reportSheetPress = (popup_name: string, popup_button_type: string, rebate: Numeric | null = null) =>
+  click_popup_button({ parameters: { popup_name, popup_button_type, rebate, current_screen_name: screenName } });
