@@ -7,7 +7,7 @@ test('an outside shop opens by its tile and by what it sells; one that is closed
   sandbox,
 }) => {
   await context.route('https://shops.storeline.example/**', (route) => route.fulfill({ body: 'The shop' }));
-  await sandbox.trouble('GET products', 'serverError', { times: 3 });
+  await sandbox.trouble('GET products', 'serverError');
   await startSignedIn(page, sandbox);
   await page.getByText('Serbisyo', { exact: true }).tap();
   await page.getByText('Online Shopping').tap();
