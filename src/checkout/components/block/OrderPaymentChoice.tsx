@@ -1,21 +1,24 @@
 import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { UserContext } from '@/account/state/userContext';
 import { select_cod_option, select_tokara_option } from '@/analytics/events/orders';
 import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/checkoutPayloads';
 import { blockTexts as texts } from '@/checkout/blockTexts';
-import { coinsLeftFor } from '@/checkout/rules/coinsLeft';
+import { coinsLeftFor, creditLeftFor } from '@/checkout/rules/balancesLeft';
 import { orderFigures } from '@/checkout/rules/orderFigures';
-import { isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { PAYMENT_OPTIONS } from '@/contract/payments';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { useShared } from '@/core/sharedContext';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { NotEnoughTokaraModal } from '@/wallet/components/NotEnoughTokaraModal';
 import { chosenPayment } from './chosenPayment';
+import { OrderCredit } from './OrderCredit';
 import { OrderPaymentsBottomSheet } from './OrderPaymentsBottomSheet';
 import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
 import { PaymentMethodDropDown } from './PaymentMethodDropDown';
@@ -42,13 +45,19 @@ export const OrderPaymentChoice = ({
   const optionsSheet = useRef<BottomSheet>(null);
   const amountSheet = useRef<BottomSheet>(null);
   const [isShort, setShort] = useState(false);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const offer = creditLeftFor(payload, orderPayload, creditServices);
+  /** The store credit that was picked last. Each time its steps begin anew. */
+  const [asked, setAsked] = useState<{ turn: number; payment?: SelectedPayment }>({ turn: 0 });
 
   const reported = {
     'Amount Due': due,
     'Bottom Sheet Name': 'Order Payments BottomSheet',
     current_screen_name: screenName,
   };
-  const onPaymentOptionSelected = ({ mode }: SelectedPayment) => {
+  const onPaymentOptionSelected = (payment: SelectedPayment) => {
+    const { mode, type } = payment;
+    if (isPaymentTypeUsingLedra(type)) return setAsked(({ turn }) => ({ turn: turn + 1, payment }));
     if (isPaymentUsingTokara(mode)) {
       if (points > 0) showBottomSheetByRef(amountSheet, 1000);
       else setShort(true);
@@ -80,12 +89,20 @@ export const OrderPaymentChoice = ({
         onPressDropDown={() => showBottomSheetByRef(optionsSheet)}
         testID={`payment-of-${merchant_id}`}
       />
-      <OrderPaymentsBottomSheet sheetRef={optionsSheet} {...{ payload, due, points, onPaymentOptionSelected }} />
+      <OrderPaymentsBottomSheet sheetRef={optionsSheet} {...{ payload, due, points, offer, onPaymentOptionSelected }} />
       <OrderPaymentsSelectedBottomSheet
         sheetRef={amountSheet}
         {...{ due, points, changeSelectedPaymentOption }}
         merchantImage={String(image ?? '')}
       />
+      {asked.payment && offer && (
+        <OrderCredit
+          key={asked.turn}
+          {...{ payload, due, offer }}
+          selected={asked.payment}
+          {...{ reported, onPayloadChanged }}
+        />
+      )}
       <NotEnoughTokaraModal screenName={screenName} showModal={isShort} handleClose={() => setShort(false)} />
     </>
   );

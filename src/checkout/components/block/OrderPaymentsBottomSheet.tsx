@@ -3,16 +3,18 @@ import { ScrollView, useWindowDimensions } from 'react-native';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { paymentTexts } from '@/checkout/paymentTexts';
+import { ledraFigures } from '@/checkout/rules/ledraFigures';
 import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
 import { getPaymentOptions, selectedPaymentOf } from '@/checkout/rules/paymentOptions';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
-import { isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
+import { isPaymentTypeUsingLedra, isPaymentUsingTokara } from '@/checkout/rules/paymentTests';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { SelectedPayment } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import { isFlagEnabled } from '@/core/featureFlags';
+import type { CreditOffer } from '@/credit/rules/creditOffer';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -27,6 +29,8 @@ interface OrderPaymentsProps {
   due: number;
   /** The coins that no other order takes. */
   points: number;
+  /** Of store credit, likewise. */
+  offer?: CreditOffer;
   onPaymentOptionSelected: (payment: SelectedPayment) => void;
 }
 
@@ -46,14 +50,20 @@ export const OrderPaymentsBottomSheet = (props: OrderPaymentsProps) => {
   );
 };
 
+const labelFor = ({ mode, type }: SelectedPayment = {}) => {
+  if (isPaymentTypeUsingLedra(type)) return `${paymentTexts.USE} ${appStrings.LEDRA}`;
+  return isPaymentUsingTokara(mode) ? `${paymentTexts.USE} ${appStrings.BRIVO_WALLET}` : paymentTexts.USE_CASH;
+};
+
 /** Begins with what the order has, each time that the sheet opens. */
-const Content = ({ sheetRef, payload, due, points, onPaymentOptionSelected }: OrderPaymentsProps) => {
+const Content = ({ sheetRef, payload, due, points, offer, onPaymentOptionSelected }: OrderPaymentsProps) => {
   const [selectedId, setSelectedId] = useState<SelectedPayment['id']>(payload.payment_option_id);
   const options = getPaymentOptions({
     serviceType: serviceTypes.MERCHANTS,
     totalAmount: due,
     tokara: { points, isEnabled: isFlagEnabled(featureFlagKeys.IS_TOKARA_ENABLED) },
-    availablePaymentOptionTypes: [PaymentOptionTypes.COD, PaymentOptionTypes.TOKARA],
+    ledra: ledraFigures(offer, due, false),
+    availablePaymentOptionTypes: [PaymentOptionTypes.COD, PaymentOptionTypes.TOKARA, PaymentOptionTypes.LEDRA],
   });
   const selected = selectedPaymentOf(options, selectedId);
   const close = () => closeBottomSheetByRef(sheetRef, 100);
@@ -82,11 +92,7 @@ const Content = ({ sheetRef, payload, due, points, onPaymentOptionSelected }: Or
       </ScrollView>
       <ScreenFoot>
         <LargeButton
-          label={
-            isPaymentUsingTokara(selected?.mode)
-              ? `${paymentTexts.USE} ${appStrings.BRIVO_WALLET}`
-              : paymentTexts.USE_CASH
-          }
+          label={labelFor(selected)}
           onPress={choose}
           isDisabled={!selected}
           buttonTestID="order-payments-btn"

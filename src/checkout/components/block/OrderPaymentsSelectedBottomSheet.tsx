@@ -1,9 +1,11 @@
 import { type RefObject, useEffect, useRef, useState } from 'react';
+import { useWindowDimensions } from 'react-native';
 import { blockTexts as texts } from '@/checkout/blockTexts';
 import { EnterAmountHeading } from '@/checkout/components/amount/EnterAmountHeading';
 import { PAYMENT_MODES } from '@/checkout/rules/orderPaymentConstants';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import { iconNames } from '@/contract/iconNames';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import { appStrings } from '@/core/appStrings';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
@@ -14,16 +16,18 @@ import { OrderTotalDisplay } from './OrderTotalDisplay';
 interface SelectedPaymentProps {
   sheetRef: RefObject<BottomSheet | null>;
   due: number;
-  points: number;
+  points?: number;
+  /** Store credit pays in place of coins. */
+  credit?: PaymentInProgress;
   merchantImage?: string;
   changeSelectedPaymentOption: (amount: number) => void;
 }
 
-/** In which the owner types how many coins pay for one supplier's order. */
+/** In which the owner types how much of a balance pays for one supplier's order. */
 export const OrderPaymentsSelectedBottomSheet = (props: SelectedPaymentProps) => (
   <ZTBottomSheet
     ref={props.sheetRef}
-    maxHeight={730}
+    maxHeight={Math.min(730, Math.round(useWindowDimensions().height * 0.92))}
     isDraggable={false}
     hasDraggableIcon={false}
     showCloseButton={false}
@@ -32,7 +36,14 @@ export const OrderPaymentsSelectedBottomSheet = (props: SelectedPaymentProps) =>
   </ZTBottomSheet>
 );
 
-const Content = ({ sheetRef, due, points, merchantImage, changeSelectedPaymentOption }: SelectedPaymentProps) => {
+const Content = ({
+  sheetRef,
+  due,
+  points,
+  credit,
+  merchantImage,
+  changeSelectedPaymentOption,
+}: SelectedPaymentProps) => {
   const keys = useRef<BottomSheet>(null);
   const [isKeyboardOpen, setKeyboardOpen] = useState(false);
   const handleToggleSheet = (isOpen = true) => {
@@ -49,7 +60,7 @@ const Content = ({ sheetRef, due, points, merchantImage, changeSelectedPaymentOp
   return (
     <>
       <ZTHeader
-        text={`${texts.PAY_WITH} ${appStrings.BRIVO_WALLET}`}
+        text={`${texts.PAY_WITH} ${credit ? appStrings.LEDRA : appStrings.BRIVO_WALLET}`}
         faIconLeft={iconNames.CLOSE}
         isGoBackAllowed={false}
         onLeftIconPress={close}
@@ -61,10 +72,14 @@ const Content = ({ sheetRef, due, points, merchantImage, changeSelectedPaymentOp
         handleToggleSheet={handleToggleSheet}
         isKeyboardOpen={isKeyboardOpen}
         onPressProceedButton={accept}
-        selectedMode={PAYMENT_MODES.TOKARA}
+        selectedMode={credit ? PAYMENT_MODES.LEDRA : PAYMENT_MODES.TOKARA}
         totalAmount={due}
         maxLimit={due}
         points={points}
+        ledraAmount={credit?.requiredLedraOption?.ledraAmount}
+        ledraMinCredit={credit?.requiredLedraOption?.ledraMinCredit}
+        hasDailyAvailableLimit={credit?.dailyLimitInfo?.hasDailyLimit}
+        selectedCreditOption={credit?.selectedCreditOption}
         serviceType={serviceTypes.MERCHANTS}
       />
     </>

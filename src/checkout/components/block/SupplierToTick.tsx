@@ -5,8 +5,10 @@ import { TotalAmount } from '@/cart/components/summary/TotalAmount';
 import type { PayloadChange } from '@/cart/rules/checkoutPayloads';
 import { isCheckoutAllowed, validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { blockTexts as texts } from '@/checkout/blockTexts';
-import { tick } from '@/checkout/rules/coinsLeft';
+import { tick } from '@/checkout/rules/balancesLeft';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { read } from '@/core/store';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { BlockFrame } from './BlockFrame';
@@ -32,7 +34,13 @@ export const SupplierToTick = ({ payload, viewCart, ...others }: SupplierToTickP
 
   const { handleGetLumoOOSChecker, isChecking, outOfStockSheet } = useLumoOOSChecker({
     merchantId: merchant_id,
-    onOOSCheckerCompleted: () => onPayloadChanged(tick(payload, orderPayload, UserContext.get().profileDetails.points)),
+    onOOSCheckerCompleted: () =>
+      onPayloadChanged(
+        tick(payload, orderPayload, {
+          points: UserContext.get().profileDetails.points,
+          creditServices: read(creditServicesSlice.selectors.creditServices),
+        }),
+      ),
   });
   const onPressCheckBox = () => {
     if (!canBeTicked) viewCart();

@@ -1,5 +1,5 @@
 import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
-import { tick } from './coinsLeft';
+import { tick } from './balancesLeft';
 
 const byCoins = (merchant_id: string, points_to_use: number, isSelected: boolean) => ({
   ...orderPayload([cartEntry('soap', 5)]),
@@ -11,7 +11,7 @@ test.each([
   ['pays in cash once another order takes them', 500, { points_to_use: 0, payment_option_id: 1, isSelected: true }],
 ])('a supplier that is ticked again %s', (_, balance, change) => {
   const order = byCoins('1', 300, false);
-  const ticked = tick(order, [order, byCoins('2', 500, true)], balance);
+  const ticked = tick(order, [order, byCoins('2', 500, true)], { points: balance });
   expect(ticked).toMatchObject(change);
   expect('points_to_use' in ticked).toBe('points_to_use' in change);
 });

@@ -1,0 +1,89 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { select_paylater_option } from '@/analytics/events/orders';
+import { type PayloadChange, resetSelectedPaymentOption } from '@/cart/rules/checkoutPayloads';
+import { useCreditChoice } from '@/checkout/components/choice/useCreditChoice';
+import { isPaymentUsingLedraInstallments } from '@/checkout/rules/paymentTests';
+import { ButtonNames } from '@/contract/buttonNames';
+import { PAYMENT_OPTIONS } from '@/contract/payments';
+import type { MerchantOrderPayload } from '@/contract/records/cart';
+import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
+import { LedraInstallmentSummaryBottomSheet } from '@/credit/paying/components/LedraInstallmentSummaryBottomSheet';
+import type { CreditOffer } from '@/credit/rules/creditOffer';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { OrderPaymentsSelectedBottomSheet } from './OrderPaymentsSelectedBottomSheet';
+
+interface OrderCreditProps {
+  payload: MerchantOrderPayload;
+  /** All that can be paid by anything but cash. */
+  due: number;
+  offer: CreditOffer;
+  /** The kind of credit that was picked. */
+  selected: SelectedPayment;
+  onPayloadChanged: (change: PayloadChange) => void;
+  /** What each event of the choice tells. */
+  reported: object;
+}
+
+/** The steps from store credit to what it pays of one supplier's order: its date and amount, or its plan. */
+export const OrderCredit = ({ payload, due, offer, selected, onPayloadChanged, reported }: OrderCreditProps) => {
+  const date = payload.deliveryDates.find((one) => one.selected);
+  const isPlan = isPaymentUsingLedraInstallments(selected.mode);
+  const nextSheet = useRef<BottomSheet>(null);
+  const [credit, setCredit] = useState<PaymentInProgress>({});
+  const [isPlanShown, setPlanShown] = useState(false);
+  const { choose, sheet } = useCreditChoice({
+    purchase: { selectedDeliveryDate: date?.date },
+    ...{ offer, selected, amount: due },
+    onPay: (chosen) => {
+      setCredit(chosen);
+      setPlanShown(isPlan);
+      showBottomSheetByRef(nextSheet, 1000);
+    },
+  });
+  const begin = useEffectEvent(choose);
+  useEffect(() => begin(), []);
+
+  const accept = (amount: number) => {
+    const { id = PAYMENT_OPTIONS.REGULAR_LEDRA, title } = selected;
+    const option = credit.selectedCreditOption?.credit_service_option_id;
+    select_paylater_option({
+      parameters: {
+        ...{ ...reported, 'Amount Used': amount, 'Button Name': ButtonNames.CONFIRM_PAYMENT, 'Ledra option': title },
+        [isPlan ? 'installment_option_id' : 'regular_option_id']: option,
+      },
+    });
+    onPayloadChanged({
+      ...resetSelectedPaymentOption({ merchant_id: payload.merchant_id }),
+      payment_option_id: Number(id) as MerchantOrderPayload['payment_option_id'],
+      credits_to_use: amount,
+      credit_service_option_id: String(option ?? ''),
+    });
+  };
+
+  return (
+    <>
+      {sheet}
+      {isPlan ? (
+        <LedraInstallmentSummaryBottomSheet
+          sheetRef={nextSheet}
+          paymentOption={{ ...selected, selectedCreditOption: credit.selectedCreditOption }}
+          amount={due}
+          creditServiceKey={offer.creditServiceKey}
+          selectedDeliveryDate={date}
+          onProceed={({ amount }) => accept(amount)}
+          isVisible={isPlanShown}
+          setVisible={setPlanShown}
+        />
+      ) : (
+        <OrderPaymentsSelectedBottomSheet
+          sheetRef={nextSheet}
+          due={due}
+          credit={credit}
+          merchantImage={String(payload.image ?? '')}
+          changeSelectedPaymentOption={accept}
+        />
+      )}
+    </>
+  );
+};

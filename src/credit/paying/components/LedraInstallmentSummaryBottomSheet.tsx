@@ -1,0 +1,104 @@
+import type { RefObject } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { LedraInstallmentSummaryTexts } from '@/checkout/rules/orderPaymentConstants';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { CreditService } from '@/contract/records/credit';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { transformDateFormat } from '@/core/dates';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTHeader } from '@/ui/components/ZTHeader';
+import { LedraInstallment } from './LedraInstallment';
+import { useLedraInstallmentSummary } from './useLedraInstallmentSummary';
+
+/** The way to pay that is being chosen for one supplier's order, with its plan. */
+export interface PlannedPayment extends SelectedPayment {
+  selectedCreditOption?: Partial<CreditService>;
+}
+
+interface LedraInstallmentSummaryBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  paymentOption: PlannedPayment;
+  /** All of the order that credit can pay. */
+  amount: number;
+  creditServiceKey?: string;
+  selectedDeliveryDate?: { date?: string };
+  /** The owner takes the plan. */
+  onProceed: (payment: PlannedPayment & { amount: number }) => void;
+  /** The owner doesn't. */
+  removeSelectingOption?: () => void;
+  isVisible?: boolean;
+  setVisible: (isVisible: boolean) => void;
+}
+
+/** What a plan means for one supplier's order, over the list of orders to check out. */
+export const LedraInstallmentSummaryBottomSheet = ({
+  sheetRef,
+  paymentOption,
+  amount,
+  creditServiceKey,
+  selectedDeliveryDate,
+  onProceed,
+  removeSelectingOption,
+  isVisible = false,
+  setVisible,
+}: LedraInstallmentSummaryBottomSheetProps) => {
+  const { height } = useWindowDimensions();
+  const { selectedCreditOption } = paymentOption;
+  const { fetchInstallmentSummary, installmentSchedule, summaryDetails, loader, hasFailed } =
+    useLedraInstallmentSummary({
+      ...{ amount, creditServiceKey },
+      selectedCreditOption: isVisible ? selectedCreditOption : undefined,
+      expectedConfirmationDate: transformDateFormat(selectedDeliveryDate?.date),
+    });
+
+  const hide = () => {
+    setVisible(!isVisible);
+    setTimeout(() => closeBottomSheetByRef(sheetRef), 200);
+  };
+  const close = () => {
+    hide();
+    removeSelectingOption?.();
+  };
+  const use = () => {
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.USE_INSTALLMENT,
+        installment_option_id: selectedCreditOption?.credit_service_option_id ?? '',
+        'Amount Due': amount,
+        'Bottom Sheet Name': 'LedraInstallmentSummary',
+        current_screen_name: screenHistory().currentScreen ?? '',
+      },
+    });
+    onProceed({ ...paymentOption, amount });
+    hide();
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={Math.round(height * 0.85)}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={close}
+    >
+      <ZTHeader
+        text={LedraInstallmentSummaryTexts.header}
+        faIconLeft={iconNames.ARROW_LEFT}
+        isGoBackAllowed={false}
+        onLeftIconPress={close}
+        showRightIcon={false}
+        testID={LedraInstallmentSummaryTexts.header}
+      />
+      <LedraInstallment
+        {...{ summaryDetails, installmentSchedule, loader, hasFailed }}
+        onTryAgain={fetchInstallmentSummary}
+        handleNavigation={use}
+      />
+    </ZTBottomSheet>
+  );
+};
