@@ -10,7 +10,7 @@ import type { Store } from './stores';
 import { day, localTime } from './time';
 import { perStore, type World } from './world';
 
-const usual = [
+const lately = [
   { subcategory: 'TELCO', provider_name: 'Huni', product_offering: 'Regular 50', txn_amount: '50.00' },
   { subcategory: 'BILLS', provider_name: 'Liwanag Electric', product_offering: 'Bill', txn_amount: '1240.00' },
   { subcategory: 'TELCO', provider_name: 'Sagap', product_offering: 'Data 99', txn_amount: '99.00' },
@@ -18,9 +18,12 @@ const usual = [
   { subcategory: 'BILLS', provider_name: 'Bilis "Fiber"', product_offering: 'Bill', txn_amount: '999.00' },
 ];
 
+/** One a day before that. */
+const earlier = Array.from({ length: 20 }, (_, index) => lately[index % lately.length]!);
+
 /** What a store has paid and sold through the services, the newest first. Orders, coins and credit have lists of their own. */
 const paymentsOf = perStore((world, store): ActivityRecord[] =>
-  (store.orderCount ? usual : []).map((payment, index) => ({
+  (store.orderCount ? [...lately, ...earlier] : []).map((payment, index) => ({
     ...payment,
     id: Number(world.newId()),
     category: kinds.myDUridu,

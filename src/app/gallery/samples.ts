@@ -26,6 +26,7 @@ import { ProductLists } from './ProductLists';
 import { ProductStates } from './ProductStates';
 import { Products } from './Products';
 import { Questions } from './Questions';
+import { Sales } from './Sales';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
 import { Templates } from './Templates';
@@ -60,6 +61,7 @@ export const samples: Record<string, ComponentType> = {
   ProductStates,
   Products,
   Questions,
+  Sales,
   Sheets,
   Skeletons,
   Templates,

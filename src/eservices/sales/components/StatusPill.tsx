@@ -1,0 +1,24 @@
+import { Text } from 'react-native';
+import { capitalizeFirstLetter } from '@/core/textHelpers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { APP_STATUS_COLOR } from '@/ui/theme/statusColors';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** How a sale stands. */
+export const StatusPill = ({ status = '' }: { status?: string }) => {
+  const backgroundColor = APP_STATUS_COLOR(useTheme())[status];
+  return <Text style={[useStyles().pill, { backgroundColor }]}>{capitalizeFirstLetter(status)}</Text>;
+};
+
+const useStyles = createStyles((theme) => ({
+  pill: {
+    ...Typography.semiBoldText,
+    paddingHorizontal: 8,
+    borderRadius: 10,
+    overflow: 'hidden',
+    fontSize: 11,
+    lineHeight: 20,
+    color: theme.colorBGTextHigh,
+  },
+}));

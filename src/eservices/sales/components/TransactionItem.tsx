@@ -1,0 +1,83 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
+import { iconNames } from '@/contract/iconNames';
+import type { ServiceSale } from '@/contract/records/eService';
+import { storageKeys } from '@/contract/storageKeys';
+import { currencySign } from '@/core/settings/currency';
+import { saleTime } from '@/eservices/sales/rules/saleDays';
+import { salesTexts as texts } from '@/eservices/sales/texts';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { StatusPill } from './StatusPill';
+
+/** A sale in the list. A press opens its details. */
+export const TransactionItem = memo(({ transaction }: { transaction: ServiceSale }) => {
+  const styles = useStyles();
+  const { id, provider_name, provider_image, product_offering, product_config_code, account_number } = transaction;
+  const open = () =>
+    setStartTimeAndNavigate({
+      screenName: 'DUriduTransactionDetail',
+      params: { order_id: String(id), provider_name },
+      ttiStartKey: storageKeys.TTI_START_TXN_HISTORY_DETAIL,
+    });
+  return (
+    <TouchableOpacity
+      style={styles.row}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={open}
+      {...getID(`sale-${id}`)}
+    >
+      <ZTImage isFastImage source={{ uri: provider_image }} customStyles={styles.logo} resizeMode="contain" />
+      <View style={styles.words}>
+        <View style={styles.line}>
+          <Text style={styles.name} numberOfLines={1}>
+            {provider_name}
+          </Text>
+          <StatusPill status={transaction.app_status} />
+        </View>
+        <View style={styles.line}>
+          <Text style={[styles.text, styles.grow]}>{product_offering}</Text>
+          {account_number ? <Text style={styles.text}>{account_number}</Text> : null}
+        </View>
+        {product_config_code ? <Text style={styles.text}>{product_config_code}</Text> : null}
+        <View style={styles.line}>
+          <Text style={styles.text}>{texts.AMOUNT}</Text>
+          <Text style={styles.amount}>{`${currencySign} ${transaction.total_amount_paid ?? ''}`}</Text>
+        </View>
+        <View style={styles.line}>
+          <Text style={styles.time}>{saleTime(transaction)}</Text>
+          <FAIcon icon={iconNames.ARROW_RIGHT} size={14} color={styles.arrow.color} />
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 14,
+    marginBottom: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  logo: { width: 40, height: 40, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  words: { flex: 1, gap: 4 },
+  line: { ...Containers.rowBetweenCenter, gap: 8 },
+  grow: { flex: 1 },
+  name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  amount: { ...Typography.boldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  time: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  arrow: { color: theme.primaryBase },
+}));

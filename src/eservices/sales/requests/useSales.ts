@@ -1,0 +1,27 @@
+import type { ServiceSale } from '@/contract/records/eService';
+import { restPaths } from '@/contract/restPaths';
+import { envConfig } from '@/core/settings/envConfig';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { usePages } from '@/services/requests/usePages';
+
+const loadSales =
+  (search: string) =>
+  async (page = 1) => {
+    const answer = await sendSignedIn<readonly ServiceSale[] | null>({
+      baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
+      path: restPaths.TRANSACTION_HISTORY.GET_HISTORY,
+      requestType: 'GET',
+      params: { page, search },
+    });
+    const items = judgeAnswer(answer).data.data ?? [];
+    // An empty page is the last one.
+    return { items, next: items.length ? page + 1 : undefined };
+  };
+
+/** All that the store has sold through the services, and what a search finds of it. The first stays while one searches. */
+export const useSales = (search: string) => {
+  const all = usePages<ServiceSale, number>(loadSales(''), 'all');
+  const found = usePages<ServiceSale, number>(loadSales(search), search || false);
+  return search ? found : all;
+};

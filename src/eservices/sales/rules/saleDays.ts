@@ -1,0 +1,26 @@
+import type { ServiceSale } from '@/contract/records/eService';
+import { change24to12, weekdayNames } from '@/core/dates';
+
+/** Sales come with their time as "Mon Jan 15 2024 14:30:00". */
+const partsOf = ({ txn_date_time_ph = '' }: ServiceSale) => txn_date_time_ph.split(' ');
+
+/** "15 Jan • 2:30 PM". */
+export const saleTime = (sale: ServiceSale) => {
+  const [, month = '', day = '', , time] = partsOf(sale);
+  return `${day} ${month} • ${change24to12(time)}`;
+};
+
+const headingOf = (sale: ServiceSale) => {
+  const [weekday = '', month = '', day = '', year = ''] = partsOf(sale);
+  return `${weekdayNames[weekday] ?? ''}${day} ${month} ${year}`;
+};
+
+/** Sales, each day's under a heading of its own. */
+export const toSaleRows = (sales: readonly ServiceSale[]): ({ heading: string } | ServiceSale)[] => {
+  const days = new Map<string, ServiceSale[]>();
+  for (const sale of sales) {
+    const heading = headingOf(sale);
+    days.set(heading, [...(days.get(heading) ?? []), sale]);
+  }
+  return [...days].flatMap(([heading, made]) => [{ heading }, ...made]);
+};
