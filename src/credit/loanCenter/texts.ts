@@ -10,8 +10,8 @@ export const texts = createTexts({
   UPCOMING_PAYMENTS: ['Mga susunod na bayaran', 'Upcoming payments'],
   NO_OUTSTANDING_BILLS: ['Wala kang babayaran', 'No outstanding bills'],
   USE_YOUR_BRIVO_CREDIT_TODAY: [
-    `Magagamit mo ang ${Ledra} mo sa susunod na order.`,
-    `You have no bills to pay. Use your ${Ledra} for your next order.`,
+    `Nandito lang ang ${Ledra} kapag kailangan mo.`,
+    `You have no bills to pay. ${Ledra} is here when you need it.`,
   ],
 
   GET_UP_TO: ['Kumuha ng hanggang', 'Get up to'],

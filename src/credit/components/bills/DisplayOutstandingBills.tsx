@@ -18,6 +18,8 @@ import { texts as creditTexts } from '@/credit/texts';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -118,7 +120,13 @@ export const DisplayOutstandingBills = ({
         </>
       }
       ListFooterComponent={<View style={styles.footer}>{footerComponents}</View>}
-      empty={<ZTEmptyList title={texts.NO_BILLS_TITLE} message={texts.NO_BILLS} />}
+      empty={
+        <ZTEmptyList
+          picture={<ZTIcons icon={illustrationNames.SUCCESS} />}
+          title={texts.NO_BILLS_TITLE}
+          message={texts.NO_BILLS}
+        />
+      }
       failedText={creditTexts.FAILED_TO_FETCH_BILLS}
     />
   );

@@ -3,6 +3,8 @@ import { Text, View } from 'react-native';
 import type { ShownBill } from '@/credit/loanCenter/rules/myBills';
 import { texts } from '@/credit/loanCenter/texts';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -27,7 +29,13 @@ export const BillsList = ({
 }: BillsListProps) => {
   const styles = useStyles();
   if (isListEmpty) {
-    return <ZTEmptyList title={texts.NO_OUTSTANDING_BILLS} message={texts.USE_YOUR_BRIVO_CREDIT_TODAY} />;
+    return (
+      <ZTEmptyList
+        picture={<ZTIcons icon={illustrationNames.SUCCESS} />}
+        title={texts.NO_OUTSTANDING_BILLS}
+        message={texts.USE_YOUR_BRIVO_CREDIT_TODAY}
+      />
+    );
   }
   return (
     <ZTFlatList

@@ -47,17 +47,20 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
 
   const standing = useLoad(loadCreditStanding);
   const due = useLoad(loadOutstandingBills);
-  useScreenReturn(() => {
+  const reload = () => {
     standing.reload();
     due.reload();
-  });
+  };
+  useScreenReturn(reload);
 
   const { is_kyc_done = 0 } = getStoreCreditDetails();
   const nextDue = bills.overdueBills[0]?.due_date ?? '';
   const paymentState = getPaymentStatus(is_kyc_done, bills.unpaid, bills.overdueAmount ?? 0, nextDue);
   const areBillsUnknown = bills.failed && !bills.loading && !bills.overdueBills.length;
   // What is stored shows until the answer, and without one.
-  const lines = creditServices.length ? ({ ...standing, status: 'loaded', data: undefined } as const) : standing;
+  const lines = creditServices.length
+    ? ({ status: 'loaded', data: undefined, reload } as const)
+    : ({ ...standing, reload } as const);
 
   const open = ({ serviceTypeId, status }: CreditState) => {
     if (isCreditNotEnabled(status) || isCreditNotActivated(status)) return navigateToCreditEducation(status, LEDRA);
@@ -77,10 +80,9 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
       testID="loan-center"
     >
       <ScrollView contentContainerStyle={styles.page}>
-        {areBillsUnknown ? (
+        {!areBillsUnknown && <CreditBill status={paymentState} screenName={screenName} />}
+        {areBillsUnknown && lines.status !== 'failed' && (
           <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={due.reload} />
-        ) : (
-          <CreditBill status={paymentState} screenName={screenName} />
         )}
         <LoadedView loaded={lines} failedText={texts.FAILED_TO_FETCH_CREDIT} style={styles.lines}>
           {() =>

@@ -39,6 +39,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
       showCartButton={false}
       iconText=""
       customLeftHeader
+      titleStyle={styles.title}
       backgroundColor={theme.background}
       customStyles={{ buttonColor: theme.primaryBase, backgroundColor: theme.surface }}
     >
@@ -74,6 +75,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
 export default MyBills;
 
 const useStyles = createStyles(() => ({
+  title: { paddingLeft: 0 },
   state: { padding: 14 },
   // The first bill lies over its lower edge.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },
