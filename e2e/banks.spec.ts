@@ -1,6 +1,8 @@
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
+const rosa = 'rosa.sarisari';
+
 test('an owner links a first bank account, and unlinks it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'puring.walangpin');
   await page.goto('/?open=LinkBankAccount&with={}');
@@ -26,4 +28,39 @@ test('an owner links a first bank account, and unlinks it', async ({ page, sandb
   await page.getByTestId('empty-list-btn').tap();
   await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
   await expect(page.getByTestId('wallet-active-bank2')).toBeHidden();
+});
+
+test('a bill of store credit is paid from a bank account, also after its bank has refused it', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 0, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await page.getByText('Bayaran na').tap();
+  const pay = async () => {
+    await page.getByTestId('payment-option-8').tap();
+    await page.getByTestId('payment-details-pay-btn').tap();
+  };
+  await pay();
+  // Two accounts: neither pays before it is chosen.
+  await expect(page.getByTestId('linked-banks-bottom-sheet-pay')).toBeDisabled();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+
+  const bank = page.frameLocator('iframe');
+  await bank.getByText('Huwag ituloy').tap();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
+  expect((await sandbox.store(rosa)).credit?.used).toBe(600);
+
+  await page.getByTestId('service-result-first-btn').tap();
+  await pay();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  await bank.getByRole('textbox').fill('123456');
+  await bank.getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
+  await expect(page.getByText('Hindi natuloy ang bayad')).toBeHidden();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 0, credit: { used: 0 } });
 });
