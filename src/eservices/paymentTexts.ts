@@ -7,7 +7,7 @@ export const paymentTexts = createTexts({
   WAS_NOT_PAID: [(name: string) => `Hindi natuloy ang ${name}`, (name: string) => `${name} didn't go through`],
   IS_NOT_KNOWN: [
     (name: string) => `Pinoproseso pa ang ${name}. Huwag munang ulitin.`,
-    (name: string) => `${name} is still being processed. Please don't sell it again yet.`,
+    (name: string) => `${name} is still being processed. Please don't repeat it yet.`,
   ],
   FOR: ['para sa', 'for'],
 
@@ -21,7 +21,7 @@ export const paymentTexts = createTexts({
   PROCESSING: ['Pinoproseso pa', 'Still being processed'],
   WILL_TELL: [
     'Huwag munang ulitin. Sasabihin namin kung ano ang nangyari.',
-    "Please don't sell it again yet. We'll tell you how it ends.",
+    "Please don't repeat it yet. We'll tell you how it ends.",
   ],
   PROVED: [
     'Nakumpirma mo na ang bayad. Makikita mo sa history kung natuloy ito.',
