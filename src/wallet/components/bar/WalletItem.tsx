@@ -56,7 +56,7 @@ export const WalletItem = ({
           {label}
         </Text>
       </View>
-      <View style={styles.value}>{value()}</View>
+      <View style={[styles.value, place === 'alone' && styles.atEnd]}>{value()}</View>
       {place === 'alone' && <FAIcon icon={iconNames.RIGHT_ARROW} size={14} color={styles.label.color} />}
     </TouchableOpacity>
   );
@@ -69,7 +69,8 @@ const useStyles = createStyles((theme) => ({
   next: { borderLeftWidth: 1, borderColor: theme.borderPrimary },
   heading: { ...Containers.rowStartCenter, flexShrink: 1, gap: 6 },
   label: { ...Typography.regularText, flexShrink: 1, fontSize: 12, lineHeight: 18, color: theme.textMid },
-  value: { minHeight: 26, justifyContent: 'center', marginLeft: 'auto' },
+  value: { minHeight: 26, justifyContent: 'center' },
+  atEnd: { marginLeft: 'auto' },
   amount: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.textHigh },
   centavos: { fontSize: 12 },
   words: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
