@@ -1,0 +1,46 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { Provider } from 'react-redux';
+import { combineReducers, createStore } from 'redux';
+import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import type { FormField } from '@/contract/records/eService';
+import { DynamicView } from './DynamicView';
+
+jest.mock('@/platform/files', () => ({}));
+jest.mock('@/platform/datePicker', () => ({}));
+
+const store = createStore(combineReducers({ paymentDetailsReducer: paymentDetailsSlice.reducer }));
+const filled = jest.fn();
+
+const Form = ({ views }: { views: readonly FormField[] }) => {
+  const [fields, setFields] = useState(views);
+  const onDataFilled = (isComplete: boolean, list: readonly FormField[]) => {
+    filled(isComplete, Object.fromEntries(list.map(({ key, value }) => [key, value])));
+    setFields(list);
+  };
+  return <DynamicView formFields={fields} onDataFilled={onDataFilled} />;
+};
+
+const options = [
+  { label: 'Instalment', value: 'I' },
+  { label: 'Whole', value: 'W' },
+];
+
+test('fields that fill themselves in one moment keep each other’s value, and what is typed joins them', async () => {
+  await render(
+    <Provider store={store}>
+      <Form
+        views={[
+          { key: 'kind', type: 'radio', label: 'Kind', options },
+          { key: 'due', type: 'Calendar', label: 'Due', default_value: '2027-01-05' },
+          { key: 'amount', type: 'number', label: 'Amount', required: true },
+          { key: 'odd', type: 'hologram' },
+        ]}
+      />
+    </Provider>,
+  );
+  expect(filled).toHaveBeenLastCalledWith(false, expect.objectContaining({ kind: 'Instalment', due: '2027-01-05' }));
+  await act(() => fireEvent.changeText(screen.getByTestId('-number-amount'), '1,250.505'));
+  await act(() => fireEvent.press(screen.getByText('Whole')));
+  expect(filled).toHaveBeenLastCalledWith(true, expect.objectContaining({ kind: 'Whole', amount: '1250.50' }));
+});
