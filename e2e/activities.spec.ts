@@ -46,9 +46,9 @@ test('a payment opens from the history with what it was, also after a failure', 
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await sandbox.trouble('GET activity', 'serverError');
-  await page.getByRole('button', { name: /^Neneng's Cable/ }).tap();
+  await page.getByRole('button', { name: /^Liwanag Electric/ }).tap();
   await page.getByTestId('load-again-btn').tap();
-  await expect(page.getByText('₱450.00').last()).toBeVisible();
+  await expect(page.getByText('₱1,240.00').last()).toBeVisible();
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
   await page.getByRole('button', { name: 'Mag-report ng problema' }).tap();
   await expect(page.frameLocator('iframe').getByText(/^Tungkol sa \d+/)).toBeVisible();

@@ -30,13 +30,25 @@ export interface CoinEntry extends Movement {
 /** What coins are called that come back after a payment that failed or was cancelled. */
 export const refund: Words = ['Ibinalik na bayad', 'Refund'];
 
+const bill: Words = ['Bayad sa bill', 'Bill payment'];
+const byQR: Words = ['Bayad gamit ang QR', 'QR payment'];
+const sold = [
+  [-50, 'Load', 'Huni Regular 50'],
+  [-1240, bill, 'Liwanag Electric'],
+  [-99, 'Load', 'Sagap Data 99'],
+  [-450, bill, "Neneng's Cable"],
+  [-999, bill, 'Bilis "Fiber"'],
+] as const;
+
+/** By how many days ago: a sale on most of them, a top-up now and then, and two customers who paid by QR. */
 const usual = [
-  [1, -50, coinGroups.services, 'Load', 'Huni Regular 50'],
-  [2, -1240, coinGroups.services, ['Bayad sa bill', 'Bill payment'], 'Liwanag Electric'],
-  [3, -99, coinGroups.services, 'Load', 'Sagap Data 99'],
-  [4, -450, coinGroups.services, ['Bayad sa bill', 'Bill payment'], "Neneng's Cable"],
-  [5, -999, coinGroups.services, ['Bayad sa bill', 'Bill payment'], 'Bilis "Fiber"'],
-  [6, 350, coinGroups.qr, ['Bayad gamit ang QR', 'QR payment'], 'Celia Domingo'],
+  ...Array.from({ length: 27 }, (_, index) => {
+    if (index % 8 === 7) return [index + 1, 5000, coinGroups.topUp, 'Top up', 'GCash'] as const;
+    const [amount, title, details] = sold[index % sold.length]!;
+    return [index + 1, amount, coinGroups.services, title, details] as const;
+  }),
+  [28, 350, coinGroups.qr, byQR, 'Celia Domingo'],
+  [29, 120, coinGroups.qr, byQR, 'Mang Tomas'],
 ] as const;
 
 /** All that has come and gone, the newest first. It comes to `store.coins`, which nothing else changes. */
