@@ -37,6 +37,12 @@ test('an order in four parts is placed once, though its button is tapped twice a
   const orders = await sandbox.orders();
   expect(orders.filter(({ parcels }) => parcels[0]?.payment.method === 'ledra')).toHaveLength(1);
   expect((await sandbox.store()).credit?.used).toBe(5246.55);
+  // What it costs is told where the store's credit is.
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toContainText('₱9,753.45');
+  await expect(page.getByText('-₱1,066.05')).toBeVisible();
+  const processed = page.getByTestId('ledra-dashboard-outstanding-bills-body').filter({ hasText: 'Pinoproseso' });
+  await expect(processed).toContainText('₱1,066.05');
 });
 
 test('a store that has to pay its bills first reads so where it would pay with credit', async ({ page, sandbox }) => {

@@ -64,7 +64,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
     >
       <View style={styles.words}>
         <View style={styles.row}>
-          <Text style={styles.name}>{content}</Text>
+          <Text style={styles.name}>{isProcessing ? creditTexts.INSTALLMENTS_BEING_PROCESSED : content}</Text>
           {tag && <StatusChip {...tag} />}
         </View>
         <View style={styles.row}>
