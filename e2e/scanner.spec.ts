@@ -88,3 +88,97 @@ test('a supplier who turns the payment down gets nothing, and a new payment star
   await page.waitForTimeout(3000);
   await expect(page.getByTestId('enter-amount-field')).toHaveCount(0);
 });
+
+/** Through the pictures that show how a supplier is paid. */
+const takeTour = async (page: Page) => {
+  for (const id of [
+    'scan2-pay-onbaording-view-list-of-suppliers-btn',
+    'select-favourite-supplier-list-item-checkbox-0',
+    'select-favourite-supplier-save-supplier-btn',
+    'select-favourite-supplier-unlock-scan-to-pay-supplier-btn',
+    'go-to-suppliers-open-the-door-btn',
+    'look-for-qr-find-qr-btn',
+    'start-shopping-grocery-cart-btn',
+    'start-shopping-continue-btn',
+    'store-dialogue-continue-btn',
+    'store-dialogue-option-selected-btn',
+    'open-scanner-continue-btn',
+    'open-scanner-scan-qr-btn',
+    'enter-amount-num-pad-btn',
+    'enter-amount-num-continue-btn',
+    'select-payment-ledra-btn',
+    'select-payment-continue-btn',
+    'payment-confirmation--continue-btn',
+  ]) {
+    await page.getByTestId(id).first().tap();
+  }
+  await page.getByText('Ngayong linggo').tap();
+  await page.getByTestId('schedule-visit-continue-btn').tap();
+};
+
+test('the first supplier is paid after the tour, and nothing leads back into tour or payment', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LD2AwarenessStack');
+  await takeTour(page);
+  await page.getByTestId('feature-un-locked-go-to-supplier-btn').tap();
+  await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+  await hold(page, '20500001');
+  await press(page, 'enter-amount-', '250');
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+  await page.getByTestId('order-payment-confirm-btn').click();
+  await expect(page.getByText('Natanggap na ng Dagat Grocers ang bayad mo.')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(750);
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await expect(page.getByTestId('home-search')).toBeVisible();
+  for (const shown of [
+    'pay-suppliers-home-search',
+    'order-payment-confirm-btn',
+    'feature-un-locked-go-to-supplier-btn',
+  ]) {
+    await expect(page.getByTestId(shown)).toHaveCount(0);
+  }
+});
+
+test('a payment that failed ends among the suppliers, and one that takes its time at home: it is not made twice', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=PaySuppliersHome');
+  const pay = async (code: string) => {
+    await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+    await hold(page, code);
+    await press(page, 'enter-amount-', '100');
+    await page.getByTestId('enter-amount-proceed-btn').last().click();
+    await page.getByTestId('payment-option-3').click();
+    await page.getByTestId('payment-details-pay-btn').click();
+    await page.getByTestId('order-payment-confirm-btn').click();
+  };
+  await pay('20300001');
+  await page.getByTestId('scan2pay-payment-error-button').click();
+  await expect(page.getByTestId('pay-suppliers-home-search')).toBeVisible();
+  await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  expect(await sandbox.orders()).toHaveLength(3);
+
+  await hold(page, '');
+  await pay('20400001');
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
+  // It leaves by itself, to a single home.
+  await expect(page.getByTestId('home-search')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByText('Mabagal Supply')).toHaveCount(0);
+  expect((await sandbox.store()).coins).toBe(900);
+  await page.goto('/?open=PaySuppliersHome');
+  await pay('20400001');
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
+  expect((await sandbox.store()).coins).toBe(900);
+});

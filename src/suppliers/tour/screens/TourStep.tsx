@@ -61,7 +61,7 @@ const TourStep = ({ route: { name }, navigation }: ScreenProps<TourStepName>) =>
         accessibilityRole={state.hint ? 'button' : 'image'}
         accessibilityLabel={state.hint}
         onPress={goOn}
-        {...getID(state.hint ? state.testID : first.testID)}
+        {...getID(state.hint ? state.testID : second && first.testID)}
       >
         <TourPicture name={state.picture} />
         {state.hint && <Text style={styles.hint}>{state.hint}</Text>}
