@@ -140,8 +140,8 @@ const build = (theme: Palette) =>
       backgroundColor: theme.colorBGTextHigh,
       elevation: 2,
     },
-    header: { ...Typography.semiBoldText, fontSize: 11, paddingHorizontal: 8, color: theme.lightBGLow },
-    item: { minHeight: 44, justifyContent: 'center', padding: 8, borderRadius: 8 },
+    header: { ...Typography.semiBoldText, fontSize: 11, paddingHorizontal: 14, color: theme.lightBGLow },
+    item: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
     chosen: { backgroundColor: theme.lightBGSelected },
-    label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+    label: { ...Typography.regularText, fontSize: 15, lineHeight: 22, color: theme.lightBGHigh },
   }) as const;

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { Text, View } from 'react-native';
+import { type FlatList, Text, View } from 'react-native';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent } from '@/analytics/timing';
 import { telcoCategories } from '@/contract/eServices';
@@ -89,6 +89,10 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     tap(named);
   }, [named]);
 
+  // What a search finds stands at its top, however far the owner had scrolled.
+  const rows = useRef<FlatList<EServiceProvider>>(null);
+  useEffect(() => rows.current?.scrollToOffset({ offset: 0, animated: false }), [typed]);
+
   const testId = category || eServiceType;
   const renderItem = useCallback(
     ({ item, index }: { item: EServiceProvider; index: number }) =>
@@ -144,6 +148,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
         </View>
       )}
       <LoadedList
+        ref={rows}
         loaded={loaded}
         data={list}
         keyExtractor={idOf}
