@@ -23,6 +23,17 @@ const payTwice = (page: Page) =>
     button.click();
   });
 
+const openNetworks = (page: Page, category = 'TELCO') =>
+  page.goto(
+    `/?open=LoadStack&with=${encodeURIComponent(JSON.stringify({ serviceData: { eServiceType: 'telco', category } }))}`,
+  );
+
+const openProducts = async (page: Page, network: string) => {
+  await page.getByTestId(new RegExp(`-service-\\d-${network}$`)).tap({ timeout: 20_000 });
+  await page.getByPlaceholder('917 123 4567').fill('+63 917 123 4567');
+  await page.getByTestId('load-number-continue-btn').tap();
+};
+
 const references = async (sandbox: Sandbox) =>
   new Set((await sandbox.requests('load')).map(({ fields }) => fields.order_id)).size;
 
@@ -67,4 +78,73 @@ test('a load that never got there is tried again under the same name', async ({ 
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
+});
+
+test('a promo is for the load that was tapped last; once it is used up, the full price is shown and taken', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000 });
+  await startSignedIn(page, sandbox);
+  await openNetworks(page);
+  await openProducts(page, 'huni');
+  await sandbox.trouble('listCoupons', 'slow', { wait: 2000 });
+  await page.getByTestId('load-product-0').tap();
+  await page.getByTestId('load-product-5').tap();
+  await page.getByText('10% off sa load').tap();
+  await expect(page.getByText('Load Regular 100')).toBeVisible();
+  await page.getByText('Tama, magpatuloy').tap();
+  const reason = { code: 400, message: 'INVALID_VOUCHER' };
+  const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
+  await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByText('Magpatuloy', { exact: true }).filter({ visible: true }).tap();
+  await expect(page.getByText('₱100.00').filter({ visible: true }).first()).toBeVisible();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  // 3 of them come back.
+  expect((await sandbox.store(rosa)).coins).toBe(903);
+});
+
+test('a load whose end nobody knows is told as that, and again once it is known; so is one behind another screen', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await openNetworks(page);
+  // This network was down, and is back.
+  await sandbox.update('providers', 'HINTO', { status: '1' });
+  await openProducts(page, 'hinto-mobile');
+  await sandbox.trouble('listCoupons', 'serverError');
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await sandbox.trouble('load', 'answerLost');
+  await sandbox.trouble('GET orders/status', 'serverError');
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  await page.reload();
+  await expect(page.getByText('Natuloy ang Regular 50 para sa 0917 123 4567')).toBeVisible();
+
+  await openNetworks(page, 'GAMING');
+  await page.getByTestId(/-service-\d-larola-games$/).tap({ timeout: 20_000 });
+  await page.getByPlaceholder('1234567890').fill('20401');
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await sandbox.trouble('load', 'slow', { wait: 3000 });
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
+  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/messages' })));
+  await expect(page.getByText('Natuloy ang 100 Diamonds para sa 20401')).toBeVisible();
+});
+
+test('services that could not be asked at the start open with the next tap', async ({ page, sandbox }) => {
+  await sandbox.trouble('GET providers/status', 'serverError', { times: 2 });
+  await startSignedIn(page, sandbox);
+  await page.getByText('Serbisyo', { exact: true }).tap();
+  const load = page.getByTestId('services-service-0');
+  await load.tap();
+  await expect(page.getByText('Hindi nakuha ang listahan. Subukan ulit.')).toBeVisible();
+  await load.tap();
+  await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 });

@@ -10,6 +10,7 @@ import type { Order, Parcel } from '../../sandbox/world/newOrder';
 import type { Store } from '../../sandbox/world/stores';
 import type { TopUp } from '../../sandbox/world/topUps';
 import type { World } from '../../sandbox/world/world';
+import type { LoadProvider } from '../../src/contract/records/eService';
 import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
 import type { PromotionRecord } from '../../src/contract/records/voucher';
 
@@ -23,6 +24,7 @@ interface Records {
   blocks: ReturnType<typeof productBlockOf>;
   parcels: Parcel;
   topUps: TopUp;
+  providers: LoadProvider;
   stores: Store;
 }
 

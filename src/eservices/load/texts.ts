@@ -15,7 +15,7 @@ export const loadTexts = createTexts({
   SEARCH: ['Hanapin ang pangalan o presyo', 'Search by name or price'],
   SUBHEADING_TEXT1: ['Gumamit ng', 'Pay with'],
   SUBHEADING_TEXT2: ['Tokara', 'Tokara'],
-  SUBHEADING_TEXT3: ['at kumita sa bawat benta.', 'and earn on every sale.'],
+  SUBHEADING_TEXT3: ['at kumita pa.', 'and earn on every sale.'],
   NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
   NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],

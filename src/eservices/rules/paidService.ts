@@ -42,7 +42,7 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
     name: [sku || provider, customer && texts.FOR, customer].filter(Boolean).join(' '),
     ...(eService === eServiceTypes.DB_TELCO && {
       load: {
-        payload: { name: sukiName, provider, sku, amount: String(amount) },
+        payload: { name: sukiName || customer, provider, sku, amount: String(amount) },
         phone_number: inputNumber,
         providerId: toNumber(selectedMerchant?.id),
       },
