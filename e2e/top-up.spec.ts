@@ -3,11 +3,15 @@ import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-/** The page of GCash for ₱1,000, from the home's own button on. */
-const openPage = async (page: Page, sandbox: Sandbox) => {
+const openMethods = async (page: Page, sandbox: Sandbox) => {
   await startSignedIn(page, sandbox);
   await page.getByText('Mag-top up').first().tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+};
+
+/** The page of GCash for ₱1,000, from the home's own button on. */
+const openPage = async (page: Page, sandbox: Sandbox) => {
+  await openMethods(page, sandbox);
   return openForm(page);
 };
 
@@ -68,4 +72,43 @@ test('a request whose answer was lost is sent again as it was', async ({ page, s
   }).toPass();
   const sent = await sandbox.requests('top-up-requests');
   expect(new Set(sent.map(({ fields }) => fields.c_order_id)).size).toBe(1);
+});
+
+test('a rider is asked for once, then for another sum, then not to come', async ({ page, sandbox }) => {
+  const pending = async () =>
+    (await sandbox.topUps())
+      .filter(({ by, status }) => by === 'rider' && status === 'PENDING')
+      .map(({ amount }) => amount);
+  await openMethods(page, sandbox);
+  const openDates = async (day: string) => {
+    await page.getByTestId('wallet-cash-sa-rider-submenu').tap();
+    await page.getByTestId('topup-requestbutton').tap();
+    await page.getByTestId(`shipper-bottomsheet-${day}`).tap();
+    await page.getByTestId('shipper-bottomsheet-confirmbutton').tap();
+  };
+  const askFor = async (amount: number, prefix: string) => {
+    await page.getByTestId(`${prefix}-inputfield`).tap();
+    await page.getByTestId(`${prefix}-amount-${amount}`).tap();
+    await page.getByTestId(`${prefix}-submitbutton`).last().tap();
+    await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
+  };
+  const before = await pending();
+  await openDates('typebdate1');
+  await sandbox.trouble('top-up-requests', 'slow');
+  await askFor(500, 'shipper-typeb');
+  await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 520.00');
+  expect(await pending()).toEqual([500, ...before]);
+
+  await page.getByTestId('shipper-typebsuccess-okbutton').tap();
+  await openDates('typebdate1');
+  await page.getByTestId('show-recent-topup-modal-primary-button').tap();
+  await askFor(3000, 'shipper-typeb');
+  expect(await pending()).toEqual([3000, ...before]);
+
+  await page.getByTestId('shipper-typebsuccess-okbutton').tap();
+  await openDates('typebdate1');
+  await page.getByTestId('show-recent-topup-modal-secondary-button').tap();
+  await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
+  await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
+  expect(await pending()).toEqual(before);
 });

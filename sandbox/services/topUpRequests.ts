@@ -1,13 +1,15 @@
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { eServicePaths } from '@/contract/eServicePaths';
 import type { ResponseUrls } from '@/contract/records/topUp';
-import { TOP_UP_REQUEST_STATUS, TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { CHARGING_TYPES, TOP_UP_REQUEST_STATUS, TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, type RestCall, type Service } from '../service';
 import { ownAccount } from '../world/bankLinks';
 import { bankPaymentPath, openBankPayment } from '../world/bankPayments';
 import { topUpBanks } from '../world/banks';
+import { collectionDatesOf, riderFee } from '../world/riderDates';
+import { localDate } from '../world/time';
 import { feeOf, topUpOption } from '../world/topUpOptions';
-import { endTopUp, requestTopUp, type TopUp } from '../world/topUps';
+import { endTopUp, requestTopUp } from '../world/topUps';
 import { checkoutAddress, counterAddress, endAddresses } from './paymentPages';
 
 const { SHIPPER_TOP_UP, SHIPPER_TOP_UP_WITHOUT_FEE, UNPLANNED_TOPUP } = TOPUP_RECHARGE_TYPE;
@@ -64,15 +66,37 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   return { checkout_url: `${base}${bankPaymentPath}${payment.id}`, ...ends, reference_id };
 };
 
+/** Riders whom the service knows, by their codes, and what each takes. */
+const riders: Readonly<Record<string, number>> = { 'RIDER-7': 10 };
+
 /** Nothing is paid yet: coins come once the rider has the cash. */
-const askRider = ({ world, store, body }: RestCall, amount: number): TopUp =>
-  requestTopUp(world, store, {
+const askRider = ({ world, store, body }: RestCall, amount: number) => {
+  const { date, has_scheduled_delivery = true, rider_id, recharge_type_id } = body;
+  let fee = riders[String(rider_id)];
+  if (recharge_type_id === UNPLANNED_TOPUP) {
+    if (fee === undefined || fee !== Number(body.processing_fee)) {
+      throw notPaid('Hindi namin kilala ang code na ito.', "We don't know this code.");
+    }
+  } else {
+    const day = collectionDatesOf(world, store).visit_dates?.find((one) => one.date === date);
+    const { minimum_amount = 0, maximum_amount = 0, charge_type } = day ?? {};
+    const least = charge_type === CHARGING_TYPES.WITHFEE_LT_MIN ? 1 : minimum_amount;
+    if (!day && !has_scheduled_delivery) throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
+    if (day && (amount < least || amount > maximum_amount)) {
+      throw notPaid(`Mula ₱${least} hanggang ₱${maximum_amount} lang.`, `Only from ₱${least} to ₱${maximum_amount}.`);
+    }
+    fee = day ? riderFee(day, amount) : 0;
+  }
+  const topUp = requestTopUp(world, store, {
     c_order_id: String(body.c_order_id),
     by: 'rider',
     amount,
-    fee: Number(body.processing_fee) || 0,
-    requested_delivery_date: String(body.date ?? ''),
+    fee,
+    has_scheduled_delivery: Boolean(has_scheduled_delivery),
+    requested_delivery_date: String(date ?? localDate(world.now())),
   });
+  return { ...topUp, status: 'REQUESTED' };
+};
 
 export default {
   rest: {

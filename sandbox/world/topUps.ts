@@ -22,6 +22,8 @@ export interface TopUp {
   way?: string;
   /** When a rider comes, as "2027-01-05". */
   requested_delivery_date?: string;
+  /** They come with goods anyway. */
+  has_scheduled_delivery?: boolean;
   has_assigned_shipper?: boolean;
 }
 
@@ -38,6 +40,7 @@ export const topUpsOf = perStore((world, store): TopUp[] => {
   const requested_delivery_date = localDate(world.startedAt + day);
   return [
     topUp({ by: 'rider', amount: 1000, fee: 10, status: PENDING, requested_delivery_date }, 0.25),
+    topUp({ by: 'rider', amount: 300, fee: 0, status: PENDING, requested_delivery_date }, 0.5),
     topUp({ by: 'online', amount: 2000, fee: 0, status: COMPLETED_SUCCESS }, 30),
   ];
 });

@@ -117,6 +117,38 @@ export const topUpTexts = createTexts({
   ],
   TOP_UP_VIA_QRPH: ['Gamitin ang QR Ph', 'Use QR Ph'],
 
+  // A rider who collects cash
+  NO_CONVENIENCE_FEE_FROM: [
+    (least: string) => `Walang convenience fee sa top-up na ${least} pataas`,
+    (least: string) => `No convenience fee for top-ups of ${least} and above`,
+  ],
+  INVALID_DETAILS_IN_QR_CODE: [
+    'Kulang ang code na ito. Ipa-scan ulit sa rider.',
+    "This code isn't complete. Ask the rider for it again.",
+  ],
+  SCAN_RIDERS_CODE: ['I-scan ang QR code ng rider', "Scan the rider's QR code"],
+  SUBMIT_REQUEST: ['I-request', 'Request'],
+  CASH_FROM_RIDER: ['Cash sa rider', 'Cash to the rider'],
+  CHOOSE_DAY: ['Pumili ng araw', 'Choose a day'],
+  RIDER_IS_HERE: ['Nandito na ang rider', 'The rider is here'],
+  HOW_IT_GOES: ['Paano ito gagawin', 'How it goes'],
+  IF_RIDER_IS_HERE: ['Kapag nandito na ang rider', 'When the rider is here'],
+  PUMILI_NG_TOP_UP_DATE: ['Kailan pupunta ang rider?', 'When should the rider come?'],
+  BUKAS: ['Bukas, ', 'Tomorrow, '],
+  CONFIRM: ['Ituloy', 'Continue'],
+  CHANGE_AMOUNT: ['Baguhin ang halaga', 'Change the amount'],
+  CANCEL_REQUEST: ['Kanselahin', 'Cancel the request'],
+  YES_CANCEL: ['Oo, kanselahin', 'Yes, cancel it'],
+  KEEP_IT: ['Huwag', 'Keep it'],
+  NOT_ANSWERED: ['Walang sagot. Subukan ulit.', 'No answer came. Please try again.'],
+  OK: ['OK', 'OK'],
+  TRY_AGAIN: ['Subukan ulit', 'Try again'],
+  OTHER_WAYS: ['Ibang paraan', 'Other ways'],
+  NOT_SURE_RIDER: [
+    'Hindi namin alam kung dumating ang request mo. Subukan ulit: isang beses lang darating ang rider.',
+    "We can't tell whether your request arrived. Try again: the rider will come only once.",
+  ],
+
   // Rows of a summary
   PAYMENT_METHOD_CAPITAL: ['Paraan ng pagbayad', 'Payment Method'],
   REFERENCE_NUMBER: ['Reference number', 'Reference Number'],

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { iconNames } from '@/contract/iconNames';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -17,6 +18,8 @@ interface TopUpResultProps {
   headerTitle?: string;
   summaryData?: readonly SummaryRow[];
   onPressBack: () => void;
+  /** The header closes the screen rather than going back. */
+  hasCloseIcon?: boolean;
   foot: ReactNode;
   testIdPrefix: string;
 }
@@ -38,6 +41,7 @@ export const TopUpResult = ({
   headerTitle,
   summaryData = [],
   onPressBack,
+  hasCloseIcon = false,
   foot,
   testIdPrefix,
 }: TopUpResultProps) => {
@@ -46,6 +50,7 @@ export const TopUpResult = ({
     <ResultFrame
       screenName={screenName}
       onPressBack={onPressBack}
+      backIcon={hasCloseIcon ? { iconName: iconNames.CLOSE, iconText: '' } : undefined}
       image={pictures[card.icon] ?? ''}
       title={card.header}
       description={card.description}

@@ -1,0 +1,57 @@
+import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
+import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { downToCentavo } from './money';
+import type { Store } from './stores';
+import { day, localDate } from './time';
+import { type TopUp, topUpsOf } from './topUps';
+import type { World } from './world';
+
+/** What a pending request says of itself. */
+export const pendingOf = (topUp: TopUp): PendingTopUp => ({
+  id: topUp.id,
+  amount: topUp.amount,
+  c_order_id: topUp.c_order_id,
+  requested_delivery_date: topUp.requested_delivery_date,
+  has_scheduled_delivery: topUp.has_scheduled_delivery ?? true,
+  has_assigned_shipper: topUp.has_assigned_shipper ?? false,
+});
+
+const free = { charge_type: CHARGING_TYPES.FREE, fee_type: FEE_TYPES.FREE, fee_value: 0 };
+const paid = { charge_type: CHARGING_TYPES.WITHFEE_LT_MIN, fee_type: FEE_TYPES.FIXED, fee_value: 20 };
+
+/** A rider who comes with goods costs nothing; one who comes for the cash alone does, unless there is enough of it. */
+const termsOn = (isWithGoods: boolean) => ({
+  ...(isWithGoods ? free : paid),
+  minimum_amount: isWithGoods ? 100 : 1000,
+  maximum_amount: 20_000,
+});
+
+export const collectionDatesOf = (world: World, store: Store): CollectionDates => {
+  const pending = topUpsOf(world, store).filter(
+    ({ by, status }) => by === 'rider' && status === TOP_UP_REQUEST_STATUS.PENDING,
+  );
+  const isBlocked = (store.credit?.overdue ?? 0) > 0;
+  return {
+    cutoff_time: '16:00',
+    is_blocked: isBlocked,
+    unblocked_on: isBlocked ? localDate(world.now() + 7 * day) : '',
+    visit_dates: [1, 2, 3, 4].map((ahead): CollectionDate => {
+      const date = localDate(world.now() + ahead * day);
+      const isWithGoods = ahead % 2 === 1;
+      return {
+        date,
+        has_scheduled_delivery: isWithGoods,
+        ...termsOn(isWithGoods),
+        recent_topup_request: pending
+          .filter(({ requested_delivery_date }) => requested_delivery_date === date)
+          .map(pendingOf)
+          .reverse(),
+      };
+    }),
+  };
+};
+
+export const riderFee = (
+  { charge_type, fee_value = 0, minimum_amount = 0 }: Partial<CollectionDate>,
+  amount: number,
+) => (charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0);

@@ -1,0 +1,207 @@
+import { type Ref, useEffect, useImperativeHandle, useMemo, useRef, useState } from 'react';
+import { ScrollView, Text, TouchableOpacity, useWindowDimensions, View } from 'react-native';
+import { close_popup } from '@/analytics/events/popups';
+import { DateOption } from '@/checkout/components/dates/DateOption';
+import { popUpNames } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { CollectionDate } from '@/contract/records/topUp';
+import { appStrings } from '@/core/appStrings';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/dates';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { getDateLists, getGroupTitle } from '@/wallet/rider/rules/dateGroups';
+import { walletTestIds } from '@/wallet/testIds';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+export interface ChosenDate {
+  /** The date itself. */
+  id: string;
+  mode: string;
+  title: string;
+  chargeType: string;
+}
+
+interface CollectionDateOptionsSheetProps {
+  ref?: Ref<Pick<BottomSheet, 'show' | 'close'>>;
+  datesList: readonly CollectionDate[];
+  extraData: {
+    is_blocked?: boolean;
+    unblocked_on?: string;
+    typeAOption?: Partial<CollectionDate>;
+    typeBOption?: Partial<CollectionDate>;
+    cut_off_time?: string;
+  };
+  onSelectDate?: (date: ChosenDate) => void;
+  onConfirmClicked: (date: ChosenDate) => void;
+  /** Opens by itself. */
+  show?: boolean;
+  screenName?: string;
+}
+
+const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
+const { PREFIX, BOTTOMSHEET: ids } = walletTestIds.SHIPPER_TOPUP;
+const rowHeight = 52;
+const headingHeight = 76;
+
+/** The days on which a rider can collect cash, by what they cost. */
+export const CollectionDateOptionsSheet = ({
+  ref,
+  datesList,
+  extraData,
+  onSelectDate = () => {},
+  onConfirmClicked,
+  show = true,
+  screenName,
+}: CollectionDateOptionsSheetProps) => {
+  const styles = useStyles();
+  const { height } = useWindowDimensions();
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const [chosen, setChosen] = useState<ChosenDate>();
+  const { is_blocked = false, unblocked_on = '', typeAOption = {}, typeBOption = {}, cut_off_time } = extraData;
+  const { typeA, typeB } = useMemo(() => getDateLists(datesList, cut_off_time), [datesList, cut_off_time]);
+  const headings = 1 + Number(typeB.length > 0 || is_blocked);
+  const wanted = 170 + headings * headingHeight + (typeA.length + (is_blocked ? 2 : typeB.length)) * rowHeight;
+  const sheetHeight = Math.min(wanted, height * 0.85);
+
+  useEffect(() => {
+    if (show) sheet.current?.show();
+  }, [show, sheetHeight]);
+
+  const close = () => {
+    setChosen(undefined);
+    close_popup({ parameters: { popup_name: popUpNames.TKSelectCollectionDate, current_screen_name: screenName } });
+    sheet.current?.close();
+  };
+  const heading = (terms: Partial<CollectionDate>, testID?: string) => {
+    const { title, subtitle } = getGroupTitle(terms);
+    return (
+      <View style={[styles.heading, !testID && styles.off]}>
+        <View style={styles.disc}>
+          <FAIcon
+            icon={terms === typeAOption ? iconNames.TRUCK : iconNames.MONEY_BILL}
+            size={20}
+            color={styles.icon.color}
+          />
+        </View>
+        <View style={styles.words}>
+          <Text style={styles.title} {...getID(testID)}>
+            {title}
+          </Text>
+          <Text style={styles.subtitle}>{subtitle}</Text>
+        </View>
+      </View>
+    );
+  };
+  const rows = (dates: readonly CollectionDate[], terms: Partial<CollectionDate>, testID: string) =>
+    dates.map(({ date, has_scheduled_delivery }, index) => (
+      <DateOption
+        key={date}
+        dateOption={{
+          id: date,
+          mode: has_scheduled_delivery ? TYPE_A : TYPE_B,
+          chargeType: terms.charge_type,
+          title: `${isNextDay(date) ? texts.BUKAS : ''}${getDayOfTheWeek(date)}, ${formatDateByFormatString(date, 'MMM DD')}`,
+          radioOnLeft: false,
+          optionAsCheckBox: true,
+        }}
+        isSelected={chosen?.id === date && chosen.chargeType === terms.charge_type}
+        onPress={(option) => {
+          setChosen(option);
+          onSelectDate(option);
+        }}
+        testID={`${PREFIX}${testID}${index + 1}`}
+      />
+    ));
+  const { FREE, FEE } = UNPLANNED_TOPUP.EMPTY_OPTIONS;
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      maxHeight={sheetHeight}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={close}
+      onVisibilityUpdateCallback={() => setChosen(undefined)}
+    >
+      <View style={styles.top}>
+        <Text style={styles.question} accessibilityRole="header">
+          {texts.PUMILI_NG_TOP_UP_DATE}
+        </Text>
+        <TouchableOpacity
+          onPress={close}
+          hitSlop={10}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLOSE}
+          {...getID(PREFIX + ids.CLOSE_BUTTON)}
+        >
+          <FAIcon icon={iconNames.CLOSE} size={24} color={styles.subtitle.color} />
+        </TouchableOpacity>
+      </View>
+      <ScrollView style={styles.list}>
+        {typeA.length ? heading(typeAOption, PREFIX + ids.TYPEA_TEXT) : null}
+        {rows(typeA, typeAOption, ids.TYPEA_DATE)}
+        {typeB.length || is_blocked ? heading(typeBOption, PREFIX + ids.TYPEB_TEXT) : null}
+        {is_blocked ? (
+          <View style={styles.empty}>
+            <FAIcon icon={iconNames.EXCLAMATION_CIRCLE} size={24} color={styles.trouble.color} />
+            <Text style={styles.title}>{FEE.title}</Text>
+            {unblocked_on ? (
+              <Text style={styles.subtitle}>{FEE.subtitle.replace('{date}', toMonthDay(unblocked_on))}</Text>
+            ) : null}
+          </View>
+        ) : (
+          rows(typeB, typeBOption, ids.TYPEB_DATE)
+        )}
+        {typeA.length ? null : (
+          <>
+            {heading(typeAOption)}
+            <View style={styles.empty}>
+              <ZTIcons icon={illustrationNames.NO_RESULT} width={118} height={74} />
+              <Text style={styles.title}>{FREE.title}</Text>
+            </View>
+          </>
+        )}
+      </ScrollView>
+      <View style={styles.foot}>
+        <LargeButton
+          label={texts.CONFIRM}
+          onPress={() => chosen && onConfirmClicked(chosen)}
+          isDisabled={!chosen}
+          buttonTestID={PREFIX + ids.CONFIRM_BUTTON}
+        />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  top: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingTop: 20, paddingBottom: 8 },
+  question: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  list: { flex: 1 },
+  heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
+  off: { opacity: 0.5 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.primaryBase },
+  words: { flex: 1 },
+  title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  empty: { alignItems: 'center', gap: 4, paddingHorizontal: 14, paddingVertical: 12 },
+  trouble: { color: theme.negative2Base },
+  foot: { paddingHorizontal: 14, paddingVertical: 12 },
+}));

@@ -1,0 +1,32 @@
+import { FEE_TYPES } from '@/contract/topUps';
+import { getFormattedAmount, getTotalAmount } from '@/wallet/rules/topUpAmounts';
+import { walletTestIds } from '@/wallet/testIds';
+import { AmountRows } from '@/wallet/topUp/components/AmountRows';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface RiderTotalsProps {
+  amount: number;
+  /** In pesos, for this amount. */
+  fee: number;
+  isWaived: boolean;
+  /** As the day names it. */
+  rate?: number;
+  rateType?: string;
+  testID: string;
+}
+
+const { CONVENIENCE_FEE, TOTAL_AMOUNT } = walletTestIds.INPUT;
+
+/** What the rider takes, and what to have ready. */
+export const RiderTotals = ({ amount, fee, isWaived, rate, rateType, testID }: RiderTotalsProps) => (
+  <AmountRows
+    rows={[
+      {
+        label: texts.CONVENIENCE_FEE + (rate && rateType === FEE_TYPES.PERCENTAGE ? ` (${rate}%)` : ''),
+        value: isWaived ? texts.FREE : getFormattedAmount(fee),
+        testID: testID + CONVENIENCE_FEE,
+      },
+      { label: texts.TOTAL_AMOUNT_DUE, value: getTotalAmount(amount, fee, true), testID: testID + TOTAL_AMOUNT },
+    ]}
+  />
+);

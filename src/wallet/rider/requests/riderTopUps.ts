@@ -1,0 +1,71 @@
+import { getProfile } from '@/account/rules/profile';
+import type { CollectionDates, CollectionTerms, PendingTopUp, RiderTopUp } from '@/contract/records/topUp';
+import type { Numeric } from '@/contract/records/values';
+import { restPaths } from '@/contract/restPaths';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { envConfig } from '@/core/settings/envConfig';
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+// Each throws when it fails.
+
+const paths = restPaths.TOKARA_WALLET;
+const send = async <Data>(request: Omit<APIRequest, 'baseURL'>) =>
+  judgeAnswer(await sendSignedIn<Data | null>({ baseURL: envConfig.WALLETS_API_BASE_URL, ...request })).data;
+
+const store = () => ({ store_username: getProfile().fmcg_profile?.account?.username });
+
+/** The days on which a rider can collect cash. */
+export const getScheduledCollectionDates = async () =>
+  (await send<CollectionDates>({ path: paths.GET_COLLECTION_DATES2, params: store() })).data ?? {};
+
+/** Other terms for a store at which a rider hasn't called; mostly there are none. */
+export const getTermsAfterMissedRider = async () =>
+  (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
+
+export const getRiderTopUp = async (pimora_request_id: Numeric) =>
+  (
+    await send<PendingTopUp>({
+      requestType: 'POST',
+      path: paths.GET_SHIPPER_TOPUP_DETAILS,
+      params: { pimora_request_id },
+    })
+  ).data;
+
+/** The same change does no harm twice. */
+export const changeRiderTopUp = async ({ id, requested_delivery_date }: PendingTopUp, amount: number) =>
+  (
+    await send<Partial<RiderTopUp>>({
+      requestType: 'POST',
+      path: paths.UPDATE_TOPUP,
+      params: { pimora_request_id: id, amount, requested_delivery_date },
+    })
+  ).data;
+
+const { UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
+const { CANCEL_SUCCESS, CANCEL_ERROR } = UNPLANNED_TOPUP_STATUS;
+const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_messages;
+
+/** A service that has answered knows the request; one that has failed, or said nothing, can be asked again. */
+const isRefusal = (failure: unknown) => {
+  const status = failure instanceof RequestFailure ? (failure.networkError?.statusCode ?? 500) : 500;
+  return status < 500;
+};
+
+/** How it ended, as its result screen tells it. A rider who is on the way for the cash can't be called back here. */
+export const cancelRiderTopUp = async ({ id, has_assigned_shipper }: PendingTopUp) => {
+  if (has_assigned_shipper) return CANCEL_ERROR;
+  try {
+    const { success, message } = await send({
+      requestType: 'POST',
+      path: paths.CANCEL_TOPUP,
+      params: { pimora_request_id: id, reason: CANCEL_TOPUP_REQUEST.reason },
+    });
+    return success || cancelled.includes(message) ? CANCEL_SUCCESS : CANCEL_ERROR;
+  } catch (failure) {
+    if (isRefusal(failure)) return CANCEL_ERROR;
+    throw failure;
+  }
+};

@@ -1,0 +1,38 @@
+import type { CollectionDate } from '@/contract/records/topUp';
+import { FEE_TYPES } from '@/contract/topUps';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { isNextDay } from '@/core/dates';
+import { currencySign } from '@/core/settings/currency';
+import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
+import { isPastCutOffTime } from '@/wallet/rules/isPastCutOffTime';
+
+/** Nobody can be asked for tomorrow any more. */
+export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
+
+/** Days with goods and days without. Those that cost the same stand together. */
+export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) => {
+  const groups = getGroupedDateOptions(dates.filter(({ date }) => !isTooLate(date, cutOff)));
+  const { typeAOptions: typeA = [], typeBOptions: typeB = [] } = groups;
+  const [a] = typeA;
+  const [b] = typeB;
+  const costTheSame =
+    a && b && a.charge_type === b.charge_type && a.fee_type === b.fee_type && a.fee_value === b.fee_value;
+  if (!costTheSame) return { typeA, typeB };
+  const known = new Set(typeA.map(({ date }) => date));
+  return { typeA: [...typeA, ...typeB.filter(({ date }) => !known.has(date))], typeB: [] };
+};
+
+const feeOf = ({ fee_type, fee_value = 0 }: Partial<CollectionDate>) => {
+  if (fee_type === FEE_TYPES.PERCENTAGE) return `${fee_value}%`;
+  return fee_type === FEE_TYPES.FIXED ? `${currencySign}${fee_value}` : '0';
+};
+
+const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UNPLANNED_TOPUP.COLLECTION_DATE_TITLE;
+
+/** What a group of days costs. */
+export const getGroupTitle = (terms: Partial<CollectionDate> = {}) => {
+  const { title = '', subtitle = '' } = titles[terms.charge_type ?? ''] ?? {};
+  const fill = (text: string) =>
+    text.replace('{minimumAmount}', String(terms.minimum_amount ?? 500)).replace('{fee}', feeOf(terms));
+  return { title: fill(title), subtitle: fill(subtitle) };
+};

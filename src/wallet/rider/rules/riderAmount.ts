@@ -1,0 +1,71 @@
+import type { CollectionTerms, RechargeType } from '@/contract/records/topUp';
+import { CHARGING_TYPES, FEE_TYPES } from '@/contract/topUps';
+import { currencySign } from '@/core/settings/currency';
+import { parseJSONObjectString } from '@/core/values/json';
+import { numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { getCollectionFee } from '@/wallet/rules/topUpFees';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface Judged {
+  message: string;
+  error: boolean;
+  /** There is a fee, but not for this amount. */
+  isWaived: boolean;
+  /** In pesos. */
+  fee: number;
+}
+
+const { FREE, FREE_EQUAL_GT_MIN, WITHFEE_NO_MIN, WITHFEE_LT_MIN, WITHFEE_EQUAL_GT_MIN } = CHARGING_TYPES;
+
+/** What a rider takes for an amount, and whether it will do. */
+export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged => {
+  const { minimum_amount: least = 0, maximum_amount: most = 0, fee_value = 0, fee_type, charge_type } = terms;
+  const pesos = (amount: number) => `${currencySign}${numberWithCommas(amount)}`;
+  const maximum = most ? texts.MAXIMUM(pesos(most)) : '';
+  const range = texts.RANGE(pesos(least), pesos(most));
+  const amount = toNumber(typed);
+  const isBelow = typed !== '' && amount < least;
+  const isFree = fee_type === FEE_TYPES.FREE;
+  const fee = getCollectionFee({ fee: fee_value, feeType: fee_type, amount: typed });
+  const judged = { message: maximum, error: false, isWaived: false, fee: 0 };
+  if (most && amount > most) return { ...judged, error: true };
+  switch (charge_type) {
+    case FREE:
+      return { ...judged, isWaived: true };
+    case FREE_EQUAL_GT_MIN:
+      return { message: range, error: isBelow, isWaived: true, fee: 0 };
+    case WITHFEE_NO_MIN:
+      return { ...judged, isWaived: isFree, fee };
+    case WITHFEE_LT_MIN: {
+      const isWaived = isFree || amount >= least;
+      return { ...judged, message: texts.NO_CONVENIENCE_FEE_FROM(pesos(least)), isWaived, fee: isWaived ? 0 : fee };
+    }
+    case WITHFEE_EQUAL_GT_MIN:
+      return { message: range, error: isBelow, isWaived: isFree, fee };
+    default:
+      return judged;
+  }
+};
+
+/** The terms that a recharge type brings, or the fee that a rider's code names. */
+export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): CollectionTerms => ({
+  minimum_amount: type.min_limit,
+  maximum_amount: type.max_limit,
+  fee_value: type.processing_fee,
+  fee_type: type.fee_type,
+  charge_type,
+});
+
+const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
+
+/** What a rider's code adds to a request. Whose store it is, and how much, is the owner's to say. */
+export const readRiderCode = (data?: string) => {
+  const code = parseJSONObjectString(data);
+  const isIncomplete = ['from_account_id', 'store_username'].some((field) => field in code && !code[field]);
+  return {
+    isIncomplete,
+    fee: toNumber(code.processing_fee),
+    extraInfo: Object.fromEntries(Object.entries(code).filter(([field]) => !ownFields.includes(field))),
+  };
+};

@@ -1,0 +1,159 @@
+import { useEffect, useRef, useState } from 'react';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { confirm_tokara_topup, request_topup } from '@/analytics/events/wallet';
+import { getCurrentTime } from '@/analytics/timing';
+import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { CollectionTerms, PendingTopUp, RiderTopUp, TopUpRequest } from '@/contract/records/topUp';
+import { screenNames } from '@/contract/screenNames';
+import { FEE_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { tellIfOffline } from '@/ui/components/Toast';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
+import { changeRiderTopUp, getTermsAfterMissedRider } from '@/wallet/rider/requests/riderTopUps';
+import { judgeRiderAmount, readRiderCode, termsOfType } from '@/wallet/rider/rules/riderAmount';
+import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
+import { walletTestIds } from '@/wallet/testIds';
+import { AmountForm } from '@/wallet/topUp/components/AmountForm';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+const screenName = screenNames.TopUpAmountEnterActivity;
+const { SHIPPER_TOPUP, BUTTONS } = walletTestIds;
+const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
+
+/** How much cash a rider is to collect: on a chosen day, or here and now, by the code that they show. */
+const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'TopUpAmountInputNew'>) => {
+  const { data, rechargeType = {}, chargingType, date, has_scheduled_delivery, fromHome, fromInbox } = params;
+  const pending = isEmpty(params.recentTopUpRequest) ? undefined : params.recentTopUpRequest;
+  // Whatever list of types there is: who shows a code stands in the store.
+  const isAdHoc = data !== undefined || rechargeType.id === TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP;
+  const code = readRiderCode(data);
+  const [amount, setAmount] = useState('');
+  const [terms, setTerms] = useState<CollectionTerms>(() => termsOfType(rechargeType, chargingType));
+  const [notice, setNotice] = useState('');
+  /** One request has one name until its end is known, so that the rider comes once. */
+  const open = useRef<TopUpRequest>(undefined);
+
+  useEffect(() => {
+    if (!isAdHoc) return;
+    getTermsAfterMissedRider().then(
+      (others) => isEmpty(others) || setTerms(others),
+      () => {
+        // The usual terms hold.
+      },
+    );
+  }, []);
+
+  const judged = judgeRiderAmount(amount, terms);
+  const fee = isAdHoc && code.fee ? code.fee : judged.fee;
+  const testIdPrefix =
+    SHIPPER_TOPUP.PREFIX + (has_scheduled_delivery === false ? SHIPPER_TOPUP.TYPEB : SHIPPER_TOPUP.TYPEA);
+
+  const openResult = (sent: Partial<PendingTopUp>, answer: Partial<RiderTopUp>) =>
+    navigation.replace('TopUpTransactionStatusScreen', {
+      data: sent,
+      response: { ...answer, requested_delivery_date: answer.requested_delivery_date || date },
+      processing_fee: fee,
+      startTime: getCurrentTime(),
+      ...{ fromHome, fromInbox, testIdPrefix },
+      isUpdate: Boolean(pending),
+      isNewFlow: true,
+    });
+  const refuse = (message: string) => {
+    request_topup({ parameters: { success: false, message, current_screen_name: screenName } });
+    view_popup({ parameters: { popup_name: popUpNames.TKAdHocRequestFailed, current_screen_name: screenName } });
+    if (isAdHoc) return setNotice(message);
+    navigation.navigate('TopUpTransactionStatusScreen', {
+      transactionStatus: FAILED,
+      startTime: getCurrentTime(),
+      ...{ fromHome, fromInbox, testIdPrefix },
+      primaryButtonText: texts.TRY_AGAIN,
+      secondaryButtonText: texts.OTHER_WAYS,
+      isNewFlow: true,
+    });
+  };
+
+  const { requestTopup, isRequesting } = useRequestTopup({
+    onCompleted: (answer, request) => {
+      open.current = undefined;
+      request_topup({ parameters: { success: true, current_screen_name: screenName } });
+      openResult({ amount: request?.amount }, answer);
+    },
+    onFailed: ({ text = '' }) => {
+      open.current = undefined;
+      setNotice('');
+      refuse(text);
+    },
+    onUnknown: () => setNotice(texts.NOT_SURE_RIDER),
+  });
+  const { pending: isChanging, waitFor } = usePending();
+  const change = async (request: PendingTopUp) => {
+    const pesos = toNumber(amount);
+    try {
+      const answer = await changeRiderTopUp(request, pesos);
+      openResult({ ...request, amount: pesos }, { amount: pesos, status: REQUESTED, ...answer });
+    } catch (failure) {
+      tellFailure(failure);
+    }
+  };
+
+  const onSubmit = async () => {
+    const parameters = { 'Button Name': ButtonNames.SUBMIT_REQUEST, current_screen_name: screenName };
+    click_button({ parameters });
+    confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
+    if (await tellIfOffline(false)) return;
+    if (pending) return waitFor('change', () => change(pending));
+    const request = getTopUpRequestData({
+      requestedAmount: toNumber(amount),
+      requestedDeliveryDate: date,
+      extraInfo: code.extraInfo,
+      type: isAdHoc ? TOPUP_RECHARGE_TYPE.UNPLANNED_TOPUP : rechargeType.id,
+      collectionFee: fee,
+      hasScheduledDelivery: has_scheduled_delivery,
+      isNewFlow: true,
+    }).data;
+    if (!request.from_account_id || !request.store_username || code.isIncomplete) {
+      return refuse(texts.INVALID_DETAILS_IN_QR_CODE);
+    }
+    open.current = { ...request, c_order_id: open.current?.c_order_id ?? request.c_order_id };
+    requestTopup({ data: open.current });
+  };
+
+  return (
+    <SimpleTemplate headerTitle={texts.CASH_FROM_RIDER} screenName={screenName} showCartButton={false}>
+      <AmountForm
+        amount={amount}
+        onChange={(next) => {
+          setAmount(next);
+          if (!open.current) setNotice('');
+        }}
+        maxAmount={terms.maximum_amount}
+        {...{ error: judged.error, message: judged.message, notice }}
+        summary={
+          <RiderTotals
+            amount={toNumber(amount)}
+            fee={fee}
+            isWaived={judged.isWaived || terms.fee_type === FEE_TYPES.FREE}
+            rate={terms.fee_value}
+            rateType={terms.fee_type}
+            testID={testIdPrefix}
+          />
+        }
+        buttonText={texts.SUBMIT_REQUEST}
+        onSubmit={onSubmit}
+        isSending={isRequesting || isChanging !== ''}
+        testID={testIdPrefix}
+        buttonTestID={testIdPrefix + BUTTONS.SUBMIT_BUTTON}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default TopUpAmountInputNew;

@@ -1,0 +1,286 @@
+import { useRef, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { click_button, close_popup, view_popup } from '@/analytics/events/popups';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
+import { QRTypes } from '@/contract/scanner';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { CHARGING_TYPES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { formatDate, toMonthDay } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { toNumber } from '@/core/values/numbers';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { type ChosenDate, CollectionDateOptionsSheet } from '@/wallet/rider/components/CollectionDateOptionsSheet';
+import { cancelRiderTopUp, getRiderTopUp, getScheduledCollectionDates } from '@/wallet/rider/requests/riderTopUps';
+import { isTooLate } from '@/wallet/rider/rules/dateGroups';
+import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
+import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
+import { topupListSlice } from '@/wallet/state/topupListSlice';
+import { walletTestIds } from '@/wallet/testIds';
+import { InstructionWithBubble } from '@/wallet/topUp/components/InstructionWithBubble';
+import { StatusModal } from '@/wallet/topUp/components/StatusModal';
+import { TextAccordion } from '@/wallet/topUp/components/TextAccordion';
+import { getSteps } from '@/wallet/topUp/rules/steps';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+const screenName = screenNames.TopupTokaraActivity;
+const ids = walletTestIds.SHIPPER_TOPUP;
+const { MODAL_ERROR_MESSAGES, UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
+const datesPopup = { popup_name: popUpNames.TKSelectCollectionDate, current_screen_name: screenName };
+
+interface Held {
+  request: PendingTopUp;
+  title: string;
+  isCancelling: boolean;
+}
+
+/** How a top-up with a rider goes, and its two ways: on a chosen day, or with the rider who stands in the store. */
+const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsNew'>) => {
+  const styles = useStyles();
+  const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
+  const sheet = useRef<BottomSheet>(null);
+  const { pending, waitFor } = usePending();
+  const [dates, setDates] = useState<CollectionDates>();
+  /** Each showing of the dates begins afresh, and as high as they are. */
+  const [timesShown, setTimesShown] = useState(0);
+  const [areDatesMissing, setDatesMissing] = useState(false);
+  const chosen = useRef<ChosenDate>(undefined);
+  /** A request that the chosen day has already. */
+  const [held, setHeld] = useState<Held>();
+
+  /** Only an answer leads on: what was asked can be asked again. */
+  const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
+    waitFor(message, () => request().then(goOn, () => Toast({ message: texts.NOT_ANSWERED })));
+
+  const { typeAOptions, typeBOptions } = getGroupedDateOptions(dates?.visit_dates ?? []);
+  const showDates = (answer: CollectionDates) => {
+    setDates(answer);
+    const { typeAOptions: withGoods, typeBOptions: withoutGoods } = getGroupedDateOptions(answer.visit_dates ?? []);
+    if (!withGoods && (answer.is_blocked || !withoutGoods)) return setDatesMissing(true);
+    setTimesShown((before) => before + 1);
+    view_popup({ parameters: datesPopup });
+    callTTIEvent({
+      current_screen_name: screenName,
+      merchantId: '',
+      componentName: ttiComponentNames.MY_TOKARA.tokaraTopUpKayShipperDatesBottomSheet,
+      previousScreenName: ttiComponentNames.MY_TOKARA.tokaraTopUpKayShipper,
+      startTime: params.ttiTimeStart,
+      startTimeToInteractionKey: storageKeys.TTI_START_SHOW_SHIPPER_TOPUP_DATES,
+    });
+  };
+
+  const openResult = (request: PendingTopUp, transactionStatus: string) =>
+    navigation.navigate('TopUpTransactionStatusScreen', {
+      data: request,
+      transactionStatus,
+      startTime: getCurrentTime(),
+      isNewFlow: true,
+      testIdPrefix: ids.PREFIX + (request.has_scheduled_delivery === false ? ids.TYPEB : ids.TYPEA),
+    });
+
+  const entryOf = (date?: string): Partial<CollectionDate> =>
+    dates?.visit_dates?.find((one) => one.date === date) ?? {};
+  const typeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
+    has_scheduled_delivery ? TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE : TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP;
+
+  const openAmount = (recentTopUpRequest?: PendingTopUp) => {
+    const { id = '', chargeType = CHARGING_TYPES.FREE } = chosen.current ?? {};
+    if (recentTopUpRequest && isTooLate(id, dates?.cutoff_time)) {
+      return openResult(recentTopUpRequest, UNPLANNED_TOPUP_STATUS.FAILED_UPDATE);
+    }
+    const entry = entryOf(id);
+    const type = getRechargeTypeById(typeOf(entry), rechargeTypes);
+    navigation.navigate('TopUpAmountInputNew', {
+      date: formatDate(id),
+      rechargeType: {
+        ...type,
+        id: typeOf(entry),
+        min_limit: toNumber(entry.minimum_amount) || type.min_limit,
+        max_limit: toNumber(entry.maximum_amount) || type.max_limit,
+        processing_fee: toNumber(entry.fee_value) || type.processing_fee,
+        fee_type: entry.fee_type,
+      },
+      recentTopUpRequest,
+      chargingType: chargeType,
+      has_scheduled_delivery: entry.has_scheduled_delivery ?? false,
+      startTime: getCurrentTime(),
+    });
+  };
+
+  const onConfirmClicked = (date: ChosenDate) => {
+    sheet.current?.close();
+    chosen.current = date;
+    const { recent_topup_request = [], ...terms } = entryOf(date.id);
+    close_popup({ parameters: datesPopup });
+    click_button({
+      parameters: {
+        'Button Name': ButtonNames.CONFIRM,
+        recharge_type: typeOf(terms),
+        current_screen_name: screenName,
+      },
+    });
+    const last = recent_topup_request.at(-1);
+    if (!last) return openAmount();
+    const title = MODAL_ERROR_MESSAGES.RECENT_TOPUP.title
+      .replace('{date}', toMonthDay(date.id))
+      .replace('{amount}', toNumber(last.amount).toFixed(2));
+    setHeld({ request: { requested_delivery_date: date.id, ...last, ...terms }, title, isCancelling: false });
+  };
+
+  const onChangeTopUpAmount = ({ request }: Held) => {
+    setHeld(undefined);
+    ask(
+      UNPLANNED_TOPUP.FETCH_TOPUP_REQUEST_MESSAGE,
+      () => getRiderTopUp(request.id),
+      (details) => {
+        const known = { ...request, ...details };
+        if (known.has_assigned_shipper) openResult(known, UNPLANNED_TOPUP_STATUS.FAILED_UPDATE);
+        else openAmount(known);
+      },
+    );
+  };
+  const onConfirmCancelTopUpRequest = ({ request }: Held) => {
+    setHeld(undefined);
+    ask(
+      CANCEL_TOPUP_REQUEST.loading,
+      () => cancelRiderTopUp(request),
+      (status) => openResult(request, status),
+    );
+  };
+
+  const onSecondaryButtonPress = () => {
+    click_button({
+      parameters: { 'Button Name': ButtonNames.REQUEST_SHIPPER_TOP_UP, current_screen_name: screenName },
+    });
+    navigation.navigate('UniversalScannerStack', {
+      screen: 'ScanQRCode',
+      params: { startTime: getCurrentTime(), qrUseCase: QRTypes.SHIPPER_TOPUP, isShipperTopUpNewFlow: true },
+    });
+  };
+
+  const steps = getSteps(params.selectedTopUp);
+  const { UNAVAILABLE_DATES, RECENT_TOPUP, CANCEL_TOPUP } = MODAL_ERROR_MESSAGES;
+  const isNoteShown = dates?.is_blocked && dates.unblocked_on;
+  return (
+    <SimpleTemplate headerTitle={texts.CASH_FROM_RIDER} screenName={screenName} showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.HOW_IT_GOES}
+        </Text>
+        {steps.length
+          ? steps.map((step, index) => (
+              <InstructionWithBubble
+                key={step}
+                number={index + 1}
+                normalText={step}
+                noLine={index === steps.length - 1}
+              />
+            ))
+          : UNPLANNED_TOPUP.TOPUP_INSTRUCTIONS.map((step, index) => (
+              <InstructionWithBubble key={step.normalText} number={index + 1} {...step} />
+            ))}
+        <Text style={styles.title} accessibilityRole="header">
+          {texts.IF_RIDER_IS_HERE}
+        </Text>
+        <TextAccordion data={UNPLANNED_TOPUP.TOPUP_INSTRUCTIONS_PARAGRAPHS_NEW} />
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={texts.CHOOSE_DAY}
+          onPress={() => ask(UNPLANNED_TOPUP.DEFAULT_DATABASE_FETCH_MESSAGE, getScheduledCollectionDates, showDates)}
+          buttonTestID={ids.REQUEST_BUTTON}
+        />
+        <LargeButton
+          isPlain
+          label={texts.RIDER_IS_HERE}
+          onPress={onSecondaryButtonPress}
+          buttonTestID={ids.ADHOC_BUTTON}
+        />
+      </ScreenFoot>
+      {dates && timesShown ? (
+        <CollectionDateOptionsSheet
+          key={timesShown}
+          ref={sheet}
+          datesList={dates.visit_dates ?? []}
+          extraData={{
+            is_blocked: dates.is_blocked,
+            unblocked_on: dates.unblocked_on,
+            cut_off_time: dates.cutoff_time,
+            typeAOption: typeAOptions?.[0],
+            typeBOption: typeBOptions?.[0],
+          }}
+          onConfirmClicked={onConfirmClicked}
+          screenName={screenName}
+        />
+      ) : null}
+      {areDatesMissing ? (
+        <StatusModal
+          iconName={illustrationNames.INTERACT_SHIPPER}
+          title={UNAVAILABLE_DATES.title}
+          message={UNAVAILABLE_DATES.subtitle}
+          note={isNoteShown ? UNAVAILABLE_DATES.note : ''}
+          subNote={isNoteShown ? UNAVAILABLE_DATES.subNote.replace('{date}', toMonthDay(dates.unblocked_on)) : ''}
+          primaryButtonText={texts.OK}
+          handlePrimaryButton={() => setDatesMissing(false)}
+          showSecondaryButton={false}
+          testID="unavailable-dates-modal"
+        />
+      ) : null}
+      {held && !held.isCancelling ? (
+        <StatusModal
+          showCloseButton
+          handleCloseButton={() => setHeld(undefined)}
+          iconName={illustrationNames.INTERACT_SHIPPER}
+          title={held.title}
+          message={RECENT_TOPUP.subtitle}
+          primaryButtonText={texts.CHANGE_AMOUNT}
+          handlePrimaryButton={() => onChangeTopUpAmount(held)}
+          secondaryButtonText={texts.CANCEL_REQUEST}
+          handleSecondaryButton={() => setHeld({ ...held, isCancelling: true })}
+          testID={ids.SHOW_RECENT_TOPUP_MODAL}
+        />
+      ) : null}
+      {held?.isCancelling ? (
+        <StatusModal
+          title={CANCEL_TOPUP.title}
+          message={CANCEL_TOPUP.subtitle}
+          primaryButtonText={texts.YES_CANCEL}
+          handlePrimaryButton={() => onConfirmCancelTopUpRequest(held)}
+          secondaryButtonText={texts.KEEP_IT}
+          handleSecondaryButton={() => setHeld(undefined)}
+          testID={ids.SHOW_CANCEL_TOPUP_MODAL}
+        />
+      ) : null}
+      <LoadingModal show={pending !== ''} message={pending} />
+    </SimpleTemplate>
+  );
+};
+
+export default TopUpInstructionsNew;
+
+const useStyles = createStyles((theme) => ({
+  page: { paddingHorizontal: 14, paddingTop: 8, paddingBottom: 24 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 8,
+    marginBottom: 12,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+}));

@@ -1,0 +1,103 @@
+import { useEffect } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { screenNames } from '@/contract/screenNames';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import type { ScreenProps } from '@/core/feature';
+import { navigate } from '@/core/navigation';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { useTheme } from '@/ui/theme/themeContext';
+import { getUnplannedTopUpStatusData } from '@/wallet/rules/topUpStatus';
+import { getsummaryData } from '@/wallet/rules/topUpSummary';
+import { walletTestIds } from '@/wallet/testIds';
+import { TopUpResult } from '@/wallet/topUp/components/TopUpResult';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+const screenName = screenNames.UnplannedTopUp.TopUpTransactionStatusScreen;
+const { FAILED, REQUESTED } = UNPLANNED_TOPUP.UNPLANNED_TOPUP_STATUS;
+const { STATUS_SCREEN } = walletTestIds;
+
+/** What has become of a request for a rider, or of its change. */
+const TopUpTransactionStatusScreen = ({
+  route: { params },
+  navigation,
+}: ScreenProps<'TopUpTransactionStatusScreen'>) => {
+  const { data = {}, response = {}, processing_fee = 0, fromHome, fromInbox, isUpdate, isNewFlow = true } = params;
+  const { primaryButtonText = texts.OK, secondaryButtonText = '', testIdPrefix = '' } = params;
+  const theme = useTheme();
+  const amount = response.amount ?? data.amount ?? 0;
+  const status = response.status ?? params.transactionStatus ?? '';
+  const testID = testIdPrefix + (status === FAILED ? STATUS_SCREEN.FAILED : STATUS_SCREEN.SUCCESS);
+
+  useEffect(() => {
+    callTTIEvent({
+      startTime: params.startTime ?? getCurrentTime(),
+      current_screen_name: screenName,
+      previousScreenName: screenHistory().previousScreen,
+      componentName: ttiComponentNames.MY_TOKARA.tokaraTopUpStatusScreen,
+    });
+  }, []);
+
+  const openHome = () => navigate('Products', { screen: 'ProductHome' });
+  /** They are open below, mostly: going back to them closes all that the request has left there. */
+  const openMethods = () =>
+    navigate('TokaraStack', { screen: 'BrivoWalletTopupMethods', params: { ttiTimeStart: getCurrentTime() } });
+  const onPressClose = () => {
+    if (fromInbox || fromHome) openHome();
+    else openMethods();
+  };
+  const report = (label: string) =>
+    click_button({ parameters: { 'Button Name': label, current_screen_name: screenName } });
+  const onPressPrimary = () => {
+    report(primaryButtonText);
+    if (!fromInbox && status === FAILED) navigation.goBack();
+    else onPressClose();
+  };
+  const onPressSecondary = () => {
+    report(secondaryButtonText);
+    openMethods();
+  };
+
+  const date = data.requested_delivery_date || response.requested_delivery_date;
+  return (
+    <TopUpResult
+      screenName={screenName}
+      card={getUnplannedTopUpStatusData({ status, isUpdate, amount, date, appTheme: theme, isNewFlow })}
+      summaryData={
+        status === REQUESTED
+          ? getsummaryData({
+              requestedAmount: amount,
+              collectionDate: response.requested_delivery_date,
+              collectionFee: processing_fee,
+              referenceNumber: response.c_order_id,
+              ...{ status, isNewFlow },
+            })
+          : []
+      }
+      onPressBack={onPressClose}
+      hasCloseIcon
+      foot={
+        <>
+          <LargeButton
+            label={primaryButtonText}
+            onPress={onPressPrimary}
+            buttonTestID={`${testID}-${primaryButtonText}button`}
+          />
+          {secondaryButtonText ? (
+            <LargeButton
+              isPlain
+              label={secondaryButtonText}
+              onPress={onPressSecondary}
+              buttonTestID={`${testID}-${secondaryButtonText}button`}
+            />
+          ) : null}
+        </>
+      }
+      testIdPrefix={testID}
+    />
+  );
+};
+
+export default TopUpTransactionStatusScreen;
