@@ -2,7 +2,7 @@ import { ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds } from '@/contract/activitie
 import type { ActivityExtras, ActivityRecord } from '@/contract/records/activity';
 import { merchantOf } from './catalog/merchants';
 import { type CoinEntry, coinEntriesOf } from './coins';
-import { type CreditUse, creditUsesOf } from './credit';
+import { billIdOf, type CreditUse, creditUsesOf } from './credit';
 import { money } from './money';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { ordersOf } from './orders';
@@ -91,7 +91,7 @@ const ofCoins = ({ id, at, amount, group, title, details, ticketId }: CoinEntry)
   additional_data: JSON.stringify({ loyalty_point_id: id, ticket_id: ticketId } satisfies ActivityExtras),
 });
 
-const ofCredit = ({ id, at, amount, fee, name, reference, parts }: CreditUse): ActivityRecord => ({
+const ofCredit = (world: World, { id, at, amount, fee, name, reference, parts }: CreditUse): ActivityRecord => ({
   id: Number(id),
   category: kinds.myLedra,
   subcategory: 'CREDIT',
@@ -102,7 +102,7 @@ const ofCredit = ({ id, at, amount, fee, name, reference, parts }: CreditUse): A
   txn_amount: money(amount),
   total_amount_paid: money(amount + fee),
   payment_method: 'ledra',
-  additional_data: JSON.stringify({ bill_id: parts[0]?.bill }),
+  additional_data: JSON.stringify({ bill_id: parts[0] && billIdOf(world, parts[0]), transaction_ids: parts[0]?.id }),
 });
 
 /** All that a store has ordered, paid and received, as it stands now, the newest first. */
@@ -111,7 +111,7 @@ export const activitiesOf = (world: World, store: Store): ActivityRecord[] =>
     ...paymentsOf(world, store),
     ...ordersOf(world, store).flatMap((order) => order.parcels.map((parcel) => ofParcel(order, parcel))),
     ...coinEntriesOf(world, store).map(ofCoins),
-    ...creditUsesOf(world, store).map(ofCredit),
+    ...creditUsesOf(world, store).map((use) => ofCredit(world, use)),
   ]
     .map((activity) => ({ account_id: Number(store.accountId), ...activity }))
     .sort((a, b) => String(b.txn_date_time_ph).localeCompare(String(a.txn_date_time_ph)));

@@ -38,10 +38,10 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
 const pesos = (amount = '0') => Number(amount).toLocaleString('en-PH', { style: 'currency', currency: 'PHP' });
 
 /** For what was paid with store credit: the bill that it is on. */
-const billOf = ({ id, category, additional_data }: ActivityRecord) => {
+const billOf = ({ category, additional_data }: ActivityRecord) => {
   if (category !== kinds.myLedra) return;
-  const { bill_id } = JSON.parse(String(additional_data));
-  return { id: bill_id, credit_transaction_ids: String(id) };
+  const { bill_id, transaction_ids } = JSON.parse(String(additional_data));
+  return { id: bill_id, credit_transaction_ids: transaction_ids };
 };
 
 /** How one activity is shown in full. */

@@ -182,13 +182,17 @@ export interface Bill {
   open: BilledPart[];
 }
 
+/** The bill that a part is on, by the number that it has now. */
+export const billIdOf = (world: World, { billedAt, bill }: CreditPart) =>
+  billedAt > world.now() ? RUNNING_BILL_ID : bill;
+
 /** All bills that the store has ever had, the one that is due first at the top. */
 export const allBillsOf = (world: World, store: Store): Bill[] => {
   const bills = new Map<string, Bill>();
   for (const use of creditUsesOf(world, store)) {
     const plan = isPlan(optionById(use.option)!) ? use : undefined;
     for (const one of use.parts) {
-      const id = one.billedAt > world.now() ? RUNNING_BILL_ID : one.bill;
+      const id = billIdOf(world, one);
       // Each plan that is still to be split stands by itself.
       const key = id === RUNNING_BILL_ID ? `${id} ${plan?.id}` : String(id);
       const creditType = plan ? LedraCreditTypeIds.INSTALLMENT : LedraCreditTypeIds.REGULAR;

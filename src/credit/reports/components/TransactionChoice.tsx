@@ -44,7 +44,7 @@ export const TransactionChoice = ({
         data={toChoices(isKnown ? billBreakdownList : (loaded.data ?? []))}
         extraData={chosen}
         keyExtractor={({ id }) => String(id)}
-        contentContainerStyle={styles.list}
+        style={styles.list}
         ListHeaderComponent={header}
         renderItem={({ item }) => (
           <BillTransaction
@@ -64,6 +64,6 @@ export const TransactionChoice = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  list: { paddingHorizontal: 14, paddingBottom: 16 },
+  list: { paddingHorizontal: 14 },
   count: { ...Typography.semiBoldText, padding: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
 }));
