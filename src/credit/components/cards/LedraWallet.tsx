@@ -16,6 +16,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+import { payLandingTestIds as ids } from '@/wallet/testIds';
 
 interface LedraWalletProps {
   loading?: boolean;
@@ -30,7 +31,7 @@ interface LedraWalletProps {
   billsInfo?: { hasOverDueBills?: boolean; billsAmount?: number };
 }
 
-const id = 'ledra-wallet-card';
+const id = ids.LEDRA_WALLET;
 const loadingHeight = 132;
 
 /** Store credit in the pay tab: what is left of each line, and what is to be paid. */
@@ -67,16 +68,16 @@ export const LedraWallet = ({
       activeOpacity={0.8}
       accessibilityRole="button"
       onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
-      {...getID(`${id}-container`)}
+      {...getID(id + ids.CONTAINER)}
     >
       <View style={styles.head}>
         <ZTIcons icon={illustrationNames.LEDRA_ICON} width={32} height={32} />
         <View style={styles.words}>
-          <Text style={styles.title} {...getID(`${id}-title`)}>
+          <Text style={styles.title} {...getID(id + ids.TITLE)}>
             {title}
           </Text>
           {subtitle !== '' && (
-            <Text style={styles.note} {...getID(`${id}-description`)}>
+            <Text style={styles.note} {...getID(id + ids.DESCRIPTION)}>
               {subtitle}
             </Text>
           )}
@@ -85,20 +86,20 @@ export const LedraWallet = ({
           icon={iconNames.CHEVRON_RIGHT}
           size={14}
           color={theme.primaryBase}
-          iconId={`${id}-icon${iconNames.CHEVRON_RIGHT}`}
+          iconId={id + ids.ICON + iconNames.CHEVRON_RIGHT}
         />
       </View>
       {isEnabled && limits.length > 0 && (
-        <View style={styles.limits} {...getID(`${id}-limit-container`)}>
+        <View style={styles.limits} {...getID(id + ids.LIMIT + ids.CONTAINER)}>
           {limits.map(({ label, amount }, index) => (
             <View key={label} style={styles.words}>
               <DisplayAmount
                 amount={amount}
                 roundingType="normal"
                 intStyle={[styles.amount, pale]}
-                testID={`${id}-limit-${index + 1}-amount`}
+                testID={`${id + ids.LIMIT}-${index + 1}${ids.AMOUNT}`}
               />
-              <Text style={[styles.note, pale]} {...getID(`${id}-limit-${index + 1}-title`)}>
+              <Text style={[styles.note, pale]} {...getID(`${id + ids.LIMIT}-${index + 1}${ids.TITLE}`)}>
                 {label}
               </Text>
             </View>
@@ -108,27 +109,27 @@ export const LedraWallet = ({
       {billsAmount > 0 && (
         <View style={styles.bills}>
           <View style={styles.words}>
-            <View style={styles.billsHead} {...getID(`${id}-bills-container`)}>
+            <View style={styles.billsHead} {...getID(id + ids.BILLS + ids.CONTAINER)}>
               {hasOverDueBills && (
                 <FAIcon
                   icon={iconNames.EXCLAMATION_CIRCLE}
                   size={13}
                   color={theme.errorText}
-                  iconId={`${id}-icon${iconNames.EXCLAMATION_CIRCLE}`}
+                  iconId={id + ids.ICON + iconNames.EXCLAMATION_CIRCLE}
                 />
               )}
-              <Text style={[styles.note, hasOverDueBills && styles.overdue]} {...getID(`${id}-bills-title`)}>
+              <Text style={[styles.note, hasOverDueBills && styles.overdue]} {...getID(id + ids.BILLS + ids.TITLE)}>
                 {billsHeader}
               </Text>
             </View>
-            <DisplayAmount amount={billsAmount} testID={`${id}-bills-amount`} />
+            <DisplayAmount amount={billsAmount} testID={id + ids.BILLS + ids.AMOUNT} />
           </View>
           <TouchableOpacity
             style={[styles.button, hasOverDueBills && styles.urgentButton]}
             activeOpacity={0.8}
             accessibilityRole="button"
             onPress={open(billsButton.name)}
-            {...getID(`${id}-btn-${billsButton.name}`)}
+            {...getID(id + ids.BUTTON + billsButton.name)}
           >
             <Text style={[styles.buttonText, hasOverDueBills && styles.urgentText]}>{billsButton.label}</Text>
             <FAIcon
