@@ -3,7 +3,7 @@ import { expect, test } from './support/test';
 
 const rosa = 'rosa.sarisari';
 
-test('an owner links a first bank account, and unlinks it', async ({ page, sandbox }) => {
+test('an owner links a first bank account, tops up from it, and unlinks it', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'puring.walangpin');
   await page.goto('/?open=LinkBankAccount&with={}');
   await page.getByTestId('wallet-tanglaw-bank-bank').tap();
@@ -21,6 +21,18 @@ test('an owner links a first bank account, and unlinks it', async ({ page, sandb
   await page.getByTestId('xendit-linkedbank-confirmation').tap();
   await expect(page.getByTestId('wallet-active-bank2')).toContainText('Tanglaw Bank Savings');
 
+  await page.getByTestId('wallet-active-bank2').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  const bank = page.frameLocator('iframe');
+  await bank.getByRole('textbox').fill('123456');
+  await bank.getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
+  expect((await sandbox.store('puring.walangpin')).coins).toBe(500);
+
+  await page.goto('/?open=LinkBankAccount&with={}');
   await page.getByTestId('wallet-unlink-link').tap();
   await page.getByTestId('wallet-unlink-bank1').tap();
   await page.getByTestId('wallet-unlink-confirm').tap();

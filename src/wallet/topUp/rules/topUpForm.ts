@@ -3,7 +3,7 @@ import type { TopUpBank, TopUpOption } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
-import { getBankNameWithAccountType } from '@/wallet/rules/bankAccounts';
+import { getBankAccountNumberWithAstericks, getBankNameWithAccountType } from '@/wallet/rules/bankAccounts';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 import { getErrorMessages, getServiceFeeBasedOnChargingType } from '@/wallet/rules/topUpFees';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -34,7 +34,8 @@ export const namesOf = (way: TopUpWay) => {
   if (way.provider) return { name: heading, method: heading };
   const account = parseJSONObjectString<AccountInfo>(way.bankDetails?.account_info);
   const name = bank?.name ?? heading;
-  return { name, method: `${getBankNameWithAccountType(name, account)} (${texts.ACCOUNT})` };
+  const number = getBankAccountNumberWithAstericks(account) || texts.ACCOUNT;
+  return { name, method: `${getBankNameWithAccountType(name, account)} (${number})` };
 };
 
 /** What an amount costs, and whether it will do. */
