@@ -18,6 +18,7 @@ import {
 import { getFormattedAmount } from './paymentAmounts';
 import { bindPaymentsToMerchantProfiles } from './paymentPromos';
 import { isMerchantsPayment, isPaymentTypeUsingLedra } from './paymentTests';
+import { paymentTitle } from './paymentTitle';
 import { isPaymentProviderSourceEnabled } from './processingFees';
 import { getSerializablePayment } from './selectedPayment';
 
@@ -141,9 +142,10 @@ export const getPaymentOptions = (purchase: Purchase): PaymentOption[] => {
 /** What is paid with once a row is pressed: the row of store credit stands for the one kind that there is. */
 export const toSelectedPayment = (row: PaymentOption, options: readonly PaymentOption[]): SelectedPayment => {
   const kind = options.find(({ id }) => id === row.subOptionId);
-  if (!isPaymentTypeUsingLedra(row.type) || !kind) return getSerializablePayment(row);
-  const { id, mode, title, type } = kind;
-  return { ...getSerializablePayment(row), id, mode, title, type, subOption: id };
+  const chosen = { ...getSerializablePayment(row), title: paymentTitle(row) };
+  if (!isPaymentTypeUsingLedra(row.type) || !kind) return chosen;
+  const { id, mode, type } = kind;
+  return { ...chosen, id, mode, type, title: paymentTitle(kind), subOption: id };
 };
 
 export const usableOptions = (options: readonly PaymentOption[]) =>

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { DisplayDueDate } from '@/checkout/components/details/DisplayDueDate';
 import { chosenCreditKind } from '@/checkout/rules/ledraFigures';
 import {
@@ -70,13 +71,17 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       else if (option.credit_service_option_id !== undefined) pay(option);
     },
     /** Stands in the row of the chosen kind. */
-    dueDate: isCredit && !isPlan && option.credit_service_option_id !== undefined && (
-      <DisplayDueDate
-        selectedCreditOption={option}
-        hasMultipleOptions={options.length > 1}
-        handleSelectDatesSheet={openSheet}
-      />
-    ),
+    dueDate:
+      isCredit && !isPlan && option.expected_billing_date ? (
+        <View style={styles.dueDate}>
+          <DisplayDueDate
+            // With a single option, the row itself says the rest.
+            selectedCreditOption={options.length > 1 ? option : { expected_billing_date: option.expected_billing_date }}
+            hasMultipleOptions={options.length > 1}
+            handleSelectDatesSheet={openSheet}
+          />
+        </View>
+      ) : null,
     selectedCreditOption: isCredit ? option : undefined,
     sheet: (
       <SelectPaymentDates
@@ -101,3 +106,5 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     ),
   };
 };
+
+const styles = { dueDate: { paddingBottom: 12 } };

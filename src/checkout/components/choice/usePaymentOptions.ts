@@ -7,7 +7,7 @@ import { useGetOutboundPaymentMethods, useGetPaymentMethods } from '@/checkout/r
 import { ledraFigures } from '@/checkout/rules/ledraFigures';
 import { offeredPayments } from '@/checkout/rules/offeredPayments';
 import { getPaymentOptions } from '@/checkout/rules/paymentOptions';
-import { isMerchantsPayment, isQRPayment } from '@/checkout/rules/paymentTests';
+import { isEservPayment, isMerchantsPayment, isQRPayment } from '@/checkout/rules/paymentTests';
 import { getAvailablePaymentOptionTypes } from '@/checkout/rules/selectedPayment';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { PaymentInProgress } from '@/contract/records/payment';
@@ -15,6 +15,7 @@ import { isFlagEnabled } from '@/core/featureFlags';
 import { useShared } from '@/core/sharedContext';
 import { creditOffer } from '@/credit/rules/creditOffer';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 
 /** The ways to pay a purchase of so many pesos, without fees. */
@@ -32,7 +33,10 @@ export const usePaymentOptions = (purchase: PaymentInProgress, totalAmount: numb
   const promos = isOrder ? paymentOptionsVouchers : outboundPaymentOptionsVouchers;
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const ofMerchant = useShared(DataContext, ({ merchants }) => getMerchant(merchantId, merchants));
-  const creditServiceKey = (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;
+  // All providers of a service are paid by one line; suppliers name their own.
+  const creditServiceKey: string | undefined = isEservPayment(serviceType)
+    ? Object(ESERVICE_MERCHANT_DATA)[purchase.eService ?? '']?.CREDIT_SERVICE_KEY
+    : (isOrder ? ofMerchant : selectedMerchant)?.credit_service_key;
   const offer = useMemo(
     () => (billingStatus ? creditOffer({ creditServices, creditServiceKey, amount: totalAmount }) : undefined),
     [billingStatus, creditServices, creditServiceKey, totalAmount],

@@ -133,7 +133,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
               {!kind.isDisabled && <RadioMark isSelected={isKindSelected} />}
             </TouchableOpacity>
             <PromoLine option={{ ...paymentOption, ...kind }} isSelected={isKindSelected} {...promo} />
-            {isKindSelected && children ? <View style={styles.chosenKind}>{children}</View> : null}
+            {isKindSelected ? children : null}
           </View>
         );
       })}
@@ -178,7 +178,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
     overflow: 'hidden',
   },
-  chosenKind: { paddingBottom: 12 },
   kind: { minHeight: 44, borderTopWidth: 1, borderColor: theme.borderTertiary },
   brands: { ...Containers.rowStartStartWrap, gap: 4, marginTop: 4 },
   brand: {

@@ -5,6 +5,7 @@ import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import { renderProcessingFeeLabel } from '@/checkout/rules/paymentSummary';
 import { isCashLoanPayment } from '@/checkout/rules/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { testIds } from '@/checkout/testIds';
@@ -16,6 +17,7 @@ import { formatDate } from '@/core/dates';
 import type { Navigation } from '@/core/navigation';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
+import { installmentPlan } from '@/credit/rules/installments';
 import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
@@ -35,6 +37,7 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
   const amount = toNumber(isCashLoanPayment(serviceType) ? amountInfo.modeValue : amountInfo.totalAmount);
   const discount = toNumber(selectedPayment.totalDiscountFromPromo);
   const due = sum([amount, -discount]);
+  const { fee: creditFee } = installmentPlan({ amount: due, option: selectedCreditOption ?? {} });
   const billingDate = selectedCreditOption?.expected_billing_date;
 
   usePayee(navigation);
@@ -60,6 +63,15 @@ export const SupplierPayment = ({ navigation }: { navigation: Navigation }) => {
           <KeyValueText keyText={texts.AMOUNT_DUE} valueText={getFormattedPesos(amount)} />
           {discount > 0 && <KeyValueText keyText={texts.PAYMENT_PROMO} valueText={getFormattedPesos(-discount)} />}
           <KeyValueText keyText={selectedPayment.title} valueText={getFormattedPesos(due)} />
+          {creditFee > 0 && (
+            <KeyValueText
+              keyText={renderProcessingFeeLabel(
+                selectedCreditOption?.credit_interest,
+                selectedCreditOption?.interest_type,
+              )}
+              valueText={`+${getFormattedPesos(creditFee)}`}
+            />
+          )}
           {billingDate && (
             <KeyValueText keyText={appStrings.DUE_ON} valueText={formatDate(billingDate, dateFormats.mmmDDyyyyddd)} />
           )}

@@ -1,0 +1,10 @@
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import type { SelectedPayment } from '@/contract/records/payment';
+import { appStrings } from '@/core/appStrings';
+import { isPaymentTypeUsingLedra, isPaymentUsingLedraInstallments } from './paymentTests';
+
+/** The name of a way to pay where it stands by itself. In the list, the kinds of store credit stand below its own. */
+export const paymentTitle = ({ type, mode, title }: SelectedPayment = {}) => {
+  if (!isPaymentTypeUsingLedra(type)) return title;
+  return isPaymentUsingLedraInstallments(mode) ? `${appStrings.LEDRA} ${texts.INSTALLMENT}` : appStrings.LEDRA;
+};
