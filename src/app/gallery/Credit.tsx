@@ -1,5 +1,5 @@
 import { View } from 'react-native';
-import { RUNNING_BILL_ID } from '@/contract/credit';
+import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { formatDate } from '@/core/dates';
 import { dispatch } from '@/core/store';
@@ -9,6 +9,7 @@ import { DisplayReportIssues } from '@/credit/components/bills/DisplayReportIssu
 import { ReportDetailsForm } from '@/credit/components/bills/ReportDetailsForm';
 import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
 import { LedraLimit } from '@/credit/components/LedraLimit';
+import { PayLaterBilling } from '@/credit/paying/components/PayLaterBilling';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
@@ -58,6 +59,15 @@ export const Credit = () => {
           issueOptions={[issue(1, 'Mali ang halaga na nakolekta sa akin ng shipper'), issue(2, 'Hindi ko ito binili')]}
         />
         <ReportDetailsForm />
+      </Sample>
+      <Sample name="PayLaterBilling">
+        <PayLaterBilling
+          usedCredit={1000}
+          processingFee={3}
+          interestType={LedraInterestTypes.PERCENTAGE}
+          payLaterDueDate={due(9)}
+          payLaterDescription="Magbayad sa loob ng 7 araw"
+        />
       </Sample>
     </>
   );
