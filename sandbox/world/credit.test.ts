@@ -24,8 +24,8 @@ test('credit is taken once for a reference, with its fee, and given back', () =>
   take(1000);
   take(500, 'b');
   returnCredit(world, store, 'b');
-  expect(bills()).toEqual([[RUNNING_BILL_ID, 1015, '2027-03-12']]);
-  expect(creditOf(world, store)).toMatchObject({ used: 1015, available: 8985, today: 4000 });
+  expect(bills()).toEqual([[RUNNING_BILL_ID, 1029.9, '2027-03-12']]);
+  expect(creditOf(world, store)).toMatchObject({ used: 1029.9, available: 8970.1, today: 4000 });
   world.clockAhead += day;
   expect(creditOf(world, store).today).toBe(5000);
 });
@@ -68,17 +68,17 @@ test('a bill is paid once and to the centavo', () => {
   expect(() => payBill(world, store, { ...payment, amount: amount - 0.01 })).toThrow();
   payBill(world, store, payment);
   payBill(world, store, payment);
-  expect([store.credit?.used, store.coins]).toEqual([1015, coins - 1015]);
+  expect([store.credit?.used, store.coins]).toEqual([1029.9, coins - 1029.9]);
 
   payBill(world, store, { ...payment, bill: running, reference: 'q', by: 'bank' });
-  expect([store.credit?.used, store.coins]).toEqual([0, coins - 1015]);
+  expect([store.credit?.used, store.coins]).toEqual([0, coins - 1029.9]);
 });
 
 test('what is past its day is overdue, and stands in the way of a cash loan', () => {
   const { world, store, take } = open();
   take(1000);
   world.clockAhead += 12 * day;
-  expect(creditOf(world, store).overdue).toBe(1015);
+  expect(creditOf(world, store).overdue).toBe(1029.9);
   expect(() => take(1000, 'b', { key: 'cash_loans', option: '8' })).toThrow(/bill first/);
   const used = billsOf(world, store).flatMap(({ open }) => open.map(({ amount }) => amount));
   expect(sum(used)).toBe(store.credit?.used);

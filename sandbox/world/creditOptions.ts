@@ -48,8 +48,8 @@ const small = { min_credit: 10 };
 
 /** The ways to use credit, by what they pay. */
 export const creditOptions = [
-  option('stock', 'fmcg', 1, 7, 1.5),
-  option('stock', 'fmcg', 2, 15, 2.5, next),
+  option('stock', 'fmcg', 1, 7, 2.99),
+  option('stock', 'fmcg', 2, 14, 4.99, next),
   option('stock', 'fmcg', 5, 7, 3, plan(4, 'WEEKLY')),
   option('stock', 'QR_Merchants', 4, 7, 2),
   option('stock', 'QR_Merchants', 9, 30, 3, plan(2, 'MONTHLY')),

@@ -26,7 +26,7 @@ export const pastCredit = (world: World, { credit }: Store): CreditUse[] => {
   });
   /** So much is still owed for it, the fee inside. */
   const owed = (daysAgo: number, name: string, total: number, dueIn: number, number = ++bill) => {
-    const fee = name === lateFee ? 0 : toCentavo(total - total / 1.015);
+    const fee = name === lateFee ? 0 : toCentavo(total - total / 1.0299);
     const dueAt = today + dueIn * day;
     const part = { id: world.newId(), amount: toCentavo(total), fee, dueAt, billedAt: billedAt(dueAt), bill: number };
     return use(daysAgo, name, toCentavo(total - fee), fee, [part]);

@@ -56,6 +56,9 @@ const settings = {
   /** Where deposits go. Without it nobody is told to make one. */
   DEPOSIT_ACCOUNT_NAME: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NAME ?? '',
   DEPOSIT_ACCOUNT_NUMBER: process.env.EXPO_PUBLIC_DEPOSIT_ACCOUNT_NUMBER ?? '',
+  /** The maker and the lender, as the terms of store credit name them. */
+  ZENTARO_ENTERPRISE_INC: 'Zentaro Enterprise, Inc.',
+  Q2L_FINANCIAL_INC: 'Q2L Financial, Inc.',
   DEPOSIT_BANK_APP_LINK: 'bdo://',
   /** The last day of the survey that recommends products; empty for none. */
   END_DATE_OF_RECOMMENDED_PRODUCTS: '',

@@ -1,9 +1,41 @@
+import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
+import { Pixel } from '@/ui/styles/pixel';
+
 interface LedraIconProps {
+  /** Of the badge. The plain mark has a size of its own. */
   width?: number;
   height?: number;
   color?: string;
+  /** Puts the mark on a round badge. */
   backgroundColor?: string;
 }
 
-/** The logo of store credit. */
-export const LedraIcon = (_props: LedraIconProps) => null;
+const corner = 'M8 6.5v11h8';
+
+/** The logo of store credit: a card with its mark, or the mark alone on a badge. */
+export const LedraIcon = ({
+  width = Pixel(24),
+  height = Pixel(24),
+  color = '',
+  backgroundColor = '',
+}: LedraIconProps) => {
+  const line = { fill: 'none', strokeWidth: 3, strokeLinecap: 'round', strokeLinejoin: 'round' } as const;
+  if (!backgroundColor.trim()) {
+    return (
+      <Svg width={24} height={24} viewBox="0 0 24 24">
+        <Rect width={24} height={24} rx={5} fill={color} />
+        <Path d={corner} stroke="#FFFFFF" {...line} />
+        <Circle cx={15.5} cy={8.6} r={2.3} fill="#FFFFFF" />
+      </Svg>
+    );
+  }
+  return (
+    <Svg width={width} height={height} viewBox="0 0 40 40">
+      <Circle cx={20} cy={20} r={20} fill={backgroundColor} />
+      <G transform="translate(8 8)">
+        <Path d={corner} stroke={color} {...line} />
+        <Circle cx={15.5} cy={8.6} r={2.3} fill={color} />
+      </G>
+    </Svg>
+  );
+};

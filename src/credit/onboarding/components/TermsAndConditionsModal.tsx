@@ -1,0 +1,103 @@
+import { useEffect, useEffectEvent } from 'react';
+import { Text } from 'react-native';
+import { click_button, close_popup, view_popup } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { envConfig } from '@/core/settings/envConfig';
+import {
+  isZentaroTermsLink,
+  Q2L,
+  Q2LF_TERMS_AND_CONDITIONS,
+  ZENTARO,
+  ZENTARO_TERMS_AND_CONDITIONS,
+} from '@/credit/onboarding/rules/ledraOnboardingConstants';
+import { onboardingTexts as texts } from '@/credit/onboardingTexts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface TermsAndConditionsModalProps {
+  isVisible?: boolean;
+  setIsVisible?: (isVisible: boolean) => void;
+  onAccept?: () => void;
+  /** Where the introduction was opened. */
+  source?: string;
+  /** Of the screen below. */
+  screenName?: string;
+  /** From when on the time before it counts, if not from when it came up. */
+  startTime?: number;
+}
+
+/** The terms that an owner accepts before store credit can be used. */
+export const TermsAndConditionsModal = ({
+  isVisible = false,
+  setIsVisible = () => {},
+  onAccept,
+  source = '',
+  screenName = '',
+  startTime,
+}: TermsAndConditionsModalProps) => {
+  const styles = useStyles();
+  const report = useEffectEvent(() => {
+    const parameters = { popup_name: popUpNames.LEDRA_TERMS_CONDITIONS, previous_screen_name: screenName };
+    const shownAt = startTime ?? getCurrentTime();
+    view_popup({ parameters });
+    return () => close_popup({ parameters: { ...parameters, timeSpent: getCurrentTime() - shownAt } });
+  });
+  useEffect(() => (isVisible ? report() : undefined), [isVisible]);
+
+  const openTerms = (company: string) => {
+    const button_name = `${LEDRA_REBRANDING.Ledra}${company}`;
+    click_button({ parameters: { button_name, current_screen_name: screenName } });
+    setIsVisible(false);
+    const redirectTo = isZentaroTermsLink(company) ? ZENTARO_TERMS_AND_CONDITIONS : Q2LF_TERMS_AND_CONDITIONS;
+    navigate('LedraStack', { screen: 'LedraUserAgreement', params: { source, redirectTo, setModal: setIsVisible } });
+  };
+  const link = (company: string, name: string) => (
+    <Text
+      style={styles.link}
+      onPress={() => openTerms(company)}
+      accessibilityRole="link"
+      {...getID(`terms-${company}`)}
+    >
+      {`${name} ${appStrings.TERMS_AND_CONDITIONS}`}
+    </Text>
+  );
+  const cancel = () => {
+    click_button({ parameters: { button_name: ButtonNames.Cancel, current_screen_name: screenName } });
+    setIsVisible(false);
+  };
+  return (
+    <Dialog
+      isDark
+      isVisible={isVisible}
+      onCloseModal={null}
+      onRequestClose={cancel}
+      width="85%"
+      picture={<ZTIcons icon={illustrationNames.PAPER_DOCUMENTS} />}
+      title={texts.LEDRA_USER_AGREEMENT_TITLE}
+      primary={{ label: texts.AGREE_AND_CONTINUE, onPress: onAccept, buttonTestID: ButtonNames.AGREE_AND_CONTINUE }}
+      secondary={{ label: appStrings.CANCEL, onPress: cancel, buttonTestID: ButtonNames.Cancel }}
+      testID="ledra-user-agreement"
+    >
+      <Text style={styles.text} {...getID('zentaro-and-q2l-terms-links')}>
+        {`${texts.LEDRA_USER_AGREEMENT_SUBTITLE} `}
+        {link(ZENTARO, envConfig.ZENTARO_ENTERPRISE_INC)}
+        {texts.AT}
+        {link(Q2L, envConfig.Q2L_FINANCIAL_INC)}
+      </Text>
+    </Dialog>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  text: { ...Typography.regularText, textAlign: 'center', fontSize: 13, lineHeight: 22, color: theme.textMid },
+  link: { ...Typography.boldText, textDecorationLine: 'underline', color: theme.textPrimary },
+}));

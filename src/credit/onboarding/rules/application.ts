@@ -1,0 +1,12 @@
+import type { LedraRequirements } from '@/account/requests/ledraProfile';
+import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
+
+const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
+
+/** Where an application for store credit goes on. What other lists ask of the store doesn't count. */
+export const applicationStep = (statuses: LedraRequirements['response']) => {
+  const { is_kyc_complete, is_gps_complete, is_photo_complete } = statuses ?? {};
+  const own = [is_kyc_complete, is_gps_complete, is_photo_complete];
+  if (own.every((status) => status === VERIFIED)) return 'dashboard';
+  return own.every((status) => status === VERIFIED || status === SUBMITTED) ? 'review' : 'requirements';
+};

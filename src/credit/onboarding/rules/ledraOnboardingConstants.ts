@@ -1,0 +1,130 @@
+import { ButtonNames } from '@/contract/buttonNames';
+import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
+import { screenNames } from '@/contract/screenNames';
+import { LEDRA_REBRANDING } from '@/core/productNames';
+import { helpAddress } from '@/core/settings/helpAddress';
+import { onboardingTexts as texts } from '@/credit/onboardingTexts';
+import { LedraNotEnabledTestimonals } from '@/credit/rules/content/notEnabled';
+import {
+  HowItWorks,
+  HowToGetLedra,
+  HowToUseLedra,
+  LedraEnabledTestimonals,
+  LedraFAQ,
+  LoanDetails,
+  VudarurBenefits,
+  WhatIsLedra,
+} from '@/credit/rules/content/onboarding';
+import type {
+  BenefitsSection,
+  FAQSection,
+  HowItWorksSection,
+  HowToGetSection,
+  HowToUseSection,
+  LimitInfo,
+  LoanDetailsSection,
+  Testimonial,
+  WhatIsSection,
+} from '@/education/rules/productSections';
+
+export const ZENTARO_TERMS_AND_CONDITIONS = helpAddress('ZENTARO_TERMS_AND_CONDITIONS');
+export const Q2LF_TERMS_AND_CONDITIONS = helpAddress('Q2LF_TERMS_AND_CONDITIONS');
+
+/** The companies whose terms an owner accepts: the maker, and who lends the money. */
+export const ZENTARO = 'ZTW';
+export const Q2L = 'Q2LF';
+export const isZentaroTermsLink = (company: string) => company === ZENTARO;
+
+/** What a press on the page's button is called in events, and what the button says. */
+const button = (name: 'ACTIVATE_LEDRA' | 'APPLY_FOR_LEDRA' | 'ORDER_MORE_TO_UNLOCK_LEDRA', label: string) => ({
+  buttonName: ButtonNames[name],
+  buttonLabel: label,
+});
+
+/** What the page is drawn from: its sections, and its button. */
+interface OnboardingPage {
+  screenName: string;
+  testID: string;
+  headerTitle: string;
+  marginTop: number;
+  height?: number;
+  limitInfo?: LimitInfo;
+  showDuridu?: boolean;
+  whatIsWallet?: WhatIsSection;
+  vudarurBenefits?: BenefitsSection;
+  loanDetails?: LoanDetailsSection;
+  howItWorks?: HowItWorksSection;
+  howToGetWallet?: HowToGetSection;
+  howToUseWallet?: HowToUseSection;
+  userTestimonals: readonly Testimonial[];
+  faqData?: FAQSection;
+  buttonName?: string;
+  buttonLabel?: string;
+}
+
+interface Page {
+  /** Stores apply for credit in the app. */
+  isBrivoApp?: boolean;
+  showCTAButton?: boolean;
+  ledraInfo?: LimitInfo;
+  ledraOnBoardingSource?: string;
+}
+
+/** The page on store credit: on stock alone or on all of it, for stores that have it or not. */
+export const getLedraOnboardingProps = ({
+  isBrivoApp = false,
+  showCTAButton = true,
+  ledraInfo = {},
+  ledraOnBoardingSource = '',
+}: Page): OnboardingPage => {
+  const { isLedraEnabled, vudarurEnabled, vudarurLimit } = ledraInfo;
+  const enabled = {
+    screenName: screenNames.EnabledLedraOnboarding,
+    testID: 'onboarding-ledra-enabled',
+    marginTop: 164,
+    userTestimonals: LedraEnabledTestimonals,
+    faqData: LedraFAQ(true),
+    limitInfo: ledraInfo,
+  };
+  const notEnabled = {
+    screenName: screenNames.NotEnabledLedraOnboarding,
+    testID: 'onboarding-ledra-not-enabled',
+    marginTop: 60,
+    userTestimonals: LedraEnabledTestimonals,
+  };
+
+  if (ledraOnBoardingSource === LEDRA_ONBOARDING_SOURCES.BORROW) {
+    const stock = { vudarurBenefits: VudarurBenefits, loanDetails: LoanDetails(vudarurLimit), howItWorks: HowItWorks };
+    return isLedraEnabled && vudarurEnabled
+      ? {
+          ...{ ...enabled, ...stock, showDuridu: false },
+          headerTitle: texts.ACTIVATE_LEDRA_VUDARUR,
+          ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW),
+        }
+      : {
+          ...{ ...notEnabled, ...stock, height: 150 },
+          headerTitle: texts.LEDRA_VUDARUR,
+          ...button('APPLY_FOR_LEDRA', texts.APPLY_FOR_LEDRA),
+        };
+  }
+
+  const learn = { headerTitle: `${texts.LEARN_ABOUT} ${LEDRA_REBRANDING.Ledra}` };
+  if (isLedraEnabled) {
+    const activate = { headerTitle: texts.ACTIVATE_LEDRA_NOW, ...button('ACTIVATE_LEDRA', texts.ACTIVATE_LEDRA_NOW) };
+    return {
+      ...{ ...enabled, whatIsWallet: WhatIsLedra(true), howToUseWallet: HowToUseLedra },
+      ...(showCTAButton ? activate : learn),
+    };
+  }
+  const apply = {
+    headerTitle: texts.LEDRA_BUY_NOW_PAY_LATER,
+    ...(isBrivoApp
+      ? button('APPLY_FOR_LEDRA', texts.APPLY_FOR_LEDRA)
+      : button('ORDER_MORE_TO_UNLOCK_LEDRA', texts.ORDER_MORE_TO_UNLOCK_LEDRA)),
+  };
+  return {
+    ...{ ...notEnabled, marginTop: 164, whatIsWallet: WhatIsLedra(), howToGetWallet: HowToGetLedra },
+    ...{ userTestimonals: LedraNotEnabledTestimonals, faqData: LedraFAQ() },
+    ...(showCTAButton ? apply : learn),
+  };
+};

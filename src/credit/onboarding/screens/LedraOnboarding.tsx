@@ -1,0 +1,130 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSelector } from 'react-redux';
+import { type LedraRequirements, useGetStoreOtherInfo } from '@/account/requests/ledraProfile';
+import { isActive } from '@/account/rules/storeStatus';
+import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
+import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { ButtonNames } from '@/contract/buttonNames';
+import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { isCrumbo, isNuro } from '@/core/settings/editions';
+import { envConfig } from '@/core/settings/envConfig';
+import { AllRequirementsSubmittedModal } from '@/credit/onboarding/components/AllRequirementsSubmittedModal';
+import { TermsAndConditionsModal } from '@/credit/onboarding/components/TermsAndConditionsModal';
+import { UnlockLedraConfirmationModal } from '@/credit/onboarding/components/UnlockLedraConfirmationModal';
+import { applicationStep } from '@/credit/onboarding/rules/application';
+import { getLedraOnboardingProps } from '@/credit/onboarding/rules/ledraOnboardingConstants';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
+import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
+import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
+import { useLoad } from '@/services/requests/useLoad';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+
+const { WALLET_BAR, PAYMENT, ORDER_HOME, PAY_SUPPLIER, BORROW } = LEDRA_ONBOARDING_SOURCES;
+
+/** Tells what store credit is, and opens it for a store that has it. */
+const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOnboarding'>) => {
+  const {
+    ledraOnBoardingSource: source = WALLET_BAR,
+    isLedraVisible = true,
+    showCTAButton = true,
+    isFromBottomTabs,
+    showBackButton,
+  } = params;
+  const { creditServices, fetchingLimits } = useCreditServicesSelector();
+  const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
+  // At the start of the app, nobody knows yet whether the store has credit.
+  const [isKnown] = useState(() => Boolean(keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS)));
+  const standing = useLoad(loadCreditStanding, !isKnown && '');
+  const loading = fetchingLimits || (!isKnown && standing.status === 'loading');
+  const available = checkIsLedraAvailable({ creditServices });
+  const ledraInfo = {
+    ...available,
+    isLedraEnabled: isLedraVisible && available.isLedraEnabled,
+    loading,
+  };
+  const page = getLedraOnboardingProps({
+    ...{ showCTAButton, ledraInfo, ledraOnBoardingSource: source },
+    isBrivoApp: envConfig.LEDRA_PROFILE_UPGRADE,
+  });
+  const { screenName } = page;
+
+  const [statuses, setStatuses] = useState<LedraRequirements['response']>();
+  const { getLedraProfileCompletionStatus } = useGetStoreOtherInfo(({ response }) => setStatuses(response));
+  const askForStatuses = useEffectEvent(() => {
+    if (!isCrumbo()) getLedraProfileCompletionStatus();
+  });
+  useEffect(() => askForStatuses(), []);
+
+  const [shown, setShown] = useState<'terms' | 'review' | 'requirements'>();
+  const setter = (popup: typeof shown) => (isShown: boolean) => setShown(isShown ? popup : undefined);
+  const markActivated = () => keyValueStore.set(storageKeys.LEDRA_ON_BOARDING, true);
+
+  const apply = () => {
+    const step = applicationStep(statuses);
+    if (step !== 'dashboard') return setShown(step);
+    navigate('MyLedraStack', {
+      screen: 'MyLedraDashBoard',
+      params: { previousScreenName: screenName, ttiTimeStart: getCurrentTime() },
+    });
+  };
+  const onPress = () => {
+    click_button({ parameters: { button_name: page.buttonName, current_screen_name: screenName } });
+    if (ledraInfo.isLedraEnabled) return setShown('terms');
+    if (envConfig.LEDRA_PROFILE_UPGRADE) return apply();
+    const canOrder = isActive(FMCG);
+    if (!isCrumbo() && !isNuro() && !canOrder) return navigate('Products', { screen: 'EserveUnserviceableScreen' });
+    markActivated();
+    navigation.goBack();
+    if (!isCrumbo() && !isNuro()) navigateToBuyLandingPage();
+  };
+
+  const onAccept = () => {
+    click_button({ parameters: { button_name: ButtonNames.AGREE_AND_CONTINUE, current_screen_name: screenName } });
+    setShown(undefined);
+    markActivated();
+    navigation.goBack();
+    const opened = { ttiTimeStart: getCurrentTime(), onBoarded: true };
+    if (source === PAYMENT) return navigate('PaymentDetailsStack', { screen: 'PaymentDetails', params: opened });
+    if (source === ORDER_HOME) return navigate('Cart', { screen: 'OrderHome', params: opened });
+    if (source === PAY_SUPPLIER) return navigate('BillersStack', { screen: 'PaySuppliersHome', params: opened });
+    const from = source === BORROW ? { isFromBottomTabs, showBackButton } : { previousScreenName: screenName };
+    navigate('MyLedraStack', { screen: 'MyLedraDashBoard', params: { ...opened, ...from } });
+  };
+
+  return (
+    <WalletOnboardingTemplate
+      {...page}
+      showBackButton
+      backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
+      onPress={onPress}
+    >
+      {loading && (
+        <View style={StyleSheet.absoluteFill}>
+          <ZTLoader loadingText="" />
+        </View>
+      )}
+      <UnlockLedraConfirmationModal
+        showCompleteRequirementsModal={shown === 'requirements'}
+        setShowModal={setter('requirements')}
+      />
+      <AllRequirementsSubmittedModal isVisible={shown === 'review'} setIsVisible={setter('review')} />
+      <TermsAndConditionsModal
+        isVisible={shown === 'terms'}
+        setIsVisible={setter('terms')}
+        {...{ onAccept, source, screenName }}
+      />
+    </WalletOnboardingTemplate>
+  );
+};
+
+export default LedraOnboarding;

@@ -1,0 +1,66 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { ZENTARO_TERMS_AND_CONDITIONS } from '@/credit/onboarding/rules/ledraOnboardingConstants';
+import { onboardingTexts as texts } from '@/credit/onboardingTexts';
+import { WebView } from '@/platform/webView';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** The page has a frame of its own, which a phone has no room for. */
+const withoutPadding = `for (const part of document.getElementById('page-content')?.children ?? []) part.style.padding = 0; true`;
+
+/** The terms of one of the companies behind store credit. Back leads to the question whether the owner agrees. */
+const LedraUserAgreement = ({ route: { params }, navigation }: ScreenProps<'LedraUserAgreement'>) => {
+  const { redirectTo = ZENTARO_TERMS_AND_CONDITIONS, setModal } = params;
+  const { primaryBase, surface, textHigh } = useTheme();
+  const [state, setState] = useState<'loading' | 'loaded' | 'failed'>('loading');
+  const goBack = () => {
+    if (setModal) setTimeout(() => setModal(true));
+    navigation.goBack();
+  };
+  return (
+    <SimpleTemplate
+      headerTitle={texts.LEDRA_USER_AGREEMENT_TITLE}
+      screenName={screenNames.LedraUserAgreement}
+      showCartButton={false}
+      backgroundColor={surface}
+      customStyles={{ buttonColor: primaryBase, backgroundColor: surface, textColor: textHigh }}
+      onPressBack={goBack}
+      testID="ledra-user-agreement"
+    >
+      <View style={styles.page} {...getID('ledra-user-agreement-web-view')}>
+        {state === 'failed' ? (
+          <LoadFailed text={texts.TERMS_NOT_LOADED} onTryAgain={() => setState('loading')} />
+        ) : (
+          <WebView
+            address={redirectTo}
+            script={withoutPadding}
+            onLoad={() => setState('loaded')}
+            onLoadFailed={() => setState('failed')}
+            style={styles.page}
+          />
+        )}
+      </View>
+      <ScreenFoot>
+        <LargeButton
+          label={setModal ? texts.GO_BACK_TO_AGREE : appStrings.BACK}
+          onPress={goBack}
+          buttonTestID="ledra-user-agreement-go-back-to-agree"
+        />
+      </ScreenFoot>
+      <LoadingModal show={state === 'loading'} message={appStrings.LOADING_MESSAGE} onCloseModal={goBack} />
+    </SimpleTemplate>
+  );
+};
+
+export default LedraUserAgreement;
+
+const styles = { page: { flex: 1 } };
