@@ -6,11 +6,11 @@ import type { PaySupplier } from '@/contract/records/supplier';
 import { keyValueStore } from '@/core/keyValueStore';
 import { openSupplierScanner } from '@/home/components/shortcuts/openPaySuppliers';
 import { arePaySuppliersUnlocked } from '@/suppliers/rules/arePaySuppliersUnlocked';
-import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { Separator } from '@/ui/components/Separator';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { LockedPaySuppliers } from './LockedPaySuppliers';
+import { SuppliersSection } from './SuppliersSection';
 
 export interface PayAtSuppliersProps {
   screenName?: string;
@@ -28,9 +28,6 @@ export interface PayAtSuppliersProps {
   buttonTextStyles?: StyleProp<TextStyle>;
   showSeparator?: boolean;
 }
-
-/** The home shows the card alone: it needs nothing of what stands in the pay tab. */
-const SuppliersSection = fetchedAfterPaint(async () => (await import('./SuppliersSection')).SuppliersSection);
 
 const Tag = ({ text }: { text: string }) => {
   const styles = useStyles();

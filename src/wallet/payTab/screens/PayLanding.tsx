@@ -9,13 +9,16 @@ import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { useScreenReturn } from '@/core/screenFocus';
 import { read } from '@/core/store';
+import { isEmpty } from '@/core/values/isEmpty';
 import { LedraWallet } from '@/credit/components/cards/LedraWallet';
 import { getCreditServiceLimits } from '@/credit/requests/creditData';
 import { getOutstandingBills } from '@/credit/requests/outstandingBills';
-import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
+import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { operatingSystem } from '@/platform/device';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';
 import { Separator } from '@/ui/components/Separator';
 import { tellIfOffline } from '@/ui/components/Toast';
@@ -51,25 +54,36 @@ const history = {
   },
 };
 
-const loadCredit = () =>
-  Promise.all([
-    getOutstandingBills(),
-    // Its failures show where its amounts stand.
-    read(creditServicesSlice.selectors.fetchingLimits) ||
-      getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName).catch(() => {}),
-  ]);
+/** Whether an answer came. What fails is reported by the request; the cards go on with what they have. */
+const loadLimits = async () => {
+  if (read(creditServicesSlice.selectors.fetchingLimits)) return true;
+  const { IN_BACKGROUND } = ttiComponentNames.LEDRA_LIMITS_LOADING;
+  // The start may not have come so far, or have failed.
+  const isKnown = !isEmpty(getStoreCreditDetails());
+  return (isKnown ? getCreditServiceLimits(IN_BACKGROUND, screenName) : loadCreditStanding()).then(
+    () => true,
+    // A store without credit has no details.
+    (failure) => !(failure instanceof RequestFailure),
+  );
+};
+const loadCredit = () => Promise.all([loadLimits(), getOutstandingBills()]);
 
 const useCredit = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const isLoading = useSelector(creditServicesSlice.selectors.fetchingLimits);
   const standing = useSelector(accountScreenOptionsSlice.selectors.all);
   const { unpaid, overdueAmount = 0 } = useSelector(outstandingBillsSlice.selectors.all);
-  useEffect(() => void loadCredit(), []);
+  const [wasAnswered, setAnswered] = useState<boolean>();
+  useEffect(() => {
+    loadLimits().then(setAnswered);
+    getOutstandingBills();
+  }, []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
   return {
-    isLoading,
+    isLoading: isLoading || wasAnswered === undefined,
     ledraConfig: {
-      isEnabled: available.isLedraEnabled,
+      // Credit is offered only to a store that is known to have none.
+      isEnabled: available.isLedraEnabled || (wasAnswered === false && isEmpty(getStoreCreditDetails())),
       isVudarurEnabled: available.vudarurEnabled,
       isDuriduEnabled: available.duriduEnabled,
       vudarur: available.vudarurLimit,
