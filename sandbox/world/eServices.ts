@@ -97,5 +97,11 @@ export const digitalProviders: (DigitalProvider & { status: string })[] = ['Kone
 
 /** Codes for WiFi, by provider. */
 export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
-  [50, 100, 300].map((price) => ({ sku: `D${providerId}-${price}`, providerId, name: `₱${price}`, price })),
+  (
+    [
+      ['24 oras', 50],
+      ['3 araw', 100],
+      ['30 araw', 300],
+    ] as const
+  ).map(([name, price]) => ({ sku: `D${providerId}-${price}`, providerId, name, price })),
 );

@@ -92,6 +92,3 @@ export const VOUCHERS_GROUPING = {
   OtherVouchers: heading(VOUCHER_TAB_KEYS.VUDARUR, texts.OTHER_VOUCHERS, texts.OTHER_VOUCHERS_DESCRIPTION),
   DUriduMissions: heading(VOUCHER_TAB_KEYS.DURIDU, texts.DURIDU_MISSIONS, texts.DURIDU_MISSIONS_DESCRIPTION),
 };
-
-/** Stands at the end of the way to a target. */
-export const targetSymbol = '🎯';

@@ -3,6 +3,7 @@ import { createTexts } from '@/core/texts';
 /** Selling load, codes for games, and codes for WiFi. */
 export const loadTexts = createTexts({
   WHOSE_NUMBER: ['Kanino ang load?', 'Who is it for?'],
+  WHOSE_PURCHASE: ['Para kanino ito?', 'Who is it for?'],
   WHOSE_ACCOUNT: ['Para kaninong account?', 'Whose account is it for?'],
   MOBILE_NUMBER: ['Mobile number ng customer', "Customer's mobile number"],
   ACCOUNT: ['Account ng customer', "Customer's account"],

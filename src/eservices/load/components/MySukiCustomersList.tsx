@@ -7,6 +7,8 @@ import { CarouselNames } from '@/contract/analyticsNames';
 import { iconNames } from '@/contract/iconNames';
 import type { SukiRecord } from '@/contract/records/customer';
 import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import { customerNumber } from '@/eservices/load/rules/customerNumber';
+import { shownMobile } from '@/eservices/rules/customerNumber';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { isTelcoCategory } from '@/eservices/rules/serviceTests';
 import { getSukisByService } from '@/storetools/rules/customers/sukiList';
@@ -81,7 +83,7 @@ export const MySukiCustomersList = ({
               {[item.first_name, item.last_name].filter(Boolean).join(' ')}
             </Text>
             <Text style={styles.number} {...getFullStoryClass()}>
-              {item.phone_number}
+              {shownMobile(customerNumber(item.phone_number))}
             </Text>
           </View>
           <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.number.color} />

@@ -67,7 +67,11 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     <SimpleTemplate headerTitle={provider.name} screenName={screenName} showCartButton={false}>
       <View style={styles.page}>
         <Text style={styles.title} accessibilityRole="header">
-          {isMobile ? texts.WHOSE_NUMBER : texts.WHOSE_ACCOUNT}
+          {isMobile
+            ? isTelcoCategory(provider.category)
+              ? texts.WHOSE_NUMBER
+              : texts.WHOSE_PURCHASE
+            : texts.WHOSE_ACCOUNT}
         </Text>
         <ZTTextInput
           label={isMobile ? texts.MOBILE_NUMBER : texts.ACCOUNT}

@@ -68,12 +68,15 @@ const SelectSKUScreen = ({ route: { params } }: ScreenProps<'SelectSKUScreen'>) 
           searchTestID="load-product"
           isSearchWanted={false}
         />
-        <View style={styles.note}>
-          <Text style={styles.customer}>{texts.SUBHEADING_TEXT1}</Text>
-          <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} />
-          <Text style={styles.strong}>{texts.SUBHEADING_TEXT2}</Text>
-          <Text style={styles.customer}>{texts.SUBHEADING_TEXT3}</Text>
-        </View>
+        {/* Codes for WiFi earn nothing. */}
+        {isTelco(eService) && (
+          <View style={styles.note}>
+            <Text style={styles.customer}>{texts.SUBHEADING_TEXT1}</Text>
+            <ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} />
+            <Text style={styles.strong}>{texts.SUBHEADING_TEXT2}</Text>
+            <Text style={styles.customer}>{texts.SUBHEADING_TEXT3}</Text>
+          </View>
+        )}
         <DisplaySKUList
           filterKeyword={keyword}
           spendable={spendable}

@@ -14,6 +14,7 @@ import { suppliersEntry } from '@/eservices/providers/rules/providerLists';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { Toast } from '@/ui/components/Toast';
+import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayBillerCategories } from './DisplayBillerCategories';
@@ -21,6 +22,8 @@ import { FrequentlyUsedBillers } from './FrequentlyUsedBillers';
 
 interface BillersCategoriesHeaderProps {
   sortedCategories: readonly BillerCategory[];
+  /** They are on their way. */
+  loading: boolean;
   /** All of them. */
   billers: readonly Biller[];
   /** Some of them are shown below. */
@@ -41,6 +44,7 @@ const use_case = USE_CASE.DEFAULT;
 /** Above the billers: those that the store pays most, and the categories of all. */
 export const BillersCategoriesHeader = ({
   sortedCategories,
+  loading,
   billers,
   hasBillers,
   onPressBiller,
@@ -101,16 +105,20 @@ export const BillersCategoriesHeader = ({
       {!searchText && (
         <FrequentlyUsedBillers billersData={billers} onPress={onPressBiller} screenName={current_screen_name} />
       )}
-      {isThere && (
+      {(isThere || loading) && (
         <>
           <Text style={styles.heading} accessibilityRole="header">
             {texts.BILLER_CATEGORIES}
           </Text>
-          <View style={styles.grid}>
-            {sortedCategories.map((item) => (
-              <DisplayBillerCategories key={item.name} item={item} handleOnPress={open} />
-            ))}
-          </View>
+          {isThere ? (
+            <View style={styles.grid}>
+              {sortedCategories.map((item) => (
+                <DisplayBillerCategories key={item.name} item={item} handleOnPress={open} />
+              ))}
+            </View>
+          ) : (
+            <BillersCategoriesLoader totalItems={6} itemWidth={90} />
+          )}
         </>
       )}
       {hasBillers && (

@@ -25,7 +25,10 @@ export const useProviders = ({ eServiceType, category, isWithCategories }: Choic
     [services, eServiceType, category, isWithCategories],
   );
   const loaded = useLoad(async () => {
+    // Without the categories, all billers are there still.
+    const categories = isWithCategories && !services.billersCategories && loadService('billersCategories');
     if (!providers && !(await loadService(eServiceType as ServiceKey))) throw new RequestFailure({});
+    await categories;
   }, eServiceType);
   const shown = useMemo(() => {
     if (isWallets(eServiceType)) return groupWallets((providers ?? []) as readonly WalletProvider[]);

@@ -158,6 +158,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
           isWithCategories && providers ? (
             <BillersCategoriesHeader
               sortedCategories={categories}
+              loading={loaded.status === 'loading'}
               billers={providers as readonly Biller[]}
               hasBillers={Boolean(list?.length)}
               onPressBiller={(biller) => tap(biller, { isFrequent: true })}

@@ -4,6 +4,9 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
+/** A sign stays on the line of its amount. */
+const wordJoiner = '\u2060';
+
 /** What a payment earns; its amounts stand out. */
 export const EarningsHeader = ({ text, status }: { text: string; status?: string }) => {
   const styles = useStyles();
@@ -12,7 +15,7 @@ export const EarningsHeader = ({ text, status }: { text: string; status?: string
     <Text style={styles.text}>
       {text.split(' ').map((word, index) => (
         <Text key={`${index}-${word}`} style={word.startsWith('+') && { color: textColor || undefined }}>
-          {index ? ` ${word}` : word}
+          {(index ? ' ' : '') + word.replace('+', `+${wordJoiner}`)}
         </Text>
       ))}
     </Text>

@@ -8,7 +8,6 @@ import { screenHistory } from '@/analytics/screenHistory';
 import type { Nudge } from '@/checkout/requests/useGetNextActionNudge';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { MISSION_TYPES, VOUCHER_TAB_KEYS } from '@/contract/promotions';
-import { targetSymbol } from '@/core/appTexts/rewards';
 import { redirect } from '@/core/links';
 import { useShared } from '@/core/sharedContext';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -21,6 +20,7 @@ import {
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { getBlockMission } from '@/rewards/rules/missionTests';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
@@ -123,7 +123,7 @@ export const EserviceNudge = ({
           <View style={styles.track}>
             <LinearGradient colors={gradient} style={[styles.filled, { width: `${progressOf(mission)}%` }]} />
           </View>
-          <Text style={styles.target}>{targetSymbol}</Text>
+          <FAIcon icon="gift" size={16} color={styles.target.color} />
         </View>
       )}
       {subHeader ? <Text style={styles.text}>{subHeader}</Text> : null}
@@ -158,7 +158,7 @@ const useStyles = createStyles((theme) => ({
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
   track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
   filled: { height: 6 },
-  target: { fontSize: 16 },
+  target: { color: theme.warningText },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
   strip: { alignSelf: 'stretch', marginBottom: -12, marginHorizontal: -12, padding: 12 },
   button: {
