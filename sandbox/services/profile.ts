@@ -170,6 +170,11 @@ export default {
         photosOf(world).set(String(path.name), body.file as ArrayBuffer);
         return {};
       },
+      'GET api/store/get-store-info-by-contact-num/:number': ({ world, path }) => ({
+        list: world.stores
+          .filter(({ mobile }) => mobile === path.number)
+          .map(({ accountId: account_id }) => ({ account_id })),
+      }),
     },
   },
   pages: {

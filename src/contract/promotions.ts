@@ -1,3 +1,6 @@
+/** Of a purchase whose product a promotion for customers has chosen already. */
+export const PROMO_TYPE_SUKI = 'SUKI';
+
 export const PromoType = {
   DISCOUNT: 'DISCOUNT',
   /** Money back after delivery. */

@@ -31,6 +31,7 @@ export const eservices: Feature = {
     CompleteProfileReactivation: () => import('./result/screens/CompleteProfileReactivation'),
     DUriduHistory: () => import('./sales/screens/TransactionHistory'),
     DUriduTransactionDetail: () => import('./sales/screens/TransactionDetail'),
+    ConfirmSkuDetailsScreen: () => import('./load/screens/ConfirmSkuDetailsScreen'),
     DisplayAvailableMerchants: () => import('./providers/screens/DisplayAvailableMerchants'),
     EServicesHome: () => import('./home/screens/EServicesHome'),
     EWalletTopUpScreen: () => import('./cashIn/screens/EWalletTopUpScreen'),

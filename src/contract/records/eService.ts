@@ -15,6 +15,8 @@ export interface LoadProvider {
   is_mobile_number?: Numeric | boolean;
   /** An account number as long as the longest one. */
   sample_format?: string;
+  /** How its customers' numbers are typed, where that isn't the usual way: 9 stands for a digit. */
+  number_pattern?: string;
   wallet_id?: string;
   sku?: string;
 }

@@ -118,7 +118,7 @@ type BillPayee = Partial<
     | 'eServiceType'
   >
 >;
-type LoadPayee = Partial<Pick<LoadProvider, 'is_mobile_number' | 'sample_format' | 'image_url'>>;
+type LoadPayee = Partial<Pick<LoadProvider, 'is_mobile_number' | 'sample_format' | 'number_pattern' | 'image_url'>>;
 type WalletPayee = Partial<Pick<WalletProvider, 'wallet_id' | 'header' | 'description' | 'min_amount' | 'max_amount'>>;
 
 /** Who is paid: a supplier, biller, provider or partner, or a bill. */
@@ -268,6 +268,8 @@ export interface PaymentInProgress {
   inputNumber?: string;
   /** The saved customer for whom it is. */
   sukiName?: string;
+  /** `PROMO_TYPE_SUKI`, or nothing. */
+  promotionType?: string;
   toAccountId?: string;
   formField?: readonly FormField[];
   form_fields?: JsonText;

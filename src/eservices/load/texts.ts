@@ -3,6 +3,10 @@ import { createTexts } from '@/core/texts';
 /** Selling load, codes for games, and codes for WiFi. */
 export const loadTexts = createTexts({
   WHOSE_NUMBER: ['Kanino ang load?', 'Who is it for?'],
+  CAN_NOT_LOAD: [
+    (wallet: string) => `Hindi puwedeng mag-cash in sa sarili mong ${wallet}.`,
+    (wallet: string) => `You can’t put cash into your own ${wallet}.`,
+  ],
   WHOSE_PURCHASE: ['Para kanino ito?', 'Who is it for?'],
   WHOSE_ACCOUNT: ['Para kaninong account?', 'Whose account is it for?'],
   MOBILE_NUMBER: ['Mobile number ng customer', "Customer's mobile number"],
@@ -22,6 +26,8 @@ export const loadTexts = createTexts({
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
   CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],
 
+  PREPAID_LOAD: ['Prepaid load', 'Prepaid load'],
+  CASH_IN: ['Cash-in', 'Cash-in'],
   CONFIRM_DETAILS: ['Tama ba ito?', 'Is this right?'],
   LOAD: ['Load', 'Load'],
   ACCOUNT_NUMBER: ['Account number', 'Account number'],

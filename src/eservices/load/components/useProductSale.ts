@@ -1,7 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { confirm_eserv_order } from '@/analytics/events/eservices';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { setTTIStartTime } from '@/analytics/timing';
 import { paymentDetailsSlice, setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -10,23 +8,18 @@ import type { CouponRecord } from '@/contract/records/coupon';
 import type { LoadProduct } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { navigate } from '@/core/navigation';
 import { dispatch, read } from '@/core/store';
-import { roundNumberToTwoDecimals } from '@/core/values/money';
-import { confirmedFields, dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
+import { dueOf, priceOf, productFields } from '@/eservices/load/rules/chosenProduct';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
 import { isDigital } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { useApplyCoupons, useListCoupons } from '@/vouchers/requests/coupons/useCoupons';
 import { getCouponReward } from '@/vouchers/rules/coupons/couponEffects';
+import { openSalePayment } from './openSalePayment';
 
 const current_screen_name = screenNames.SelectTelcoSKUActivity;
 const popup_name = popUpNames.ConfirmEservDetails;
-
-/** In milliseconds: the sheet has gone by then. */
-const pauseBeforePayment = 400;
 
 const purchaseNow = () => read(paymentDetailsSlice.selectors.selectedMerchantData);
 const change = (fields: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData: fields }));
@@ -139,19 +132,10 @@ export const useProductSale = ({ spendable, useCase, fromQuickLoad }: Sale) => {
       return setShort(true);
     }
     setLeaving(true);
-    const { use_case, provider } = named();
-    confirm_eserv_order({
-      parameters: {
-        ...{ use_case, provider, current_screen_name, state: isFromQuickLoad(fromQuickLoad) },
-        order_details: roundNumberToTwoDecimals(purchase.amount),
-      },
-    });
-    change(confirmedFields(purchase));
-    setTimeout(() => {
-      setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
-      setLeaving(false);
-      navigate('PaymentDetailsStack', { screen: 'PaymentDetails', fromQuickLoad });
-    }, pauseBeforePayment);
+    openSalePayment({
+      ...{ screenName: current_screen_name, useCase, fromQuickLoad },
+      state: isFromQuickLoad(fromQuickLoad),
+    }).finally(() => setLeaving(false));
   };
 
   const edit = () => {

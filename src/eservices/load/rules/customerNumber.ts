@@ -2,13 +2,13 @@ import type { Payee } from '@/contract/records/payment';
 import { get10DigitContact, removeFormatForMobileNumber } from '@/core/mobileNumbers';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 
-/** An account may hold letters: it goes out as it was typed. */
+/** An account may hold letters, and a provider may want a form of its own: these go out as they were typed. */
 export const numberOf = (provider: Payee | undefined, entry: string) =>
-  isByMobileNumber(provider) ? removeFormatForMobileNumber(entry) : entry.trim();
+  isByMobileNumber(provider) && !provider?.number_pattern ? removeFormatForMobileNumber(entry) : entry.trim();
 
 export const isNumberComplete = (provider: Payee | undefined, entry: string) => {
   const number = numberOf(provider, entry);
-  if (isByMobileNumber(provider)) return number.length === 10;
+  if (isByMobileNumber(provider)) return number.length === (provider?.number_pattern?.length ?? 10);
   return number.length > 0 && number.length <= (provider?.sample_format?.length ?? 0);
 };
 

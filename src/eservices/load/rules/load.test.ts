@@ -6,6 +6,7 @@ const game = { is_mobile_number: false, sample_format: 'DW-12345678' };
 test.each([
   ['ten digits', {}, '917 123 4567', '9171234567', true],
   ['nine digits', {}, '917 123 456', '917123456', false],
+  ['a form of the provider’s own', { number_pattern: '99-9999' }, '12-3456', '12-3456', true],
   ['an account with letters', game, 'DW-1a', 'DW-1a', true],
   ['an account that is too long', game, 'DW-123456789', 'DW-123456789', false],
   ['nothing', game, ' ', '', false],

@@ -1,26 +1,39 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { enter_customer_number_telco } from '@/analytics/events/eservices';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { MobileNumberPrefix } from '@/auth/components/MobileNumberPrefix';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { setSelectedMerchantData, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
-import { useCases } from '@/contract/analyticsNames';
+import { popUpNames, useCases } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
 import { MASKED_MOBILE_NUMBER_FORMAT } from '@/contract/mobileNumbers';
+import { PROMO_TYPE_SUKI } from '@/contract/promotions';
 import type { SukiRecord } from '@/contract/records/customer';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Numeric } from '@/contract/records/values';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { ConfirmDetailsBottomSheet } from '@/eservices/load/components/ConfirmDetailsBottomSheet';
 import { MySukiCustomersList } from '@/eservices/load/components/MySukiCustomersList';
+import { openSalePayment } from '@/eservices/load/components/openSalePayment';
+import { findStoreAccount } from '@/eservices/load/requests/findStoreAccount';
 import { customerNumber, isNumberComplete, numberOf } from '@/eservices/load/rules/customerNumber';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isByMobileNumber } from '@/eservices/rules/customerNumber';
 import { isFromQuickLoad } from '@/eservices/rules/processing';
-import { isTelcoCategory } from '@/eservices/rules/serviceTests';
+import { isTelcoCategory, isWallets } from '@/eservices/rules/serviceTests';
 import { dismissKeyboard } from '@/platform/keyboard';
+import { tellFailure } from '@/services/requests/tellFailure';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
@@ -29,14 +42,21 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.LOAD_ACTIVITY;
+/** The e-wallet whose customers are stores. */
+const storeWallet = '1';
+
+const change = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
 
 /** Who gets the load: a number that is typed, or one of the store's customers. */
 const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<'MobileNumberInputScreen'>) => {
   const styles = useStyles();
-  const { selectedMerchant: provider = {} } = usePaymentDetailsSelector().selectedMerchantData;
+  const purchase = usePaymentDetailsSelector().selectedMerchantData;
+  const { eService = '', selectedMerchant: provider = {} } = purchase;
   const [entry, setEntry] = useState({ text: '', sukiName: '' });
   const isMobile = isByMobileNumber(provider);
-  const { fromQuickLoad } = params;
+  const { fromQuickLoad, quickAccessState } = params;
+  const sheet = useRef<BottomSheet>(null);
+  const { pending, waitFor } = usePending();
 
   const pick = ({ phone_number, first_name, last_name }: SukiRecord) => {
     const text = customerNumber(phone_number);
@@ -44,23 +64,49 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
     dismissKeyboard();
   };
 
+  const useCase = isTelcoCategory(provider.category) ? useCases.BuyLoad : useCases.GamingAndEPins;
+  const popUp = { popup_name: popUpNames.ConfirmEservDetails, use_case: useCase, provider: provider.name };
+
+  const goOnWith = (inputNumber: string, account?: Numeric) => {
+    if (!isWallets(eService)) {
+      const state = isFromQuickLoad(fromQuickLoad);
+      const parameters = { provider: provider.name, use_case: useCase, current_screen_name: screenName, state };
+      enter_customer_number_telco({ parameters });
+    }
+    const who = { sukiName: entry.sukiName, inputNumber, toAccountId: account ? String(account) : inputNumber };
+    change({ ...who, category: provider.category ?? '', billingStatus: 1 });
+    if (purchase.promotionType !== PROMO_TYPE_SUKI) {
+      return navigation.navigate('SelectSKUScreen', { ttiTimeStart: getCurrentTime(), fromQuickLoad });
+    }
+    view_popup({ parameters: { ...popUp, current_screen_name: screenName } });
+    showBottomSheetByRef(sheet);
+  };
+
   const goOn = () => {
     if (!isNumberComplete(provider, entry.text)) return Toast({ message: texts.INVALID_NUMBER_MESSAGE });
     const inputNumber = numberOf(provider, entry.text);
     const staged = { mobileNumber: entry.text, provider: provider.key || provider.id };
     keyValueStore.set(storageKeys.STAGED_TELCO_MY_SUKI_CUSTOMER, JSON.stringify(staged));
-    enter_customer_number_telco({
-      parameters: {
-        provider: provider.name,
-        use_case: isTelcoCategory(provider.category) ? useCases.BuyLoad : useCases.GamingAndEPins,
-        current_screen_name: screenName,
-        state: isFromQuickLoad(fromQuickLoad),
-      },
+    if (!isWallets(eService) || purchase.id !== storeWallet) return goOnWith(inputNumber);
+    // The money goes to a store: by its account, and never to the one that sends it.
+    const mobileNumber = prefixMobileNumberWith0(inputNumber);
+    if (mobileNumber === keyValueStore.get(storageKeys.CONTACT_NO)) {
+      return Toast({ message: texts.CAN_NOT_LOAD(provider.name ?? ''), isShort: false });
+    }
+    waitFor('store', async () => {
+      const account = await findStoreAccount(mobileNumber).catch((failure) => void tellFailure(failure));
+      goOnWith(inputNumber, account);
     });
-    const { sukiName } = entry;
-    const who = { category: provider.category ?? '', sukiName, inputNumber, toAccountId: inputNumber };
-    dispatch(setSelectedMerchantData({ selectedMerchantData: { ...who, billingStatus: 1 } }));
-    navigation.navigate('SelectSKUScreen', { ttiTimeStart: getCurrentTime(), fromQuickLoad });
+  };
+
+  const confirm = () => {
+    closeBottomSheetByRef(sheet);
+    openSalePayment({ screenName, useCase, state: quickAccessState, quickAccessState });
+  };
+  const edit = () => {
+    const button = { button_name: ButtonNames.EDIT_DETAILS, popup_button_type: 'SECONDARY' };
+    click_popup_button({ parameters: { ...popUp, ...button, current_screen_name: screenName } });
+    closeBottomSheetByRef(sheet);
   };
 
   return (
@@ -77,7 +123,7 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           label={isMobile ? texts.MOBILE_NUMBER : texts.ACCOUNT}
           value={entry.text}
           onChangeText={(text) => setEntry({ text, sukiName: '' })}
-          pattern={isMobile ? MASKED_MOBILE_NUMBER_FORMAT : undefined}
+          pattern={provider.number_pattern ?? (isMobile ? MASKED_MOBILE_NUMBER_FORMAT : undefined)}
           maxLength={isMobile ? undefined : provider.sample_format?.length}
           placeholder={isMobile ? '917 123 4567' : provider.sample_format}
           keyboardType={isMobile ? 'phone-pad' : 'default'}
@@ -103,9 +149,23 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
           label={appStrings.CONTINUE}
           onPress={goOn}
           isDisabled={!isNumberComplete(provider, entry.text)}
+          isLoading={pending !== ''}
           buttonTestID="load-number-continue-btn"
         />
       </ScreenFoot>
+      {purchase.promotionType === PROMO_TYPE_SUKI && (
+        <ConfirmDetailsBottomSheet
+          sheetRef={sheet}
+          selectedLoadData={purchase}
+          handleConfirmButton={confirm}
+          handleEditButton={edit}
+          handleBottomSheetClose={edit}
+          screeName={screenName}
+          popUpName={popUp.popup_name}
+          ttiTimeStart={params.ttiTimeStart}
+          bottomSheetId="confirm-promotion"
+        />
+      )}
     </SimpleTemplate>
   );
 };

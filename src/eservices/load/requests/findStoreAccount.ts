@@ -1,0 +1,16 @@
+import type { Numeric } from '@/contract/records/values';
+import { envConfig } from '@/core/settings/envConfig';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+interface Answer {
+  list?: readonly ({ account_id?: Numeric } | null)[];
+}
+
+/** The account of the store that has this mobile number; nothing when it is no store's. */
+export const findStoreAccount = async (mobileNumber: string) => {
+  const { data } = await sendSignedIn<Answer | null>({
+    baseURL: envConfig.LUMO_TESTING_ZT,
+    path: `api/store/get-store-info-by-contact-num/${mobileNumber}`,
+  });
+  return data.success === false ? undefined : data.data?.list?.[0]?.account_id;
+};
