@@ -33,8 +33,9 @@ export const useFlags = ({ areStoredGood }: { areStoredGood: boolean }): Flags =
       const [before, now] = isConnected ? (['offline', 'waiting'] as const) : (['waiting', 'offline'] as const);
       setFlags((known) => (known === before ? now : known));
       if (!isConnected) return;
-      // Only the start loads them: later nothing would switch this off.
-      if (isStart && !envConfig.IS_NEW_HOME_SCREEN) dispatch(updateFetchingState({ fetchingLimits: true }));
+      // Only the start loads them: later nothing would switch this off. The new home shows what is stored meanwhile.
+      const isUnknown = !envConfig.IS_NEW_HOME_SCREEN || !keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS);
+      if (isStart && isUnknown) dispatch(updateFetchingState({ fetchingLimits: true }));
       isStart = false;
       getFeatureFlags();
       keyValueStore.set(storageKeys.IS_TRANSACTION_SAVED, false);

@@ -20,11 +20,9 @@ import { TermsAndConditionsModal } from '@/credit/onboarding/components/TermsAnd
 import { UnlockLedraConfirmationModal } from '@/credit/onboarding/components/UnlockLedraConfirmationModal';
 import { applicationStep } from '@/credit/onboarding/rules/application';
 import { getLedraOnboardingProps } from '@/credit/onboarding/rules/ledraOnboardingConstants';
-import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
-import { useLoad } from '@/services/requests/useLoad';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -42,15 +40,11 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
   } = params;
   const { creditServices, fetchingLimits } = useCreditServicesSelector();
   const { FMCG } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
-  // At the start of the app, nobody knows yet whether the store has credit.
-  const [isKnown] = useState(() => Boolean(keyValueStore.get(storageKeys.STORE_CREDIT_DETAILS)));
-  const standing = useLoad(loadCreditStanding, !isKnown && '');
-  const loading = fetchingLimits || (!isKnown && standing.status === 'loading');
   const available = checkIsLedraAvailable({ creditServices });
   const ledraInfo = {
     ...available,
     isLedraEnabled: isLedraVisible && available.isLedraEnabled,
-    loading,
+    loading: fetchingLimits,
   };
   const page = getLedraOnboardingProps({
     ...{ showCTAButton, ledraInfo, ledraOnBoardingSource: source },
@@ -108,7 +102,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
       backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
       onPress={onPress}
     >
-      {loading && (
+      {fetchingLimits && (
         <View style={StyleSheet.absoluteFill}>
           <ZTLoader loadingText="" />
         </View>
