@@ -6,7 +6,6 @@ const { Ledra } = productNames;
 export const texts = createTexts({
   MY_BILLS: ['Mga bill ko', 'My bills'],
   OUTSTANDING_BALANCE: ['Lahat ng babayaran', 'Outstanding balance'],
-  DUE_IN_THE_NEXT_7_DAYS: ['Babayaran sa loob ng 7 araw', 'Due in the next 7 days'],
   UPCOMING_PAYMENTS: ['Mga susunod na bayaran', 'Upcoming payments'],
   NO_OUTSTANDING_BILLS: ['Wala kang babayaran', 'No outstanding bills'],
   USE_YOUR_BRIVO_CREDIT_TODAY: [

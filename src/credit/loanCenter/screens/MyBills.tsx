@@ -2,6 +2,7 @@ import { useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { lineTexts } from '@/credit/lineTexts';
 import { BillsList } from '@/credit/loanCenter/components/BillsList';
 import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { splitBills } from '@/credit/loanCenter/rules/myBills';
@@ -55,7 +56,7 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
                 <CreditBill
                   screenName={screenName}
                   status={isOverdue ? status : PAYMENT_STATE.DUE_IN_NEXT_7_DAYS}
-                  headerLabel={isOverdue ? texts.OUTSTANDING_BALANCE : texts.DUE_IN_THE_NEXT_7_DAYS}
+                  headerLabel={isOverdue ? texts.OUTSTANDING_BALANCE : lineTexts.DUE_IN_THE_NEXT_7_DAYS}
                   linearGradientColors={isOverdue ? getOverdueColors(theme) : getNotOverdueColors(theme)}
                   containerStyle={styles.summary}
                   hideButton
