@@ -140,7 +140,7 @@ export const Footer = memo(
 );
 
 const useStyles = createStyles((theme) => ({
-  suppliers: { ...Containers.rowBetweenCenter, width: '100%' },
+  suppliers: Containers.rowBetweenCenter,
   suppliersWords: { flex: 1 },
   suppliersTitle: { fontSize: 13, lineHeight: 18 },
   vouchers: { paddingVertical: 12, backgroundColor: theme.surface },
