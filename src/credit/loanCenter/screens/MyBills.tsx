@@ -13,23 +13,21 @@ import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { texts as creditTexts } from '@/credit/texts';
 import { LoadedView } from '@/ui/components/LoadedView';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.BrivoCreditBillsMonitoring;
 
 /** All bills of store credit that aren't paid yet. */
 const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
-  const styles = useStyles();
   const theme = useTheme();
   const { status = '' } = params;
-  const { billsSortedByDate, isListEmpty = false, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
+  const { billsSortedByDate, isListEmpty, failed, loading } = useSelector(outstandingBillsSlice.selectors.all);
   const { due, upcoming, hasOverdue } = useMemo(() => splitBills(billsSortedByDate, theme), [billsSortedByDate, theme]);
   const isOverdue = isWithOverdue(status, hasOverdue);
   // Bills that are known stay while they are asked for anew, and when that fails.
-  const isUnknown = !isListEmpty && !due.length && !upcoming.length;
+  const isUnknown = isListEmpty === undefined;
   const bills = {
-    status: isUnknown && loading ? 'loading' : isUnknown && failed ? 'failed' : 'loaded',
+    status: isUnknown ? (failed && !loading ? 'failed' : 'loading') : 'loaded',
     data: undefined,
     reload: getOutstandingBills,
   } as const;
@@ -75,9 +73,9 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
 
 export default MyBills;
 
-const useStyles = createStyles(() => ({
+const styles = {
   title: { paddingLeft: 0 },
   state: { padding: 14 },
   // The first bill lies over its lower edge.
   summary: { paddingTop: 20, paddingBottom: 40, paddingHorizontal: 14 },
-}));
+};
