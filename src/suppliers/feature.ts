@@ -34,6 +34,10 @@ export const suppliers: Feature = {
     ScheduleVisit: () => import('./tour/screens/ScheduleVisit'),
     FeatureUnlocked: () => import('./tour/screens/FeatureUnlocked'),
 
+    ChooseCreditLine: () => import('./limitRequest/screens/ChooseCreditLine'),
+    CreditLimitAmount: () => import('./limitRequest/screens/InputAmount'),
+    CreditLimitState: () => import('./limitRequest/screens/ProcessingState'),
+
     BrivoLoansOnboarding: () => import('./loanCenter/screens/BrivoLoansOnboarding'),
   },
   stacks: {

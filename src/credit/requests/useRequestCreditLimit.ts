@@ -1,0 +1,83 @@
+import { useMemo } from 'react';
+import { useSelector } from 'react-redux';
+import { COOLING_PERIOD_ERROR_CODE, LedraServiceTypeIds, LedraServiceTypes } from '@/contract/credit';
+import type { CreditLineLimit, LimitRequest } from '@/contract/records/credit';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { isEmpty } from '@/core/values/isEmpty';
+import { limitTexts as texts } from '@/credit/limitTexts';
+import { getEnabledCreditServiceByTypeIds } from '@/credit/rules/creditLines';
+import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
+import { readNetworkState } from '@/platform/network';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+import { useRestAPIs } from '@/services/requests/useRestAPIs';
+import { Toast } from '@/ui/components/Toast';
+
+const { SERVICE_TYPE_VUDARUR } = LedraServiceTypeIds;
+const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
+const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+
+/** The limits that the store may ask to raise: that of its line for stock, once that is on. */
+export const useGetCreditLimits = () => {
+  const { creditServices, fetchingLimits } = useSelector(creditServicesSlice.selectors.all);
+  const loaded = useLoadedRest<readonly CreditLineLimit[] | null>({
+    baseURL: envConfig.VELORA_API_BASE_URL,
+    path: GET_LIMITS,
+    params: { account_id: account_id() },
+  });
+  const creditLimits = useMemo(() => {
+    const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [
+      SERVICE_TYPE_VUDARUR,
+    ]);
+    return (loaded.data ?? [])
+      .filter(({ type_id }) => lines.some((line) => String(line.type_id) === String(type_id)))
+      .map((limit): CreditLineLimit => {
+        const isStock = String(limit.type_id) === SERVICE_TYPE_VUDARUR;
+        return { ...limit, label: isStock ? appStrings.VUDARUR : appStrings.KALYO_PLUS };
+      });
+  }, [creditServices, loaded.data]);
+  // Which lines the store has may still be on its way.
+  const isWaiting = fetchingLimits && !creditServices.length;
+  return { loaded: isWaiting ? { ...loaded, status: 'loading' as const } : loaded, creditLimits };
+};
+
+const openState = (params: { status: string; date?: string; refId?: string }) =>
+  navigate('RequestCreditLimit', { screen: 'ProcessingStateScreen', params });
+
+/** Asks for a higher limit, and tells how that has ended. */
+export const useRequestCreditLimit = () => {
+  const { pending, waitFor } = usePending();
+  const { postData } = useRestAPIs<LimitRequest | null>();
+
+  const send = async (fields: object) => {
+    const isOnline = (await readNetworkState()).isConnected;
+    if (!isOnline) return openState({ status: STATUS_TYPES.FAILED });
+    const { data, error } = await postData({
+      baseURL: envConfig.VELORA_API_BASE_URL,
+      path: REQUEST_NEW_LIMIT,
+      data: { account_id: account_id(), ...fields },
+    });
+    if (data && !isEmpty(data)) {
+      updateCoolingPeriodDate(data);
+      return openState({ status: STATUS_TYPES.PROCESSING, refId: data.reference_id });
+    }
+    // It may have arrived all the same. Sent again, it is answered as too early then.
+    if (error && !error.status) return Toast({ message: texts.NO_ANSWER, isShort: false });
+    if (Number(error?.details.code) !== COOLING_PERIOD_ERROR_CODE) return openState({ status: STATUS_TYPES.FAILED });
+    const refusal = (error?.details.data ?? { next_allowed_date: '' }) as LimitRequest;
+    updateCoolingPeriodDate(refusal);
+    openState({ status: STATUS_TYPES.COOLING_PERIOD, date: refusal.next_allowed_date });
+  };
+
+  return {
+    loading: pending !== '',
+    requestNewLimit: (fields: object = {}) => waitFor(texts.SENDING_REQUEST, () => send(fields)),
+  };
+};

@@ -1,0 +1,91 @@
+import type { LimitRequest } from '@/contract/records/credit';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
+import { formatDate, getTimeFromDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
+import { limitTexts as texts } from '@/credit/limitTexts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+
+export const requestCreditLimitConstants = { MAX_CREDIT_LIMIT_REQUEST: 999_999, STEP_AMOUNT: 500 } as const;
+
+const key = storageKeys.REQUEST_CREDIT_LIMIT_COOLING_PERIOD_DATE;
+type Line = Pick<LimitRequest, 'type' | 'type_id'>;
+
+const requests = () => parseJSONArrayString<LimitRequest>(keyValueStore.get(key));
+const save = (list: readonly LimitRequest[]) => keyValueStore.set(key, toJSONStringify(list));
+const isOf = (line: Line) => (request: LimitRequest) => request.type === line.type && request.type_id === line.type_id;
+
+/** Remembers from when on the store may ask again for a line. */
+export const updateCoolingPeriodDate = (request: LimitRequest) => save([...requests(), request]);
+
+/** The day from which the store may ask again for a line; empty once it may. What is over is forgotten. */
+export const coolingPeriodEnd = (line: Line) => {
+  const date = requests().find(isOf(line))?.next_allowed_date;
+  if (!date) return '';
+  if (getTimeFromDate(date) > Date.now()) return date;
+  save(requests().filter((request) => !isOf(line)(request)));
+  return '';
+};
+
+const testID = (state: string) => `request-credit-limit-${state}`;
+
+const { ProcessingRequest, FailedRequest, AlreadySubmitted } = screenNames.RequestCreditLine;
+
+interface StateTexts {
+  testID: string;
+  screenName: string;
+  /** The way out closes it; else it leads back. */
+  isClosed: boolean;
+  icon: string;
+  title: string;
+  subTitle: string;
+  boldSubTitle?: string;
+  additionalDescription?: string;
+  primaryBtn: string;
+  tips?: { header: string; details: readonly string[] };
+}
+
+/** How a request for a higher limit has ended, in words. */
+export const getRequestLimitStatusScreenTexts = (status: string, date = ''): StateTexts => {
+  if (status === STATUS_TYPES.PROCESSING) {
+    return {
+      testID: testID('processing'),
+      screenName: ProcessingRequest,
+      isClosed: true,
+      icon: illustrationNames.PENDING,
+      title: texts.PROCESSING_LEDRA_INCREASE_REQUEST,
+      subTitle: texts.PROCESSING_LEDRA_INCREASE_REQUEST_SUBTITLE,
+      boldSubTitle: texts.TWENTY_FOUR_HOURS,
+      additionalDescription: texts.PROCESSING_LEDRA_INCREASE_REQUEST_DESCRIPTION,
+      primaryBtn: texts.GO_BACK,
+    };
+  }
+  if (status === STATUS_TYPES.COOLING_PERIOD) {
+    return {
+      testID: testID('cooling-period'),
+      screenName: AlreadySubmitted,
+      isClosed: false,
+      icon: illustrationNames.INFO,
+      title: texts.COOLING_PERIOD_TITLE,
+      subTitle: texts.COOLING_PERIOD_SUBTITLE,
+      boldSubTitle: `\n${formatDate(date, 'MMMM DD, YYYY')}`,
+      primaryBtn: texts.GO_BACK,
+      tips: {
+        header: texts.TIPS_TO_APPROVE,
+        details: [texts.USE_LEDRA_TIP, texts.USE_QRPH_TIP, texts.PAY_BILLS_ON_TIME],
+      },
+    };
+  }
+  return {
+    testID: testID('failed'),
+    screenName: FailedRequest,
+    isClosed: true,
+    icon: illustrationNames.FAILED,
+    title: texts.REQUEST_FAILED,
+    subTitle: texts.REQUEST_FAILED_DESCRIPTION,
+    primaryBtn: appStrings.TRY_AGAIN,
+  };
+};

@@ -1,0 +1,107 @@
+import type { RefObject } from 'react';
+import { Text, View } from 'react-native';
+import { click_button, close_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { getFormattedPesos } from '@/core/values/money';
+import { limitTexts as texts } from '@/credit/limitTexts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { getID, testIdSuffixes } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface AmountConfirmationSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  amount: string;
+  /** The line's name. */
+  label?: string;
+  handleBottomSheetClose?: () => void;
+  handleNavigation?: () => void;
+  testID?: string;
+}
+
+const current_screen_name = popUpNames.REVIEW_LIMIT_REQUEST;
+const { TITLE, SUB_TITLE } = testIdSuffixes.ZT_MODAL;
+
+/** Shows once more which limit is asked for. */
+export const AmountConfirmationSheet = ({
+  sheetRef,
+  amount,
+  label = '',
+  handleBottomSheetClose,
+  handleNavigation,
+  testID = '',
+}: AmountConfirmationSheetProps) => {
+  const styles = useStyles();
+  const { REQUEST_LIMIT_SHEET_PRIMARY_BTN: yes, REQUEST_LIMIT_SHEET_SECONDARY_BTN: change } = texts;
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={440}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      onBackgroundClose={() => {
+        close_popup({ parameters: { current_screen_name } });
+        handleBottomSheetClose?.();
+      }}
+    >
+      <View style={styles.sheet}>
+        <View style={styles.box}>
+          <Text style={styles.amount}>{getFormattedPesos(amount, false)}</Text>
+          <Text style={styles.text}>{`${label} ${texts.LIMIT_REQUESTED}`}</Text>
+        </View>
+        <Text style={styles.title} accessibilityRole="header" {...getID(testID + TITLE)}>
+          {texts.REQUEST_LIMIT_SHEET_HEADER}
+        </Text>
+        <Text style={styles.text} {...getID(testID + SUB_TITLE)}>
+          {texts.REQUEST_LIMIT_SHEET_DESCRIPTION}
+        </Text>
+        <View style={styles.foot}>
+          <LargeButton label={yes} onPress={handleNavigation} buttonTestID={`${testID}-${yes}`} />
+          <LargeButton
+            isPlain
+            label={change}
+            onPress={() => {
+              click_button({ parameters: { button_name: ButtonNames.REVIST_LIMIT_REQUEST, current_screen_name } });
+              handleBottomSheetClose?.();
+            }}
+            buttonTestID={`${testID}-${change}`}
+          />
+        </View>
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  sheet: { flex: 1, alignItems: 'center', gap: 8, paddingTop: 60 },
+  box: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    marginHorizontal: 14,
+    marginBottom: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  amount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  text: {
+    ...Typography.regularText,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  foot: {
+    alignSelf: 'stretch',
+    gap: 4,
+    marginTop: 'auto',
+    padding: 14,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+  },
+}));

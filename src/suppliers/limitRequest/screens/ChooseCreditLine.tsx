@@ -1,0 +1,114 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_option } from '@/analytics/events/popups';
+import { iconNames } from '@/contract/iconNames';
+import type { CreditLineLimit } from '@/contract/records/credit';
+import { screenNames } from '@/contract/screenNames';
+import { STATUS_TYPES } from '@/contract/transactions';
+import type { ScreenProps } from '@/core/feature';
+import { currencySign } from '@/core/settings/currency';
+import { amountRoundedDownWithCommas } from '@/core/values/money';
+import { limitTexts as texts } from '@/credit/limitTexts';
+import { useGetCreditLimits } from '@/credit/requests/useRequestCreditLimit';
+import { coolingPeriodEnd } from '@/credit/rules/limitRequests';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.RequestCreditLine.ChooseCreditLine;
+
+const limitOf = ({ max_limit }: CreditLineLimit) => {
+  const [whole, centavos] = amountRoundedDownWithCommas({ amount: max_limit });
+  return `${currencySign}${whole}${Number(centavos) ? `.${centavos}` : ''}`;
+};
+
+/** Which line of credit is to get a higher limit. */
+const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
+  const styles = useStyles();
+  const { loaded, creditLimits } = useGetCreditLimits();
+
+  const choose = (option: CreditLineLimit) => {
+    click_option({ parameters: { option_name: option.label, current_screen_name: screenName } });
+    const date = coolingPeriodEnd(option);
+    if (date) navigation.navigate('ProcessingStateScreen', { status: STATUS_TYPES.COOLING_PERIOD, date });
+    else navigation.navigate('InputAmountScreen', { option });
+  };
+  return (
+    <SimpleTemplate screenName={screenName} showCartButton={false} testID="request-credit-limit">
+      <LoadedList
+        loaded={loaded}
+        data={creditLimits}
+        keyExtractor={({ credit_limit_id }) => String(credit_limit_id)}
+        contentContainerStyle={styles.list}
+        ListHeaderComponent={
+          <Text style={styles.heading} accessibilityRole="header" {...getID('request-credit-limit-header')}>
+            {texts.CHOOSE_CREDIT_LINE_INCREASE}
+          </Text>
+        }
+        renderItem={({ item, index }) => (
+          <TouchableOpacity
+            style={styles.line}
+            activeOpacity={0.8}
+            accessibilityRole="button"
+            onPress={() => choose(item)}
+            {...getID(`credit-limit-${index + 1}`)}
+          >
+            <View style={styles.icon}>
+              <FAIcon icon={iconNames.CART_SHOPPING} size={20} color={styles.sign.color} />
+            </View>
+            <View style={styles.words}>
+              <Text style={styles.name}>{item.label}</Text>
+              <Text style={styles.text}>
+                {`${texts.CURRENT_LIMIT} `}
+                <Text style={styles.limit}>{limitOf(item)}</Text>
+              </Text>
+            </View>
+            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.text.color} />
+          </TouchableOpacity>
+        )}
+        empty={<ZTEmptyList message={texts.NO_LINES} />}
+        failedText={texts.LIMITS_NOT_LOADED}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default ChooseCreditLine;
+
+const useStyles = createStyles((theme) => ({
+  list: { gap: 8, paddingBottom: 16 },
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 4,
+    paddingBottom: 12,
+    paddingHorizontal: 14,
+    fontSize: 20,
+    lineHeight: 28,
+    color: theme.textHigh,
+  },
+  line: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    marginHorizontal: 14,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  icon: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.iconLightBG,
+  },
+  sign: { color: theme.lightBGHighlight },
+  words: { flex: 1 },
+  name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  limit: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+}));

@@ -1,0 +1,72 @@
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { iconNames } from '@/contract/iconNames';
+import { STATUS_TYPES } from '@/contract/transactions';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { goBack } from '@/core/navigation';
+import { getRequestLimitStatusScreenTexts } from '@/credit/rules/limitRequests';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { FAILED } = STATUS_TYPES;
+
+/** How a request for a higher limit has ended. */
+const ProcessingState = ({ route: { params }, navigation }: ScreenProps<'CreditLimitState'>) => {
+  const styles = useStyles();
+  const { status = FAILED, date } = params;
+  const texts = getRequestLimitStatusScreenTexts(status, date);
+  const { testID, screenName, isClosed, tips, primaryBtn } = texts;
+
+  /** Closes the whole way to a higher limit. */
+  const leave = () => {
+    navigation.popToTop();
+    goBack();
+  };
+  const onPress = () => {
+    click_button({ parameters: { button_name: primaryBtn, current_screen_name: screenName } });
+    if (status === FAILED) navigation.goBack();
+    else leave();
+  };
+  return (
+    <ResultFrame
+      screenName={screenName}
+      onPressBack={leave}
+      backIcon={
+        isClosed
+          ? { iconName: iconNames.XMARK, iconText: appStrings.CLOSE }
+          : { iconName: iconNames.CHEVRON_LEFT, iconText: appStrings.BACK }
+      }
+      image={texts.icon}
+      title={texts.title}
+      description={texts.subTitle}
+      emphasis={texts.boldSubTitle}
+      testID={testID}
+      foot={<LargeButton label={primaryBtn} onPress={onPress} buttonTestID={`${testID}-${primaryBtn}`} />}
+    >
+      {texts.additionalDescription ? <Text style={styles.more}>{texts.additionalDescription}</Text> : null}
+      {tips ? (
+        <View style={styles.tips} {...getID(`${testID}-tips`)}>
+          <Text style={styles.header}>{tips.header}</Text>
+          {tips.details.map((tip, index) => (
+            <Text key={tip} style={styles.tip} {...getID(`${testID}-tips-${index + 1}`)}>
+              {`• ${tip}`}
+            </Text>
+          ))}
+        </View>
+      ) : null}
+    </ResultFrame>
+  );
+};
+
+export default ProcessingState;
+
+const useStyles = createStyles((theme) => ({
+  more: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  tips: { gap: 4, marginTop: 8, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  header: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  tip: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));
