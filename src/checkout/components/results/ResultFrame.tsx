@@ -9,6 +9,8 @@ import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 interface ResultFrameProps {
   screenName: string;
+  /** Which end it is, in events. */
+  category?: string;
   /** The phone's back button does the same. */
   onPressBack: () => void;
   /** The header's button, where it isn't "back". */
@@ -28,6 +30,7 @@ interface ResultFrameProps {
 /** How something ended: what happened in a few words, more of it below, and the ways on in sight. */
 export const ResultFrame = ({
   screenName,
+  category,
   onPressBack,
   backIcon,
   image,
@@ -40,7 +43,7 @@ export const ResultFrame = ({
 }: ResultFrameProps) => {
   useBackHandler({ onPressBack });
   return (
-    <OrderTemplate showHeader={false} screenName={screenName}>
+    <OrderTemplate showHeader={false} screenName={screenName} current_screen_category={category}>
       <Header
         {...backIcon}
         theme="primary"

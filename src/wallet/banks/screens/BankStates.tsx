@@ -59,6 +59,7 @@ const BankStates = ({ route: { params }, navigation }: ScreenProps<'BankStates'>
   return (
     <ResultFrame
       screenName={result.screenName}
+      category={result.category}
       onPressBack={navigation.goBack}
       image={error ? illustrationNames.FAILED : illustrationNames.SUCCESS}
       title={result.header}
