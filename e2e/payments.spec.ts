@@ -147,9 +147,9 @@ test('a payment that can no longer be paid when it is proved is not told as paid
   await page.getByTestId('mpin-button').click();
   await sandbox.changeStore(rosa, { coins: 50 });
   for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
-  await expect(page.getByText('Kulang ang Tokara mo.')).toBeVisible();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
   await page.getByTestId('transaction-mpin-submit-btn').click();
-  await expect(page.getByText('Kulang ang Tokara mo.')).toBeVisible();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
   await page.getByTestId('transaction-mpin-close-btn').click();
   await page.getByTestId('verification-options-close-btn').click();
   await expect(heard(page, 'one')).toHaveText('not known');

@@ -104,7 +104,7 @@ test.each<[string, (shop: Shop) => Partial<OrderWish>, RegExp]>([
       shop.store.coins = 100;
       return { payments: [pay('tokara', 100.01)] };
     },
-    /enough Tokara/,
+    /enough in your Wallet/,
   ],
   ['more coins than it comes to', () => ({ payments: [pay('tokara', 3000)] }), /more than the order/],
   [
@@ -291,7 +291,7 @@ test('coins for two suppliers are taken together, and only when there are enough
     payments: [pay('tokara', coins), pay('tokara', coins, '2'), pay('COD', 0, '3')],
   });
   store.coins = 1000;
-  expect(() => place(wish(500.01))).toThrow(/enough Tokara/);
+  expect(() => place(wish(500.01))).toThrow(/enough in your Wallet/);
   expect(
     place(wish(400)).parcels.map(({ merchant_id, requested_delivery_date }) => [merchant_id, requested_delivery_date]),
   ).toEqual([on(1), on(3, '2')].map(({ merchant_id, delivery_date }) => [merchant_id, delivery_date]));

@@ -48,7 +48,7 @@ const mission = (
   is_fully_claimed: false,
   reward: {
     name: `₱${cashback} cashback`,
-    description: inLanguage(world, [`Mapupunta sa Tokara mo ang ₱${cashback}.`, `₱${cashback} goes to your Tokara.`]),
+    description: inLanguage(world, [`Mapupunta sa Wallet mo ang ₱${cashback}.`, `₱${cashback} goes to your Wallet.`]),
     image: '',
     value: `₱${cashback}`,
     type: 'REBATE',

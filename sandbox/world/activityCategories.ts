@@ -31,13 +31,13 @@ const categories: readonly { category: string; subcategory?: string; label: Word
   { category: kinds.myOrders, label: ['Mga order ko', 'My orders'] },
   { category: kinds.myDUridu, label: ['Mga serbisyo', 'Services'] },
   { category: kinds.supplierPayments, label: ['Bayad sa suppliers', 'Supplier payments'] },
-  { category: kinds.myTokara, label: ['Tokara', 'Tokara'] },
+  { category: kinds.myTokara, label: ['Wallet', 'Wallet'] },
   { category: kinds.myLedra, label: ['Ledra', 'Ledra'] },
   { category: kinds.myOrders, subcategory: 'ORDERS', label: ['Mga order ko', 'My orders'], icon: 'bag-shopping' },
   { category: kinds.myDUridu, subcategory: 'TELCO', label: ['Load', 'Load'], icon: 'mobile-screen' },
   { category: kinds.myDUridu, subcategory: 'BILLS', label: ['Bills', 'Bills'], icon: 'receipt' },
   { category: kinds.supplierPayments, subcategory: 'SUPPLIERS', label: ['Suppliers', 'Suppliers'], icon: 'truck' },
-  { category: kinds.myTokara, subcategory: 'COINS', label: ['Tokara', 'Tokara'], icon: 'wallet' },
+  { category: kinds.myTokara, subcategory: 'COINS', label: ['Wallet', 'Wallet'], icon: 'wallet' },
   { category: kinds.myLedra, subcategory: 'CREDIT', label: ['Ledra', 'Ledra'], icon: 'credit-card' },
 ];
 

@@ -91,7 +91,7 @@ export const addCoins = (world: World, store: Store, movement: Movement) => move
 
 export const payWithCoins = (world: World, store: Store, movement: Movement) => {
   if (toCentavo(movement.amount) > store.coins) {
-    throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
+    throw notPaid('Kulang ang Wallet mo.', "There isn't enough in your Wallet.");
   }
   return move(world, store, { ...movement, amount: -movement.amount });
 };

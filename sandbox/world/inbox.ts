@@ -55,8 +55,8 @@ const usual: [Words, Words][] = [
   [
     ['Bago: magbayad sa suppliers', 'New: pay your suppliers'],
     [
-      'Bayaran ang Kanto Supply at iba pa gamit ang Tokara o Ledra mo.',
-      'Pay Kanto Supply and others with your Tokara or store credit.',
+      'Bayaran ang Kanto Supply at iba pa gamit ang Wallet o Ledra mo.',
+      'Pay Kanto Supply and others with your Wallet or store credit.',
     ],
   ],
 ];

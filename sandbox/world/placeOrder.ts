@@ -186,7 +186,7 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   for (const payment of payments) checkPayment(order, payment);
   checkTotal(order, confirmed_total);
   const coins = coinsIn(order);
-  if (coins > store.coins) throw notPaid('Kulang ang Tokara mo.', "You don't have enough Tokara.");
+  if (coins > store.coins) throw notPaid('Kulang ang Wallet mo.', "There isn't enough in your Wallet.");
   const uses = creditUses(world, store, order, payments);
   if (uses.length) checkCredit(world, store, uses);
 

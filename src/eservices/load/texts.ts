@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 /** Selling load, codes for games, and codes for WiFi. */
@@ -38,5 +39,8 @@ export const loadTexts = createTexts({
   EDIT_DETAILS: ['Baguhin', 'Change it'],
 
   INSUFFICIENT_BALANCE: ['Kulang ang balanse mo', 'Your balance is too low'],
-  PIMORAS_ARE_NOT_ENOUGH: ['Kulang ang Tokara mo para dito.', "You don't have enough Tokara for this."],
+  PIMORAS_ARE_NOT_ENOUGH: [
+    `Kulang ang ${productNames.Tokara} mo para dito.`,
+    `There isn't enough in your ${productNames.Tokara} for this.`,
+  ],
 });

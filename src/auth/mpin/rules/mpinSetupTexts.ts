@@ -1,8 +1,14 @@
+import { productNames } from '@/core/productNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { createTexts } from '@/core/texts';
 
+const { Tokara, Ledra } = productNames;
+
 const texts = createTexts({
-  ONLY_YOU: ['Ikaw lang ang may access sa\niyong Tokara at Ledra', 'Only you can use\nyour Tokara and Ledra'],
+  ONLY_YOU: [
+    `Ikaw lang ang may access sa\niyong ${Tokara} at ${Ledra}`,
+    `Only you can use\nyour ${Tokara} and ${Ledra}`,
+  ],
   NO_WAIT: ['Hindi mo na kailangan\nmagantay ng OTP', 'No more waiting\nfor a code'],
   RECOVERY: [
     'Ma-rerecover mo ang account\nkung mawala ang phone',

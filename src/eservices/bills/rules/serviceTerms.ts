@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 import { isWallets } from '@/eservices/rules/serviceTests';
 import { inPage, pageFonts } from '@/ui/theme/pageParts';
@@ -5,8 +6,8 @@ import type { Palette } from '@/ui/theme/palette';
 
 const texts = createTexts({
   BILLS_1: [
-    'Ikaw ang tumatanggap ng pera ng customer. Ang bill at ang mga fee ay ibinabawas sa Tokara o credit ng tindahan mo.',
-    'You take your customer’s money. The bill and its fees come out of your store’s Tokara or credit.',
+    `Ikaw ang tumatanggap ng pera ng customer. Ang bill at ang mga fee ay ibinabawas sa ${productNames.Tokara} o credit ng tindahan mo.`,
+    `You take your customer’s money. The bill and its fees come out of your store’s ${productNames.Tokara} or credit.`,
   ],
   BILLS_2: [
     'Tingnan ang account number at halaga bago magbayad. Hindi na mababawi ang bill na naipadala na sa biller.',
@@ -21,8 +22,8 @@ const texts = createTexts({
     'Give your customer the receipt. Their number and email are used for nothing else.',
   ],
   CASH_IN_1: [
-    'Ikaw ang tumatanggap ng pera ng customer. Ang parehong halaga ay ibinabawas sa Tokara o credit ng tindahan mo.',
-    'You take your customer’s cash. The same amount comes out of your store’s Tokara or credit.',
+    `Ikaw ang tumatanggap ng pera ng customer. Ang parehong halaga ay ibinabawas sa ${productNames.Tokara} o credit ng tindahan mo.`,
+    `You take your customer’s cash. The same amount comes out of your store’s ${productNames.Tokara} or credit.`,
   ],
   CASH_IN_2: [
     'Ipabasa sa customer ang number bago ka magpatuloy. Hindi na mababawi ang pumasok sa maling number.',
