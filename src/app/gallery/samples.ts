@@ -27,6 +27,7 @@ import { ProductStates } from './ProductStates';
 import { Products } from './Products';
 import { Questions } from './Questions';
 import { Sales } from './Sales';
+import { ServiceForms } from './ServiceForms';
 import { Sheets } from './Sheets';
 import { Skeletons } from './Skeletons';
 import { Templates } from './Templates';
@@ -62,6 +63,7 @@ export const samples: Record<string, ComponentType> = {
   Products,
   Questions,
   Sales,
+  ServiceForms,
   Sheets,
   Skeletons,
   Templates,

@@ -48,7 +48,7 @@ interface FormControlProps extends FormLook {
 }
 
 const Control = ({
-  field,
+  field: given,
   position,
   isLast,
   handlers,
@@ -58,6 +58,8 @@ const Control = ({
 }: FormControlProps) => {
   const { billerID, screenName, provider } = look;
   const { onDataEntry, setQRData, onAmountFocussed } = handlers;
+  // Some services name their fields by a title alone.
+  const field = given.label ? given : { ...given, label: given.title };
   const id = `${dynamicViewID}-${field.type}-${field.label}`;
   const shared = { data: field, position, onDataEntry };
   if (isTextInput(field)) {
