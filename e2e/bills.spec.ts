@@ -56,11 +56,10 @@ test('a bill is read from its code, checked by its biller, and paid once with it
   await expect(account).toHaveValue('204011');
 });
 
-test('cash goes into a wallet within its limits, never to the own number, and is paid once', async ({
+test('cash goes into a wallet within its limits, never to the own number, and store credit pays it once', async ({
   page,
   sandbox,
 }) => {
-  await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
   await openService(page, 'E-Wallet');
   await page.getByText('Kaban').tap();
@@ -76,10 +75,12 @@ test('cash goes into a wallet within its limits, never to the own number, and is
   await amount.fill('500');
   await page.getByTestId('cash-in-continue-btn').tap();
   await page.getByText('Tama, magpatuloy').tap();
+  await page.getByText('Ledra', { exact: true }).tap();
   await sandbox.trouble('cash-in', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Pumasok na ang cash-in!')).toBeVisible();
-  expect((await sandbox.store(rosa)).coins).toBe(500);
+  // With 2% for the credit.
+  expect((await sandbox.store(rosa)).credit?.used).toBe(4180.5 + 510);
 
   // Each wallet has terms of its own, which are read once.
   await openService(page, 'E-Wallet');
