@@ -1,7 +1,13 @@
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { eServicePaths } from '@/contract/eServicePaths';
 import type { ResponseUrls } from '@/contract/records/topUp';
-import { CHARGING_TYPES, TOP_UP_REQUEST_STATUS, TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
+import {
+  CHARGING_TYPES,
+  PLAIN_RECHARGE_TYPE,
+  TOP_UP_REQUEST_STATUS,
+  TOPUP_CATEGORIES,
+  TOPUP_RECHARGE_TYPE,
+} from '@/contract/topUps';
 import { notPaid, type RestCall, type Service } from '../service';
 import { ownAccount } from '../world/bankLinks';
 import { bankPaymentPath, openBankPayment } from '../world/bankPayments';
@@ -98,6 +104,12 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
   return { ...topUp, status: 'REQUESTED' };
 };
 
+/** The store will send the receipt of a deposit. */
+const askByDeposit = ({ world, store, body }: RestCall, amount: number) => {
+  const asked = { c_order_id: String(body.c_order_id), by: 'online', way: 'Deposit', amount, fee: 0 } as const;
+  return { reference_id: requestTopUp(world, store, asked).id };
+};
+
 export default {
   rest: {
     WALLETS_API_BASE_URL: {
@@ -108,6 +120,7 @@ export default {
         if (String(body.store_username) !== store.username) {
           throw notPaid('Hindi ito ang tindahan mo.', "This isn't your store.");
         }
+        if (Number(body.recharge_type_id) === PLAIN_RECHARGE_TYPE) return askByDeposit(call, amount);
         return byRider.includes(Number(body.recharge_type_id)) ? askRider(call, amount) : askOnline(call, amount);
       },
     },

@@ -17,7 +17,7 @@ const texts = createTexts({
   APP: ['app', 'app'],
 
   TOPUP_INSTRUCTIONS_1: ['Piliin ang halaga at petsa.', 'Choose an amount and a date.'],
-  TOPUP_INSTRUCTIONS_1_BOLD_TEXT: ['₱500 pataas', '₱500 or more'],
+  TOPUP_INSTRUCTIONS_1_BOLD_TEXT: ['Nakasulat doon ang fee.', 'The fee stands there.'],
   TOPUP_INSTRUCTIONS_2: ['Ihanda ang cash sa araw ng delivery.', 'Have the cash ready on the day of delivery.'],
   TOPUP_INSTRUCTIONS_3: ['Iabot ito sa rider at hingin ang resibo.', 'Hand it to the rider and ask for a receipt.'],
   TOPUP_INSTRUCTIONS_4: ['Papasok ito sa wallet mo.', 'It arrives in your wallet.'],
@@ -40,7 +40,7 @@ const texts = createTexts({
   CANCEL_TOPUP_TITLE: ['Kanselahin ang top-up?', 'Cancel this top-up?'],
   CANCEL_TOPUP_SUBTITLE: ['Hindi na ito kukunin ng rider.', 'The rider will not collect it.'],
   RECENT_TOPUP_TITLE: ['May top-up ka na na ₱{amount} sa {date}', 'You already have a top-up of ₱{amount} on {date}'],
-  RECENT_TOPUP_SUBTITLE: ['Tapusin muna ito o kanselahin.', 'Finish or cancel it first.'],
+  RECENT_TOPUP_SUBTITLE: ['Puwede mo pa itong baguhin o kanselahin.', 'You can still change or cancel it.'],
   UNAVAILABLE_DATES_SUBTITLE: ['Walang rider sa mga petsang ito.', 'There is no rider on these dates.'],
   UNAVAILABLE_DATES_NOTE: ['Puwede ka ring mag-top up sa ibang paraan.', 'You can also top up in another way.'],
   UNAVAILABLE_DATES_SUBNOTE: ['May rider ulit sa {date}.', 'Riders come again on {date}.'],

@@ -23,4 +23,13 @@ export const depositTexts = createTexts({
     'Hand the cash to the rider on your delivery day.',
   ],
   NO_FEES: ['Walang dagdag na fee.', 'There are no extra fees.'],
+  TRANSACTION_DETAILS: ['Mga detalye', 'Details'],
+  REQUESTED: ['Na-request na', 'Requested'],
+  WILL_SEND_PAYMENT_INSTRUCTIONS_AND_CODE: [
+    'Ipapadala namin sa text kung paano at saan magbabayad.',
+    'We will text you how and where to pay.',
+  ],
+  GO_TO_PAYMENT_INSTRUCTIONS: ['Tingnan kung paano magbayad', 'See how to pay'],
+  NOT_REQUESTED: ['Hindi na-request', 'Not requested'],
+  NOTHING_HAS_CHANGED: ['Walang nabayaran. Subukan ulit.', 'Nothing was paid. Please try again.'],
 });

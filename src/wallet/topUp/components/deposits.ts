@@ -11,9 +11,15 @@ import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
 
 // Ways to top up that are paid into the maker's account. The store sends its receipt afterwards.
 
-/** Switched off for now: an option, or its whole group. What doesn't say that it is on is off. */
-export const isDisabled = (item: { categoryIsEnabled?: boolean; is_enabled?: boolean }, byCategory = true) =>
-  !(byCategory ? item.categoryIsEnabled : item.is_enabled);
+interface Switches {
+  categoryIsEnabled?: boolean;
+  is_enabled?: boolean;
+  submit_proof?: boolean;
+}
+
+/** Switched off for now: an option, or its whole group. What doesn't say that it is on is off, as is a deposit to nowhere. */
+export const isDisabled = ({ categoryIsEnabled, is_enabled, submit_proof }: Switches, byCategory = true) =>
+  !(byCategory ? categoryIsEnabled : is_enabled) || (submit_proof === true && !envConfig.DEPOSIT_ACCOUNT_NUMBER);
 
 export const navigateToUnavailableScreen = (
   topUpData: { title?: string; categoryTitle?: string; popup_message?: string },

@@ -1,0 +1,72 @@
+import { helpPages } from '@/contract/helpPages';
+import { pagePaths } from '@/contract/pages';
+import type { RestCall, Service } from '../service';
+import { inLanguage, type Words } from '../settings';
+import { page } from './pages';
+
+type Content = [title: Words, ...paragraphs: Words[]];
+
+const still: Partial<Record<keyof typeof helpPages, Content>> = {
+  BRIVO_WALLET_FAQ: [
+    ['Mga tanong tungkol sa wallet', 'Questions about the wallet'],
+    [
+      'Piso ang laman ng wallet mo. Magagamit mo ito sa order, load, bills at sa mga supplier.',
+      'Your wallet holds pesos. Use them for orders, load, bills and suppliers.',
+    ],
+    [
+      'Pumapasok din dito ang cashback at ang bayad ng mga suki mo.',
+      'Your cashback and what your customers pay come here, too.',
+    ],
+  ],
+  WELCOME_BANNER_LEARN_MORE: [
+    ['Cashback sa wallet', 'Cashback in your wallet'],
+    [
+      'May order na may cashback. Papasok ito kapag natanggap mo na ang order.',
+      'Some orders earn cashback. It arrives once you have received the order.',
+    ],
+  ],
+  TOPUP_HELP_URL: [
+    ['Paano mag-top up', 'How to top up'],
+    [
+      'Pumapasok agad ang galing sa e-wallet at sa naka-link na bangko. Ang deposit ay pumapasok sa loob ng 24 oras pagkatapos mong ipadala ang resibo.',
+      'What comes from an e-wallet or a linked bank arrives right away. A deposit arrives within 24 hours after you have sent the receipt.',
+    ],
+    [
+      'Kung nagbayad ka na at wala pa ito, tingnan muna ang mga transaksyon mo bago magbayad ulit.',
+      "If you have paid and it isn't there yet, look at your transactions before you pay again.",
+    ],
+  ],
+};
+
+const askForReceipt = ({ world, body }: RestCall) => {
+  const say = (...words: Words) => inLanguage(world, words);
+  if (body.sent) {
+    return page(
+      world,
+      ['Natanggap namin ang resibo', 'We have your receipt'],
+      ['Papasok ang top-up sa loob ng 24 oras.', 'Your top-up arrives within 24 hours.'],
+    );
+  }
+  return page(
+    world,
+    ['Ipadala ang resibo', 'Send your receipt'],
+    `<form method="post" enctype="multipart/form-data">
+      <label>${say('Halaga', 'Amount')}<input name="amount" inputmode="decimal" required></label>
+      <label>${say('Litrato ng resibo', 'Photo of the receipt')}<input name="receipt" type="file" accept="image/*" required></label>
+      <button name="sent" value="1">${say('Ipadala', 'Send')}</button>
+    </form>`,
+  );
+};
+
+/** Help on the wallet, and the page to which receipts of deposits are sent. */
+export default {
+  pages: {
+    [pagePaths.TOKARA_TOPUP_URL]: askForReceipt,
+    ...Object.fromEntries(
+      Object.entries(still).map(([name, content]) => [
+        pagePaths.API_BASE_URL + helpPages[name as keyof typeof helpPages],
+        ({ world }: RestCall) => page(world, ...content),
+      ]),
+    ),
+  },
+} satisfies Service;

@@ -1,0 +1,33 @@
+import type { RefObject } from 'react';
+import { currencySign } from '@/core/settings/currency';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+import { ConfirmDetails } from './ConfirmDetails';
+
+interface ConfirmTopUpPaymentProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  amount: string | number;
+  paymentMethod: string;
+  handleConfirmTopUp: () => void;
+  handlePopUpClose?: () => void;
+  testIdPrefix?: string;
+}
+
+/** Asks once more before a top-up without a fee. */
+export const ConfirmTopUpPayment = ({
+  sheetRef,
+  amount,
+  paymentMethod = '',
+  handleConfirmTopUp,
+  handlePopUpClose = () => {},
+  testIdPrefix,
+}: ConfirmTopUpPaymentProps) => (
+  <ConfirmDetails
+    {...{ sheetRef, handleConfirmTopUp, handlePopUpClose, testIdPrefix }}
+    paymentInfo={{
+      [texts.PAYMENT_METHOD_CAPITAL]: paymentMethod,
+      [texts.TOP_UP_AMOUNT]: `${currencySign} ${amount}`,
+      [texts.TOTAL]: `${currencySign} ${amount}`,
+    }}
+  />
+);

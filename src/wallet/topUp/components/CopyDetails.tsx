@@ -1,0 +1,59 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
+
+interface CopyDetailsProps {
+  details: readonly { label: string; value: string }[];
+  onCopy: (detail: { label: string; value: string }) => void;
+  testID: string;
+}
+
+/** What has to be entered elsewhere, ready to be copied. */
+export const CopyDetails = ({ details, onCopy, testID }: CopyDetailsProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      {details.map((detail, index) => (
+        <View key={detail.label} style={[styles.row, index > 0 && styles.divided]}>
+          <View style={styles.words}>
+            <Text style={styles.label}>{detail.label}</Text>
+            <Text style={styles.value} selectable>
+              {detail.value}
+            </Text>
+          </View>
+          <ZTButton
+            label={texts.COPY}
+            onPress={() => onCopy(detail)}
+            iconComponent={<FAIcon icon={iconNames.COPY} size={18} color={styles.value.color} />}
+            buttonStyles={styles.button}
+            textStyles={styles.buttonLabel}
+            buttonTestID={`${testID}-copy-${detail.label}`}
+          />
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: { marginTop: 8, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
+  divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
+  words: { flex: 1 },
+  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  value: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 44,
+    paddingHorizontal: 12,
+    borderRadius: 10,
+    backgroundColor: theme.highlight,
+  },
+  buttonLabel: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

@@ -1,0 +1,92 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+import { getProfile } from '@/account/rules/profile';
+import { confirm_tokara_topup, request_topup } from '@/analytics/events/wallet';
+import { getCurrentTime } from '@/analytics/timing';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
+import type { TopUpRequest } from '@/contract/records/topUp';
+import { screenNames } from '@/contract/screenNames';
+import { PLAIN_RECHARGE_TYPE } from '@/contract/topUps';
+import type { ScreenProps } from '@/core/feature';
+import { currencySign } from '@/core/settings/currency';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { tellIfOffline } from '@/ui/components/Toast';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { getTokaraTopUpData } from '@/wallet/rules/getTopUpRequestData';
+import { SummaryLine } from '@/wallet/topUp/components/SummaryLine';
+import { TokaraSubHeader } from '@/wallet/topUp/components/TokaraSubHeader';
+import { TokaraTopUpModal } from '@/wallet/topUp/components/TokaraTopUpModal';
+import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
+import { topUpTexts } from '@/wallet/topUpTexts';
+
+const screenName = screenNames.TopUpTokara;
+
+/** Confirms an amount for which a deposit and its proof are to follow. */
+const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'ConfirmTokaraScreen'>) => {
+  const { selectedTopUpAmount = '' } = params.amount ?? {};
+  const [result, setResult] = useState<'requested' | 'failed'>();
+  /** Sent again as it was, a request that did arrive isn't made twice. */
+  const open = useRef<TopUpRequest>(undefined);
+  const end = (isDone: boolean) => {
+    request_topup({ parameters: { success: isDone, current_screen_name: screenName } });
+    setResult(isDone ? 'requested' : 'failed');
+  };
+  const { requestTopup, isRequesting } = useRequestTopup({
+    onCompleted: () => end(true),
+    onFailed: () => {
+      open.current = undefined;
+      end(false);
+    },
+    onUnknown: () => end(false),
+  });
+  const onRequestTopUp = async () => {
+    confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
+    setResult(undefined);
+    if (await tellIfOffline(false)) return;
+    open.current ??= {
+      ...(await getTokaraTopUpData()),
+      amount: roundNumberToTwoDecimals(selectedTopUpAmount),
+      recharge_type_id: PLAIN_RECHARGE_TYPE,
+      processing_fee: 0,
+    };
+    requestTopup({ data: open.current });
+  };
+  const openCoins = (screen: 'BrivoWalletTopupMethods' | 'BrivoWalletDashboard') =>
+    navigation.replace('TokaraStack', { screen, params: { ttiTimeStart: getCurrentTime() } });
+  return (
+    <OrderTemplate headerTitle={topUpTexts.CONFIRM_DETAILS} screenName={screenName}>
+      <View style={styles.page}>
+        <TokaraSubHeader topUpData={{ heading: texts.TOP_UP_TOKARA }} subHeading={texts.TRANSACTION_DETAILS} />
+        <SummaryLine title={topUpTexts.TOP_UP_AMOUNT} description={`${currencySign}${selectedTopUpAmount}`} />
+        <SummaryLine
+          noLine
+          title={topUpTexts.MOBILE_NUMBER}
+          description={getProfile().fmcg_profile?.account?.store?.contact_no}
+        />
+      </View>
+      <ScreenFoot>
+        <LargeButton
+          label={topUpTexts.CONFIRM_TOP_UP}
+          onPress={onRequestTopUp}
+          isLoading={isRequesting}
+          buttonTestID="confirm-tokara-btn"
+        />
+      </ScreenFoot>
+      {result ? (
+        <TokaraTopUpModal
+          isSuccess={result === 'requested'}
+          goToPaymentInstructions={() => openCoins('BrivoWalletTopupMethods')}
+          onRequestTopUp={onRequestTopUp}
+          goToTokaraHome={() => openCoins('BrivoWalletDashboard')}
+          screenName={screenName}
+        />
+      ) : null}
+    </OrderTemplate>
+  );
+};
+
+export default ConfirmTokaraScreen;
+
+const styles = { page: { flex: 1, paddingHorizontal: 14, paddingVertical: 12 } } as const;

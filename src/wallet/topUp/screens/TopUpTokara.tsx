@@ -1,0 +1,90 @@
+import { ScrollView, Text, View } from 'react-native';
+import { getProfile } from '@/account/rules/profile';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { envConfig } from '@/core/settings/envConfig';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Typography } from '@/ui/styles/typography';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { onSubmitProofPress } from '@/wallet/topUp/components/deposits';
+import { TokaraSubHeader } from '@/wallet/topUp/components/TokaraSubHeader';
+import { useInstructionsTTI } from '@/wallet/topUp/components/useInstructionsTTI';
+import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
+import { splitSteps } from '@/wallet/topUp/rules/steps';
+
+const screenName = screenNames.TopupTokaraActivity;
+/** The bank gives this reference back with the deposit. */
+const withReference = 'Top Up sa BDO branch';
+
+/** The service writes a colon as an arrow. */
+const read = (text = '') => text.replace(' =>', ':');
+
+/** Steps of a deposit whose receipt is sent afterwards. */
+const TopUpTokara = ({ route: { params } }: ScreenProps<'TopUpTokara'>) => {
+  const { selectedTopUp, ttiTimeStart } = params;
+  const styles = useStyles();
+  useInstructionsTTI({
+    current_screen_name: screenName,
+    componentName: ttiComponentNames.MY_TOKARA.tokaraTopUpGamitAngBankTransfer,
+    ttiTimeStart,
+  });
+  const first = splitSteps(read(selectedTopUp?.instructions1));
+  const second = splitSteps(read(selectedTopUp?.instructions2));
+  const bold = read(selectedTopUp?.boldInstructions);
+  const sendProof = () => onSubmitProofPress(screenName);
+  return (
+    <OrderTemplate headerTitle={texts.TOP_UP_TOKARA} screenName={screenName}>
+      <ScrollView contentContainerStyle={styles.page}>
+        <TokaraSubHeader topUpData={selectedTopUp ?? {}} subHeading={texts.INSTRUCTIONS} />
+        {first.map((step, index) => (
+          <Text key={step} style={styles.step}>
+            {`${index + 1}. ${step}`}
+            {index === 2 && bold ? <Text style={styles.bold}>{bold}</Text> : null}
+          </Text>
+        ))}
+        <View style={styles.account}>
+          <Text style={styles.step} selectable>
+            {`${texts.ACCOUNT_NUMBER}: `}
+            <Text style={styles.bold}>{envConfig.DEPOSIT_ACCOUNT_NUMBER}</Text>
+            {selectedTopUp?.heading === withReference
+              ? `\n${texts.REFERENCE_NO} ${getProfile().fmcg_profile?.account?.username ?? ''}`
+              : ''}
+          </Text>
+        </View>
+        {second.map((step, index) => (
+          <Text key={step} style={styles.step}>
+            {`${first.length + index + 1}. `}
+            {step
+              .trimEnd()
+              .split(/(https?:\/\/\S+)/)
+              .map((part, place) =>
+                place % 2 ? (
+                  <Text key={part} style={styles.link} onPress={sendProof} accessibilityRole="link">
+                    {part}
+                  </Text>
+                ) : (
+                  part
+                ),
+              )}
+          </Text>
+        ))}
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton label={texts.SUBMIT_PROOF_OF_PAYMENT} onPress={sendProof} buttonTestID="topup-proof-btn" />
+      </ScreenFoot>
+    </OrderTemplate>
+  );
+};
+
+export default TopUpTokara;
+
+const useStyles = createStyles((theme) => ({
+  page: { gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
+  step: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  bold: { fontFamily: Typography.boldText.fontFamily, color: theme.primaryText },
+  account: { padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  link: { textDecorationLine: 'underline', color: theme.textPrimary },
+}));

@@ -1,0 +1,25 @@
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
+import { topUpTexts } from '@/wallet/topUpTexts';
+
+/** A way to top up that is switched off for now. */
+const TopUpUnavailable = ({ route, navigation }: ScreenProps<'TopUpUnavailable'>) => {
+  const { title, categoryTitle = '', popup_message } = route.params.topUpData ?? {};
+  return (
+    <ResultFrame
+      screenName={screenNames.TokaraTopUpUnavailable}
+      onPressBack={navigation.goBack}
+      image={illustrationNames.FAILED}
+      title={texts.UNAVAILABLE(title || categoryTitle)}
+      description={popup_message || texts.TRY_LATER}
+      foot={<LargeButton label={topUpTexts.OK} onPress={navigation.goBack} buttonTestID="topup-unavailable-ok-btn" />}
+      testID="topup-unavailable"
+    />
+  );
+};
+
+export default TopUpUnavailable;
