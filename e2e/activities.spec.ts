@@ -60,6 +60,8 @@ test('shortcuts that the start could not load come with the next try', async ({ 
   await page.goto('/?open=ActivitiesDashboard');
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
+  // The start asks for them as well.
+  await page.waitForLoadState('networkidle');
   await sandbox.endTrouble();
   await tryAgain.tap();
   await expect(page.getByRole('button', { name: 'Mga order ko' })).toBeVisible();

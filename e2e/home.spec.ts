@@ -158,7 +158,7 @@ test('the last transactions come with the next try, open, and are asked for anew
   await page.getByTestId('load-again-btn').tap();
   const rows = page.getByTestId('home-recent-transactions-outstanding-bills-body');
   await expect(rows).toHaveCount(3);
-  await rows.filter({ hasText: 'Liwanag Electric' }).tap();
+  await rows.filter({ hasText: 'Huni' }).tap();
   await expect(page.getByTestId('home-search')).toBeHidden();
   const asked = (await sandbox.requests('GET activities')).length;
   await page.goBack();

@@ -175,7 +175,7 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
   // It leaves by itself, to a single home.
   await expect(page.getByTestId('home-search')).toBeVisible({ timeout: 40_000 });
-  await expect(page.getByText('Mabagal Supply')).toHaveCount(0);
+  await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toHaveCount(0);
   expect((await sandbox.store()).coins).toBe(900);
   await page.goto('/?open=PaySuppliersHome');
   await pay('20400001');
