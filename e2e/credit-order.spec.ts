@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from './support/fillCart';
 import type { Sandbox } from './support/sandbox';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -50,4 +51,27 @@ test('a store that has to pay its bills first reads so where it would pay with c
   await expect(page.getByTestId('payment-option-2')).toContainText('Bayaran muna');
   await expect(page.getByTestId('payment-option-2')).toHaveAttribute('aria-disabled', 'true');
   await expect(page.getByTestId('payment-option-5')).toBeHidden();
+});
+
+test('store credit opens once its terms are read and accepted, and waits for that again after a sign-out', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LoanCenter');
+  const line = page.getByTestId('loan-card-1');
+  await line.getByText('Buksan').tap();
+  await page.getByTestId('onboarding-ledra-enabled-activate-ledra').tap();
+  await page.getByTestId('terms-q2lf').tap();
+  await expect(page.frameLocator('iframe').getByText('Mga tuntunin ng nagpapautang')).toBeVisible();
+  await page.getByTestId('ledra-user-agreement-go-back-to-agree').tap();
+  await page.getByTestId('agree-and-continue').tap();
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+
+  await page.goto('/?open=LoanCenter');
+  await expect(line.getByText('Gamitin')).toBeVisible();
+  await signOut(page);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LoanCenter');
+  await expect(line.getByText('Buksan')).toBeVisible();
 });

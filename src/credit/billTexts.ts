@@ -28,13 +28,13 @@ export const billTexts = createTexts({
   NO_BILLS_TITLE: ['Walang babayaran', 'Nothing to pay'],
   NO_BILLS: ['Wala kang bill na kailangang bayaran ngayon.', 'You have no bills to pay right now.'],
 
-  INSTALLMENT: ['Hulugan', 'Instalments'],
+  INSTALLMENT: ['Hulugan', 'Installments'],
   INSTALLMENT_SUMMARY: ['Buod ng order', 'Order summary'],
   UPCOMING_PAYMENTS: ['Mga babayaran', 'Payments'],
   ORDER_SUBTOTAL: ['Halaga ng order', 'Order subtotal'],
   TOTAL_COST: ['Kabuuan', 'Total cost'],
   NO_PAYMENTS: ['Wala pang hulog dito.', 'There are no payments yet.'],
-  FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "Couldn't get the instalments."],
+  FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "Couldn't get the installments."],
 
   TRANSACTIONS: ['Mga transaksyon', 'Transactions'],
   PROCESSING: ['Pinoproseso', 'Processing'],

@@ -24,7 +24,7 @@ export const texts = createTexts({
   BILL_NUMBER: ['Bill number', 'Bill number'],
   CURRENT_BILL: ['Kasalukuyang bill', 'Current bill'],
   BILL_CAPITAL: ['Bill', 'Bill'],
-  INSTALLMENT_BILL: ['Hulugang bill', 'Instalment bill'],
+  INSTALLMENT_BILL: ['Hulugang bill', 'Installment bill'],
   AMOUNT_TO_BE_SPLIT: ['Hahatiin pa ang halagang ito', 'This amount is still to be split'],
   LEDRA_PAY_BILL_NOW: ['Bayaran na', 'Pay now'],
   MORE_INFO: ['Alamin pa', 'More info'],
@@ -35,7 +35,7 @@ export const texts = createTexts({
   DUE_TODAY_WITH_COMMA: ['Bayaran ngayon,', 'Due today,'],
   DUE_TOMORROW_WITH_COMMA: ['Bayaran bukas,', 'Due tomorrow,'],
   OVERDUE_SINCE: ['Lampas na mula', 'Overdue since'],
-  INSTALLMENTS_BEING_PROCESSED: ['Pinoproseso ang hulugan', 'Instalments being processed'],
+  INSTALLMENTS_BEING_PROCESSED: ['Pinoproseso ang hulugan', 'Installments being processed'],
 
   POWERED_BY: ['Hatid ng', 'Powered by'],
 

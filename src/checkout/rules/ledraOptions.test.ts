@@ -39,7 +39,7 @@ const [option] = PAYMENT_OPTIONS.filter(({ id }) => id === LEDRA);
 test.each<[string, Case, unknown[]]>([
   ['both kinds stand below their own row', {}, [LEDRA, ONE_TIME_PAYMENT, INSTALLMENT_PAYMENT]],
   ['a single kind is chosen by the one row', { types: [REGULAR] }, [[LEDRA, ONE_TIME_PAYMENT]]],
-  ['so are instalments', { types: [INSTALLMENT] }, [[LEDRA, INSTALLMENT_PAYMENT]]],
+  ['so are installments', { types: [INSTALLMENT] }, [[LEDRA, INSTALLMENT_PAYMENT]]],
   ['too small a purchase', { types: [REGULAR], amount: 50 }, [option?.minimumAmountText?.('100.00')]],
   ['above the limit', { amount: 2500 }, [option?.inSufficientLimit]],
   ['blocked', { isBlocked: true }, [option?.blockedText]],

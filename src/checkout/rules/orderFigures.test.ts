@@ -41,7 +41,7 @@ test.each<[string, Partial<MerchantOrderPayload>, Paying, Partial<OrderFigures>]
     { taken: 950, total: 999, atTheDoor: 49 },
   ],
   [
-    'the first instalment may be paid at the door',
+    'the first installment may be paid at the door',
     { payment_option_id: LEDRA, credits_to_use: 1000 },
     { firstInstallment: 260 },
     { taken: 1000, total: 1049, atTheDoor: 309 },

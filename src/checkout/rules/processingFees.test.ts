@@ -25,7 +25,7 @@ test('the use of credit and the way to pay are added up', () => {
   });
 });
 
-test('each instalment has its share of the fee', () => {
+test('each installment has its share of the fee', () => {
   const plan = { amount: 1000, totalInstallments: 4, creditInterest: 40, interestType: 'PESO' };
   expect(getInstallmentAmount({ ...plan, billingPeriod: 'WEEKLY' })).toMatch(/^₱260\.00 /);
 });

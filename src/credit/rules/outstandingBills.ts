@@ -4,7 +4,7 @@ import { toNumber } from '@/core/values/numbers';
 import { orderBy } from '@/core/values/orderBy';
 import { daysUntilDue } from './days';
 
-/** Instalments without bills of their own stand together, all else under the date on which it is due. */
+/** Installments without bills of their own stand together, all else under the date on which it is due. */
 const groupOf = ({ id, credit_type_id, due_date = '' }: LedraBillRecord) =>
   Number(id) === RUNNING_BILL_ID && credit_type_id === LedraCreditTypeIds.INSTALLMENT
     ? LedraCreditTypes.INSTALLMENT
