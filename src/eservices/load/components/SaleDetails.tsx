@@ -73,7 +73,9 @@ export const SaleDetails = ({ purchase, testID }: SaleDetailsProps) => {
       <View style={styles.head}>
         <ZTImage source={{ uri: selectedMerchant.image_url }} customStyles={styles.logo} />
         <Text style={styles.title}>
-          {isCashIn ? name : `${isTelcoCategory(selectedMerchant.category) ? texts.LOAD : name} ${sku}`}
+          {isCashIn
+            ? name
+            : [isTelcoCategory(selectedMerchant.category) ? texts.LOAD : name, sku].filter(Boolean).join(' ')}
         </Text>
       </View>
       {isCashIn ? <CashInRows {...purchase} /> : <ProductRows {...purchase} />}

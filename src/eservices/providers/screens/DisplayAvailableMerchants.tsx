@@ -72,9 +72,12 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
     if (ttiTimeStart) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart, ...part });
   }, []);
 
+  // Typing draws no row anew.
+  const searchText = useRef('');
   const press = useCallback(
-    ({ item, index }: { item: EServiceProvider; index: number }) => tap(item, { index, searchText: typed }),
-    [tap, typed],
+    ({ item, index }: { item: EServiceProvider; index: number }) =>
+      tap(item, { index, searchText: searchText.current }),
+    [tap],
   );
 
   /** What a link names is opened once. */
@@ -140,7 +143,10 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
       {isSearched(eServiceType) && Boolean(providers?.length) && (
         <View style={styles.search}>
           <SearchInput
-            onSearchTextChange={setTyped}
+            onSearchTextChange={(text) => {
+              searchText.current = text;
+              setTyped(text);
+            }}
             onPressSearch={() => {}}
             searchPlaceholder={texts.SEARCH}
             isSearchWanted={false}
