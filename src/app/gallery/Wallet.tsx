@@ -1,7 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { UserContext } from '@/account/state/userContext';
+import { envConfig } from '@/core/settings/envConfig';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { DisplayCoins } from '@/wallet/components/DisplayCoins';
 import { WalletCard } from '@/wallet/components/WalletCard';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
 import { WalletTopUpBanner } from '@/wallet/components/WalletTopUpBanner';
@@ -26,6 +28,10 @@ export const Wallet = () => {
       </Sample>
       <Sample name="WalletCard">
         <WalletCard />
+      </Sample>
+      <Sample name="DisplayCoins">
+        <DisplayCoins mode={envConfig.TOKARA_PAYMENT_OPTION} availablePoints={1234.567} />
+        <DisplayCoins mode={envConfig.LEDRA_PAYMENT_OPTION} availablePoints={1234.5} />
       </Sample>
       <Sample name="WalletTopUpBanner">
         <WalletTopUpBanner show />

@@ -69,6 +69,8 @@ export const glyphs = {
   'circle-plus': `${disc}M8 12h8M12 8v8`,
   'circle-question': `${disc}${questionMark}${dot(12, 16.3)}`,
   'circle-xmark': `${disc}M9.2 9.2l5.6 5.6M14.8 9.2l-5.6 5.6`,
+  'clipboard-list':
+    'M8 5H6a1 1 0 0 0-1 1v14a1 1 0 0 0 1 1h12a1 1 0 0 0 1-1V6a1 1 0 0 0-1-1h-2M9 3h6v4H9zM9 12h6M9 16h6',
   clock: `${disc}M12 7v5.2l3.3 1.9`,
   'clock-rotate-left': 'M4.2 10.5a8 8 0 1 1 .3 4.3M4 5v5.3h5.3M12 8v4.3l2.8 1.7',
   coins: `${circle(9, 9, 5.5)}M16.4 9.4a5.5 5.5 0 1 1-7 7`,
