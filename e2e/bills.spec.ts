@@ -75,6 +75,7 @@ test('cash goes into a wallet within its limits, never to the own number, and st
   await amount.fill('500');
   await page.getByTestId('cash-in-continue-btn').tap();
   await page.getByText('Tama, magpatuloy').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
   await page.getByText('Ledra', { exact: true }).tap();
   await sandbox.trouble('cash-in', 'answerLost');
   await payTwice(page);
