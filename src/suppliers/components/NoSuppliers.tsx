@@ -41,7 +41,7 @@ export const NoSuppliers = ({ cashLimit, onGetCash }: NoSuppliersProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  block: { alignItems: 'center' },
+  block: { alignItems: 'center', paddingHorizontal: 14 },
   title: {
     ...Typography.boldText,
     marginTop: 20,

@@ -12,6 +12,7 @@ import type { ScreenProps } from '@/core/feature';
 import { getFeatureFlagStatus, isFeatureFlagStatusInActive } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { getFormattedPesos } from '@/core/values/money';
 import { Rimbo } from '@/credit/components/cards/Rimbo';
 import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
@@ -147,7 +148,11 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
           rows.length && cash.offer.status ? (
             <Rimbo
               cashLoanInfo={cash.configuration}
-              title={cash.hasUnpaidBills ? texts.USE_CASH_LATER : undefined}
+              title={
+                cash.hasUnpaidBills
+                  ? texts.USE_CASH_LATER
+                  : texts.OR_GET_CASH_UP_TO(getFormattedPesos(cash.offer.limit, false))
+              }
               onPress={() => cash.handleCashLoanFlow()}
               containerStyles={styles.cash}
             />

@@ -40,7 +40,7 @@ export const CashLoanSheet = ({ sheetRef, options, chosen, onChoose, onContinue 
   };
   const hasChoice = options.length > 1;
   return (
-    <ZTBottomSheet ref={sheetRef} maxHeight={260 + (hasChoice ? 32 + 48 * options.length : 0)} testID={testId}>
+    <ZTBottomSheet ref={sheetRef} maxHeight={284 + (hasChoice ? 32 + 48 * options.length : 0)} testID={testId}>
       <View style={styles.sheet}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.WHO_IS_PAID}
