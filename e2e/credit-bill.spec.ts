@@ -34,7 +34,10 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
   expect(await sandbox.requests(path)).toHaveLength(2);
 
-  // Nothing of the payment is left below.
+  // The store's credit has no bill any more, and nothing of the payment is left below it.
+  await page.getByText('Bumalik sa Ledra').tap();
+  await expect(page.getByText('Walang babayaran')).toBeVisible();
   await page.goBack();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 });
