@@ -36,8 +36,9 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
   const isPlan = isPaymentUsingLedraInstallments(selected?.mode);
   const dates = useBillingDates(isCredit && offer?.creditServiceKey, formatDate(selectedDeliveryDate));
   const sheet = useRef<BottomSheet>(null);
-  /** What the owner has ticked, and whether that was confirmed. */
-  const [choice, setChoice] = useState<{ ofPlans: boolean; option: Option; isConfirmed?: boolean }>();
+  const [confirmed, setConfirmed] = useState<{ ofPlans: boolean; option: Option }>();
+  /** While the sheet is open; empty where the owner has taken the tick away. */
+  const [ticked, setTicked] = useState<Option>();
 
   const kind = offer && chosenCreditKind(offer, selected?.mode);
   const options = kind?.minMetCreditServiceOptions ?? [];
@@ -47,8 +48,8 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       getBillingDateByServiceId(dates.data, option?.credit_service_option_id)?.expected_billing_date ?? '',
   });
   const usual = options.find(({ is_default }) => is_default) ?? options[0];
-  const own = choice?.ofPlans === isPlan ? choice : undefined;
-  const option = own ? own.option : withDate(usual);
+  const own = confirmed?.ofPlans === isPlan ? confirmed : undefined;
+  const option = withDate(own?.option ?? usual);
 
   const pay = (chosen: Option) =>
     onPay({
@@ -58,7 +59,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
       dailyLimitInfo: offer?.dailyLimitInfo,
     });
   const openSheet = () => {
-    setChoice({ ofPlans: isPlan, option });
+    setTicked(option);
     showBottomSheetByRef(sheet);
   };
 
@@ -67,7 +68,7 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     isLoading: isCredit && dates.status === 'loading',
     /** Asks for the way to use the credit where there are several, else pays. */
     choose: () => {
-      if (options.length > 1 && !own?.isConfirmed) openSheet();
+      if (options.length > 1 && !own) openSheet();
       else if (option.credit_service_option_id !== undefined) pay(option);
     },
     /** Stands in the row of the chosen kind. */
@@ -86,19 +87,20 @@ export const useCreditChoice = ({ purchase, offer, selected, amount, onPay }: Cr
     sheet: (
       <SelectPaymentDates
         sheetRef={sheet}
-        selectedOption={option}
+        selectedOption={ticked ?? option}
         creditServiceOptions={options}
         expectedBillingDates={dates.data}
         isInstallmentsSheet={isPlan}
         amount={amount}
-        handleSelection={(ticked) => setChoice({ ofPlans: isPlan, option: ticked })}
+        handleSelection={setTicked}
         handleBottomSheetClose={() => {
           closeBottomSheetByRef(sheet);
-          setChoice(undefined);
+          setTicked(undefined);
         }}
         handleNavigation={(chosen) => {
           closeBottomSheetByRef(sheet, 100);
-          setChoice({ ofPlans: isPlan, option: chosen, isConfirmed: true });
+          setTicked(undefined);
+          setConfirmed({ ofPlans: isPlan, option: chosen });
           // A service is paid by the button itself, once its summary names the fee.
           if (!isEservPayment(serviceType)) pay(chosen);
         }}
