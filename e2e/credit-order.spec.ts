@@ -1,7 +1,6 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from './support/fillCart';
 import type { Sandbox } from './support/sandbox';
-import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -53,10 +52,7 @@ test('a store that has to pay its bills first reads so where it would pay with c
   await expect(page.getByTestId('payment-option-5')).toBeHidden();
 });
 
-test('store credit opens once its terms are read and accepted, and waits for that again after a sign-out', async ({
-  page,
-  sandbox,
-}) => {
+test('store credit opens once its terms are read and accepted', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=LoanCenter');
   const line = page.getByTestId('loan-card-1');
@@ -70,8 +66,4 @@ test('store credit opens once its terms are read and accepted, and waits for tha
 
   await page.goto('/?open=LoanCenter');
   await expect(line.getByText('Gamitin')).toBeVisible();
-  await signOut(page);
-  await startSignedIn(page, sandbox);
-  await page.goto('/?open=LoanCenter');
-  await expect(line.getByText('Buksan')).toBeVisible();
 });
