@@ -3,7 +3,7 @@ import type { MerchantOrderPayload } from '@/contract/records/cart';
 import type { CreditService } from '@/contract/records/credit';
 import { tokaraRoundedDown } from '@/core/values/money';
 import { sum } from '@/core/values/numbers';
-import { creditOffer } from '@/credit/rules/creditOffer';
+import { creditOffer, usableCredit } from '@/credit/rules/creditOffer';
 import { orderFigures } from './orderFigures';
 
 type Payloads = readonly MerchantOrderPayload[];
@@ -45,6 +45,6 @@ export const tick = (
   const { merchant_id, points_to_use, credits_to_use } = payload;
   const isShort =
     points_to_use > coinsLeftFor(merchant_id, payloads, points) ||
-    credits_to_use > (creditLeftFor(payload, payloads, creditServices)?.regularOption.ledraAmount ?? 0);
+    credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
   return { ...(isShort && resetSelectedPaymentOption({})), merchant_id, isSelected: true };
 };

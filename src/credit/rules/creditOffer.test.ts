@@ -1,7 +1,7 @@
 import type { CreditService } from '@/contract/records/credit';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { creditOffer } from './creditOffer';
+import { creditOffer, usableCredit } from './creditOffer';
 import { installmentPlan } from './installments';
 
 const option = (credit_service_option_id: number, more: Partial<CreditService> = {}): CreditService => ({
@@ -34,17 +34,16 @@ test('a purchase can use what all limits leave of its line, by each option once'
   expect(regularOption).toMatchObject({ ledraAmount: 900, ledraMinCredit: 100 });
 });
 
-test.each<[string, Parameters<typeof offer>, object | undefined]>([
-  ['other orders take some of it', [lines, {}, { takenByOthers: 800 }], { regularOption: { ledraAmount: 100 } }],
-  ['all of today is used', [lines, {}, { takenByOthers: 900 }], { dailyLimitInfo: { isDailyLimitMaxed: true } }],
-  ['the store is blocked', [lines, { is_velora_blocked: 1 }], { isBlocked: true }],
-  ['it was taken back', [lines, { is_kyc_done: -1 }], undefined],
-  ['its line is off', [[overall, option(1, { is_enabled: 0 })]], undefined],
-  ['the purchase names no line', [lines, {}, { creditServiceKey: '' }], undefined],
-])('%s', (_, given, expected) => {
+test.each<[string, Parameters<typeof offer>, usable: number, isOffered: boolean]>([
+  ['other orders take some of it', [lines, {}, { takenByOthers: 800 }], 100, true],
+  ['all of today is used', [lines, {}, { takenByOthers: 900 }], 0, true],
+  ['the store is blocked', [lines, { is_velora_blocked: 1 }], 0, true],
+  ['it was taken back', [lines, { is_kyc_done: -1 }], 0, false],
+  ['its line is off', [[overall, option(1, { is_enabled: 0 })]], 0, false],
+  ['the purchase names no line', [lines, {}, { creditServiceKey: '' }], 0, false],
+])('%s', (_, given, usable, isOffered) => {
   const found = offer(...given);
-  if (expected) expect(found).toMatchObject(expected);
-  else expect(found).toBeUndefined();
+  expect([usableCredit(found), found !== undefined]).toEqual([usable, isOffered]);
 });
 
 const dates = (option: Partial<CreditService>, billingDate: string) =>

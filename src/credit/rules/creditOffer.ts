@@ -73,3 +73,9 @@ export const creditOffer = ({
     dailyLimitInfo: { hasDailyLimit, dailyLimit, isDailyLimitMaxed: hasDailyLimit && dailyLimit === 0 },
   };
 };
+
+/** What can be paid with it right now. */
+export const usableCredit = (offer?: CreditOffer) => {
+  const isClosed = !offer || offer.isBlocked || offer.dailyLimitInfo.isDailyLimitMaxed;
+  return isClosed ? 0 : (offer.regularOption.ledraAmount ?? 0);
+};
