@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { fillCart } from './support/fillCart';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -111,4 +112,29 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
   await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
   expect(await pending()).toEqual(before);
+});
+
+test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { coins: 0 });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  const order = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+  await page.goto(`/?open=OrderConfirm&with=${order}`);
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByRole('button', { name: 'Mag-top up' }).tap();
+  await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
+  await page.getByRole('button', { name: 'Mag-top up', exact: true }).last().tap();
+  const wallet = await openForm(page);
+  await wallet.getByText(/Bayaran ang/).tap();
+  await wallet.getByText('Bumalik sa tindahan').tap();
+  await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
+  await page.getByRole('button', { name: 'Bumalik' }).last().tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeVisible();
 });

@@ -51,6 +51,8 @@ export const BankPageView = ({
           script={script}
           mayOpen={mayOpen}
           onChange={({ url }) => {
+            // A view is blank before its first page: that is no address to judge.
+            if (!url || url === 'about:blank') return;
             setShown(url);
             onAddress(url);
           }}
