@@ -30,7 +30,10 @@ export const billTexts = createTexts({
   SEND_RECEIPT: ['Resibo ng customer', "Customer's receipt"],
   HOW_TO_SEND: ['Saan ipapadala ang resibo?', 'Where should the receipt go?'],
   SEND_VIA: ['Ipadala sa', 'Send by'],
-  OPTIONS_NOT_LOADED: ['Hindi makuha ang mga paraan ng pagpapadala.', 'The ways to send it could not be loaded.'],
+  OPTIONS_NOT_LOADED: [
+    'Hindi makuha ang mga paraan ng pagpapadala ng resibo.',
+    'The ways to send the receipt could not be loaded.',
+  ],
   VALID_PHONE_ERROR_MESSAGE: ['Kulang o mali ang number.', "This isn't a whole mobile number."],
   VALID_EMAIL_ERROR_MESSAGE: ['Hindi tama ang email na ito.', "This isn't an email address."],
   CUSTOMER_EMAIL_ADDRESS: ['Email ng customer', "Customer's email"],

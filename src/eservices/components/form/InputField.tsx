@@ -1,4 +1,4 @@
-import { type ReactNode, type Ref, useMemo, useState } from 'react';
+import { type ReactNode, type Ref, useLayoutEffect, useMemo, useRef, useState } from 'react';
 import {
   type StyleProp,
   Text,
@@ -78,6 +78,11 @@ export const InputField = (props: InputFieldProps) => {
   const use_case = Object(serviceEntry(eServiceType).USE_CASE).DEFAULT ?? '';
   const about = useMemo(() => ({ use_case, provider }), [use_case, provider]);
 
+  const latest = useRef(value);
+  useLayoutEffect(() => {
+    latest.current = value;
+  });
+
   const enter = (text: string) => {
     const entry = isPhone ? removeFormatForMobileNumber(text) : isAmount ? toAmountEntry(text) : text;
     onDataEntry({ value: entry || undefined }, position);
@@ -87,7 +92,10 @@ export const InputField = (props: InputFieldProps) => {
     setJudged(entryError(data, ownNumber) !== undefined);
     // The service may know more of an account that was corrected after a scan. Without an answer, nothing changes.
     if (!data.scan_api || !data.is_data_fetched || !value.trim()) return;
-    decodeBill({ billerID, code: value.trim() }).then(setQRData, () => {});
+    decodeBill({ billerID, code: value.trim() }).then(
+      (decoded) => latest.current === value && setQRData?.(decoded),
+      () => {},
+    );
   };
 
   const setBarcodeData = (text: string) => {
