@@ -80,7 +80,9 @@ export const LedraLimit = ({
       {...getID(testID)}
     >
       <View style={styles.head}>
-        <MyLedraIcons iconName={type.image} isLocked={isOff} />
+        <View style={styles.icon}>
+          <MyLedraIcons iconName={type.image} isLocked={isOff} />
+        </View>
         <View style={styles.words}>
           <Text style={[styles.label, type.description === locked.description && styles.largeLabel, off]}>
             {type.label}
@@ -109,6 +111,8 @@ const useStyles = createStyles((theme) => ({
   notice: { borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   foot: { borderBottomLeftRadius: 12, borderBottomRightRadius: 12 },
   head: Containers.rowStartStart,
+  // Level with the label, whatever the icon's size.
+  icon: { ...Containers.columnCenterCenter, minWidth: 22, height: 19 },
   words: { flex: 1 },
   label: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   largeLabel: { fontSize: 15, lineHeight: 22 },

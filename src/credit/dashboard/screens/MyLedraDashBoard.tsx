@@ -76,7 +76,7 @@ const MyLedraDashBoard = ({ route: { params } }: ScreenProps<'MyLedraDashBoard'>
       <DisplayOutstandingBills
         testID={testID}
         screenName={screenName}
-        billingDays={getBillingDays(details.collection_day)}
+        billingDays={cards.isLocked ? [] : getBillingDays(details.collection_day)}
         calculatingLimits={loading}
         headerComponents={() => <DashboardLimits cards={cards} loading={loading} testID={testID} />}
         footerComponents={
