@@ -1,10 +1,4 @@
-import type {
-  BillerCategory,
-  EServiceProvider,
-  LoadProvider,
-  ServiceOutcome,
-  WalletProvider,
-} from '@/contract/records/eService';
+import type { ServiceOutcome, WalletProvider } from '@/contract/records/eService';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import type { RemittancePartners, StorePartnerEntry } from '@/contract/records/remittance';
 import type { Numeric } from '@/contract/records/values';
@@ -77,15 +71,11 @@ type EServiceRoutes = typeof signedInRoutes;
 /** The service whose providers are shown. */
 export interface ServiceData {
   eServiceType: string;
-  /** Without them, those that the start has loaded. */
-  response?: readonly EServiceProvider[] | { list?: readonly LoadProvider[] };
   /** Of load: what its providers sell. Of bills: a category's id from a link, or its name. */
   category?: string;
   /** A provider that a link names. */
   id?: Numeric;
   fromDeepLink?: boolean;
-  billersCategories?: readonly BillerCategory[];
-  isFromBillerCategories?: boolean;
 }
 
 interface ServiceParams {

@@ -1,5 +1,5 @@
 import type { Biller, LoadProvider, OnlineShop, WalletProvider } from '@/contract/records/eService';
-import { billerTap, loadTap, shopTap, walletTap } from './providerTap';
+import { billerTap, frequentBillerTap, loadTap, shopTap, walletTap } from './providerTap';
 
 const open = { isInactive: false, isEnabled: true, isBlocked: false };
 
@@ -27,14 +27,15 @@ test.each([
 
 const biller = { account_enabled: 1, account_blocked: 0, is_enabled: 1, is_blocked: 0, status: 1 };
 test.each([
-  [{}, 'sale'],
-  [{ account_enabled: 0 }, 'completeProfile'],
-  [{ account_enabled: undefined }, 'notActivated'],
-  [{ account_blocked: 1, status: 0 }, 'blocked'],
-  [{ is_enabled: 0 }, 'blocked'],
-  [{ status: 0 }, 'unavailable'],
-])('a biller with %o: %s', (fields, end) => {
-  expect(billerTap({ ...biller, ...fields } as Biller, true)).toBe(end);
+  [{}, 'sale', 'sale'],
+  [{ account_enabled: 0 }, 'completeProfile', 'notActivated'],
+  [{ account_enabled: undefined }, 'notActivated', 'notActivated'],
+  [{ account_blocked: 1, status: 0 }, 'blocked', 'blocked'],
+  [{ is_enabled: 0 }, 'blocked', 'blocked'],
+  [{ status: 0 }, 'unavailable', 'offline'],
+])('a biller with %o: %s, one that is paid often %s', (fields, end, often) => {
+  const tapped = { ...biller, ...fields } as Biller;
+  expect([billerTap(tapped, true), frequentBillerTap(tapped)]).toEqual([end, often]);
 });
 
 const shop = { is_enabled: true, is_blocked: false, is_active: true };
