@@ -51,7 +51,14 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
     startTime.current = 0;
   }, [isShown, screenName]);
 
-  if (!isShown) return telco || isFromApi ? null : <QuickLoadLoader />;
+  if (!isShown) {
+    // It keeps the room of the logos.
+    return telco || isFromApi ? null : (
+      <View style={styles.coming}>
+        <QuickLoadLoader />
+      </View>
+    );
+  }
 
   const press = (provider: LoadProvider, index: number) => {
     const carousel = { card_name, name_of_carousel, section: sections.PAY, index, item_name: provider.name };
@@ -88,6 +95,7 @@ export const QuickLoad = memo(({ screenName = '' }: { screenName?: string }) => 
 
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', padding: 12 },
+  coming: { height: 72, padding: 12, overflow: 'hidden' },
   logo: { width: 48, height: 48, borderRadius: 8 },
   all: { flexDirection: 'row', alignItems: 'center', gap: 4, minHeight: 48 },
   allLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 20, color: theme.textPrimary },

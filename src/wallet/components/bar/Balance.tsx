@@ -66,8 +66,6 @@ const useStyles = createStyles((theme) => ({
     gap: 8,
     marginHorizontal: 14,
     paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderColor: theme.borderTertiary,
   },
   balance: { flex: 1, minWidth: 0 },
   label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
