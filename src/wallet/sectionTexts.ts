@@ -21,9 +21,9 @@ export const sectionTexts = createTexts({
 
   INCREASE_INVESTMENT: ['Palakihin ang puhunan mo', 'Grow your capital'],
   TOP_UP_WALLET: [`Mag-top up ng ${Tokara}`, `Top Up ${Tokara}`],
-  TOP_UP_TO_PAY_BILL: ['Mag-top up pambayad ng bill', 'Top Up to Pay Bill'],
+  TOP_UP_TO_PAY_BILL: ['Top up para sa bill', 'Top Up to Pay Bill'],
   LINK_BANK_ACCOUNTS: ['Mag-link ng bangko', 'Link Bank Accounts'],
-  REQUEST_LIMIT_INCREASE: ['Humingi ng dagdag na limit', 'Request Limit Increase'],
+  REQUEST_LIMIT_INCREASE: ['Dagdag na limit', 'Request Limit Increase'],
   LEARN_ABOUT_LEDRA: [`Alamin ang ${Ledra}`, `Learn about ${Ledra}`],
   LEARN_ABOUT_WALLET: [`Alamin ang ${Tokara}`, `Learn about ${Tokara}`],
 
