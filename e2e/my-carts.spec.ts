@@ -5,6 +5,7 @@ import { expect, test } from './support/test';
 const noodles = '1100001';
 const soap = '1114000';
 const rice = '3128000';
+const crackers = '1110000';
 
 test('a line keeps to what its product is sold by, and goes when its owner says so', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
@@ -64,4 +65,18 @@ test('coins that were chosen for more than is left become cash again', async ({ 
   await page.goBack();
   await expect(payment).not.toContainText('₱');
   await expect(page.getByTestId('cart-checkout-btn')).toBeEnabled();
+});
+
+test('what is suggested beside the carts is ordered by one tap, as little of it as can be had', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('products', crackers, { min_qty: 6 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=OrderHome');
+  await expect(page.getByText(/Min\. 6/)).toBeVisible();
+  await page.getByText('Idagdag sa cart').first().tap();
+  await expect(page.getByText('Biskota Plain Crackers 30 g')).toBeVisible();
+  await expect(page.getByText(/Min\. 6/)).toBeHidden();
+  await expect(page.getByText('1 item · ₱42.00')).toBeVisible();
 });

@@ -9,6 +9,7 @@ import { SKUTag } from '@/catalog/components/pieces/SKUTag';
 import { TokaraIcon } from '@/catalog/components/pieces/TokaraIcon';
 import { ZTProductCarouselCard } from '@/catalog/components/pieces/ZTProductCarouselCard';
 import { PriceMovementPill } from '@/catalog/components/price/PriceMovementPill';
+import { KorvelSuggestedItem } from '@/catalog/components/recommended/KorvelSuggestedItem';
 import { RecommendedTile } from '@/catalog/components/recommended/RecommendedTile';
 import { viewMoreRecommendations } from '@/catalog/rules/recommendations/blocks';
 import { ContentCardType } from '@/contract/catalog';
@@ -34,6 +35,17 @@ export const ProductCards = () => (
         <ZTProductCarouselCard product={withCoins} showTokaraIconForRebate showOrderingMerchant />
         <ZTProductCarouselCard product={soldOut} />
       </ScrollView>
+    </Sample>
+    <Sample name="KorvelSuggestedItem">
+      <View style={row}>
+        <KorvelSuggestedItem item={withCoins} />
+        <KorvelSuggestedItem item={longName} />
+      </View>
+      <View style={row}>
+        {[withCoins, soldOut, longName].map((item) => (
+          <KorvelSuggestedItem key={item.id} item={item} horizontal />
+        ))}
+      </View>
     </Sample>
     <Sample name="RecommendedTile">
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, rowGap: 16 }}>

@@ -18,6 +18,7 @@ const product = (id: string, fields: Partial<ProductRecord>): ProductRecord => (
 
 const noodles = product('noodles', {
   display_name: 'Sabawan Chicken Noodles 55 g',
+  size: '55 g',
   price: 9.8,
   discountFromSku: 6,
   discountRate: 6,
@@ -33,6 +34,7 @@ export const sampleProducts = {
   withCoins: product('coffee', {
     image: 'kapehan.svg',
     display_name: 'Kapehan 3-in-1 Original 20 g',
+    size: '20 g',
     format: 'pack of 30',
     price: 214,
     promoData: {
@@ -49,6 +51,7 @@ export const sampleProducts = {
   soldOut: product('sardines', {
     image: 'dagatin.svg',
     display_name: 'Dagatin Sardines in Tomato Sauce 155 g',
+    size: '155 g',
     format: 'can',
     price: 21.5,
     is_available: 0,
@@ -57,6 +60,7 @@ export const sampleProducts = {
   longName: product('chips', {
     image: 'krispoy.svg',
     display_name: 'Krispoy Extra Crunchy Corn Chips Sweet and Spicy Barbecue Flavor Family Size 180 g',
+    size: '180 g',
     price: 1034.75,
     min_qty: 6,
   }),

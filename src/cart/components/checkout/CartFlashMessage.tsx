@@ -22,6 +22,7 @@ export const CartFlashMessage = () => {
       title={showCartFlashMessageTitle}
       message={texts.ADDED_TO_YOUR_ORDER}
       show={showCartFlashMessage}
+      autoClose
       onClose={close}
     />
   );

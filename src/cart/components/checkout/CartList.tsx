@@ -50,7 +50,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         failedText={texts.CARTS_NOT_LOADED}
         skeleton={<CartsLoader />}
         ListFooterComponent={
-          <View style={orderPayload.length > 0 && styles.wide}>
+          <View style={!orderPayload.length && styles.alone}>
             <VerticalRecommendedProducts
               source={RecommendationsSource.ORDER_HOME}
               merchantId={envConfig.ZT_DEFAULT_MERCHANT_ID}
@@ -71,7 +71,7 @@ const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
   filled: { backgroundColor: theme.backgroundColor },
   offer: { marginTop: 8, borderRadius: 12 },
+  // An empty list has no margins.
+  alone: { marginTop: 16, marginHorizontal: 14 },
   content: { gap: 8, paddingVertical: 8, paddingHorizontal: 14 },
-  // It brings its own margins, and those of the carts don't hold for an empty list.
-  wide: { marginHorizontal: -14 },
 }));

@@ -5,6 +5,7 @@ import { removeFromCart } from '@/cart/state/myCartSlice';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { ConfigContentCard } from '@/catalog/components/pieces/ConfigContentCard';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { withoutSize } from '@/catalog/rules/getProductName';
 import { isSKUConfigOOS } from '@/catalog/rules/products/shownStock';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
@@ -35,11 +36,11 @@ interface ItemInCartProps {
 
 const { CartRemoveItemModal } = sharedModals;
 
-/** Many names end with the size, which would be cut off a long one: it stands under the name, with the pack. */
+/** The size stands under the name, with the pack. */
 const nameAndSize = ({ variant_name, trade_name, display_name = '', size = '', format, is_single }: ProductRecord) => {
   const name = variant_name || trade_name || display_name;
   return {
-    name: withWholeSizes(size && name.endsWith(` ${size}`) ? name.slice(0, -size.length).trimEnd() : name),
+    name: withWholeSizes(withoutSize(name, size)),
     size: [size, !is_single && format].filter(Boolean).join(' · '),
   };
 };

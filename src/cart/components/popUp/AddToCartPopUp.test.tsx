@@ -6,10 +6,11 @@ import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp'
 import { cartEntry } from '@/cart/rules/cartSamples';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import { connectStore, dispatch } from '@/core/store';
 import { AddToCartPopUp } from './AddToCartPopUp';
 
-const slices = [myCartSlice, productQuantitySlice, screensHistorySlice];
+const slices = [myCartSlice, productQuantitySlice, screensHistorySlice, checkoutSlice];
 const store = createStore(
   combineReducers(Object.fromEntries(slices.map(({ reducerPath, reducer }) => [reducerPath, reducer])) as never),
 );

@@ -2,6 +2,7 @@ import { useSelector } from 'react-redux';
 import { productQuantitySlice } from '@/cart/state/productQuantitySlice';
 import { texts } from '@/cart/texts';
 import { isBundle } from '@/catalog/rules/products/items';
+import { checkoutSlice } from '@/checkout/state/checkoutSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
 import { Pixel } from '@/ui/styles/pixel';
@@ -14,11 +15,12 @@ const titleOf = ({ quantity = 0, fromCashbackBundle, productInfo }: CartProductE
   return `${texts.PAK} ${quantity} ${unit} of ${productInfo.display_name ?? ''} `;
 };
 
-/** Names what the last tap has put into the cart, one message for each product. */
+/** Names what the last tap has put into the cart, one message for each product. The cart has a message of its own. */
 export const AddToCartPopUp = ({ position = 'top' }: { position?: 'top' | 'bottom' }) => {
   const { showPopUp, popUpDetails } = useSelector(productQuantitySlice.selectors.all);
   useCartPopUpTimer(popUpDetails);
-  if (!showPopUp) return null;
+  const isToldByCart = useSelector(checkoutSlice.selectors.showCartFlashMessage);
+  if (!showPopUp || isToldByCart) return null;
   return popUpDetails.map((entry, index) => (
     <ZTFlashMessage
       key={entry.productInfo.id}

@@ -194,7 +194,7 @@ export const Product = memo(
               {...getID(testId)}
             >
               {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
-              <Text style={styles.name} numberOfLines={3}>
+              <Text style={styles.name} numberOfLines={5}>
                 {withWholeSize(product.display_name)}
               </Text>
               {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}

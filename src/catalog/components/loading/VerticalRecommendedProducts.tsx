@@ -1,12 +1,9 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { screenHistory } from '@/analytics/screenHistory';
-import { onAddToCart } from '@/cart/components/adding/onAddToCart';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { AddButton } from '@/catalog/components/pieces/AddButton';
-import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
-import { SKUDetailsView } from '@/catalog/components/pieces/SKUDetailsView';
+import { KorvelSuggestedItem } from '@/catalog/components/recommended/KorvelSuggestedItem';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { getRecommendedProducts } from '@/catalog/rules/recommendations/products';
@@ -20,14 +17,11 @@ import { texts } from '@/catalog/shelfTexts';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { RecommendationsSource } from '@/contract/catalog';
-import type { ProductRecord } from '@/contract/records/product';
 import { envConfig } from '@/core/settings/envConfig';
-import { toNumber } from '@/core/values/numbers';
 import { useLoad } from '@/services/requests/useLoad';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
-import { isPromoProduct } from '@/vouchers/rules/promoProducts';
 import { handleViewCustomList } from './handleViewCustomList';
 
 interface VerticalRecommendedProductsProps {
@@ -35,28 +29,6 @@ interface VerticalRecommendedProductsProps {
   /** One of `RecommendationsSource`. */
   source?: string;
 }
-
-const SuggestedProduct = ({ product }: { product: ProductRecord }) => {
-  const styles = useStyles();
-  const [isAdding, setIsAdding] = useState(false);
-  const add = () =>
-    onAddToCart({ product: { ...product, quantity: Math.max(1, toNumber(product.min_qty)) }, setIsAdding });
-  return (
-    <View style={styles.card}>
-      <View style={styles.product}>
-        <ImageThumbnail
-          type="products"
-          section="horizontal_list"
-          image={product.image}
-          brand_image={product.brand_image}
-          customStyles={styles.picture}
-        />
-        <SKUDetailsView product={product} isPromoProduct={isPromoProduct(product)} />
-      </View>
-      <AddButton onPress={add} isAdding={isAdding} />
-    </View>
-  );
-};
 
 /** What else a supplier sells that the store may want, without what is in its cart already. */
 export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: VerticalRecommendedProductsProps) => {
@@ -104,8 +76,8 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
         {texts.RECOMMENDED_FOR_YOU}
       </Text>
       <View style={styles.columns}>
-        {products.map((product) => (
-          <SuggestedProduct key={product.id} product={product} />
+        {products.map((product, index) => (
+          <KorvelSuggestedItem key={product.id} item={product} index={index} />
         ))}
       </View>
     </InViewport>
@@ -115,21 +87,13 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
 const useStyles = createStyles((theme) => ({
   section: {
     gap: 8,
-    paddingTop: 16,
-    paddingHorizontal: 14,
-    paddingBottom: 14,
-    backgroundColor: theme.sectionHeaderBackground,
-  },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', rowGap: 8 },
-  card: {
-    justifyContent: 'space-between',
-    width: '48.5%',
+    padding: 13,
+    paddingBottom: 0,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
+    backgroundColor: theme.sectionHeaderBackground,
   },
-  product: { gap: 8, padding: 12 },
-  picture: { alignSelf: 'center', width: 96, height: 96 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  columns: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
 }));

@@ -1,13 +1,13 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price } from '@/catalog/components/price/Price';
-import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { MinOrderQuantityNudge } from './MinOrderQuantityNudge';
+import { ProductName } from './ProductName';
 
 interface SKUDetailsViewProps {
   product: Partial<ProductRecord>;
@@ -20,9 +20,9 @@ export const SKUDetailsView = ({ product, isPromoProduct = false }: SKUDetailsVi
   const styles = useStyles();
   return (
     <View style={styles.details}>
-      <Text style={styles.name} numberOfLines={2}>
-        {withWholeSize(getProductName(product))}
-      </Text>
+      <View style={styles.names}>
+        <ProductName product={product} style={styles.name} />
+      </View>
       <View style={styles.row}>
         <Price
           product={product}
@@ -40,6 +40,8 @@ export const SKUDetailsView = ({ product, isPromoProduct = false }: SKUDetailsVi
 
 const useStyles = createStyles((theme) => ({
   details: { gap: 4 },
+  // Prices of neighbours are level, whatever the names.
+  names: { minHeight: 54 },
   name: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', justifyContent: 'space-between', gap: 4 },
   prices: { flexShrink: 1 },

@@ -10,7 +10,6 @@ import {
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { PesoText } from '@/catalog/components/price/PesoText';
-import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { mapPricesDiscount } from '@/catalog/rules/mapPricesDiscount';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
@@ -24,6 +23,7 @@ import { InViewport } from '@/ui/viewport/InViewport';
 import { ImageThumbnail } from './ImageThumbnail';
 import { MerchantLine } from './MerchantLine';
 import { OrderingMerchant } from './OrderingMerchant';
+import { ProductName } from './ProductName';
 import { TokaraIcon } from './TokaraIcon';
 
 /** Few rows have it, and the home, which shows this card first of all, doesn't. */
@@ -102,9 +102,9 @@ export const ZTProductCarouselCard = ({
           customStyles={[styles.picture, customImageStyles]}
         />
         <View style={[styles.details, customDetailsStyles]}>
-          <Text style={[styles.name, customDisplayTextStyles]} numberOfLines={2}>
-            {withWholeSize(getProductName(product))}
-          </Text>
+          <View style={styles.names}>
+            <ProductName product={product} style={[styles.name, customDisplayTextStyles]} />
+          </View>
           <View style={[styles.prices, customPromosContanierStyles]}>
             <View>
               {chosen ? (
@@ -155,7 +155,9 @@ const useStyles = createStyles((theme) => ({
   },
   picture: { height: 96 },
   details: { gap: 4, padding: 10, paddingTop: 8 },
-  name: { ...Typography.regularText, height: 36, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  // Prices are level, whatever the names.
+  names: { minHeight: 54 },
+  name: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   prices: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between', gap: 4 },
   price: { ...Typography.boldText, fontSize: 16, lineHeight: 22, color: theme.textHigh },
   centavos: { fontSize: 11 },

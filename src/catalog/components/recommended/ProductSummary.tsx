@@ -28,7 +28,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
         customStyles={{ width: pictureSize, height: pictureSize }}
       />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={3}>
+        <Text style={styles.name} numberOfLines={5}>
           {withWholeSize(product.display_name)}
         </Text>
         <Price

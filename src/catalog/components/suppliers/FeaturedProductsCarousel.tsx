@@ -171,7 +171,7 @@ const useStyles = createStyles((theme) => ({
   card: { width: 80, minHeight: 150, borderWidth: 0, borderRadius: 0 },
   picture: { height: 80, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   details: { gap: 2, paddingHorizontal: 0 },
-  product: { height: 32, fontSize: 11, lineHeight: 16 },
+  product: { fontSize: 11, lineHeight: 16 },
   price: { ...Typography.boldText, fontSize: 12, lineHeight: 16, color: theme.textHigh },
   before: { fontSize: 10, lineHeight: 14 },
 }));

@@ -1,7 +1,7 @@
-import { Text, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { ProductName } from '@/catalog/components/pieces/ProductName';
 import { Price } from '@/catalog/components/price/Price';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import type { ProductRecord } from '@/contract/records/product';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -25,9 +25,7 @@ export const SuggestionTile = ({ product, onPress }: { product: ProductRecord; o
         customStyles={styles.picture}
       />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={3}>
-          {withWholeSize(product.trade_name || product.display_name)}
-        </Text>
+        <ProductName product={product} style={styles.name} />
         <Price
           product={product}
           showSlashedPrice={false}

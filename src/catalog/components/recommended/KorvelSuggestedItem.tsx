@@ -1,0 +1,132 @@
+import { useState } from 'react';
+import { Pressable, useWindowDimensions, View } from 'react-native';
+import { click_item_card } from '@/analytics/events/browsing';
+import { useClickCarouselItem } from '@/analytics/events/carousels';
+import { korvelSuggestedClickItemCard, korvelSuggestedItemAddToCartEvent } from '@/analytics/events/suggestedItems';
+import { screenHistory } from '@/analytics/screenHistory';
+import { cartSize } from '@/cart/components/adding/addToCartEvent';
+import { onAddToCart } from '@/cart/components/adding/onAddToCart';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { AddButton } from '@/catalog/components/pieces/AddButton';
+import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
+import { SKUDetailsView } from '@/catalog/components/pieces/SKUDetailsView';
+import { getProductName } from '@/catalog/rules/getProductName';
+import { computeItemPriceDiscounts, getProductCategorySubCategory } from '@/catalog/rules/products/items';
+import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
+import { setShowCartFlashMessage, setShowCartFlashMessageTitle } from '@/checkout/state/checkoutSlice';
+import type { ProductRecord } from '@/contract/records/product';
+import { appStrings } from '@/core/appStrings';
+import { dispatch, read } from '@/core/store';
+import { tokaraRoundedDown } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { resolveProductTag } from '@/core/values/products';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { createStyles } from '@/ui/theme/createStyles';
+import { getVouchersApplied } from '@/vouchers/rules/evaluation/appliedVouchers';
+import { computeRebates } from '@/vouchers/rules/rebates';
+
+interface KorvelSuggestedItemProps {
+  item: ProductRecord;
+  /** For a row that runs sideways: three cards fit the window, not two. */
+  horizontal?: boolean;
+  /** The place in its list. */
+  index?: number;
+}
+
+const tellAdded = (product: ProductRecord, cartAmount: number) => {
+  const { rebate, regRebate } = computeRebates({ ...product, quantity: 1, appliedCrpPromos: undefined });
+  korvelSuggestedItemAddToCartEvent({
+    product,
+    cartAmount,
+    displayNameUI: product.display_name,
+    promotionRebate: tokaraRoundedDown(rebate - regRebate),
+    vouchers: getVouchersApplied({ sku: product, isIncludeCRP: true, isIncludeSKUDiscount: true }),
+    currentScreen: screenHistory().currentScreen,
+    ...getProductCategorySubCategory(product, read(productCategoriesSlice.selectors.categories)),
+  });
+};
+
+/** A product that is suggested beside a cart. One tap orders as little of it as its supplier sells. */
+export const KorvelSuggestedItem = ({ item, horizontal = false, index = 0 }: KorvelSuggestedItemProps) => {
+  const styles = useStyles();
+  const { width } = useWindowDimensions();
+  const [isAdding, setIsAdding] = useState(false);
+  const { merchant } = useMerchant({ merchant_id: item.merchant_id });
+  const { runEventClickCarouselItem } = useClickCarouselItem();
+
+  const add = () => {
+    const product = { ...item, quantity: toNumber(item.min_qty) || 1 };
+    const cartAmount = toNumber(cartSize(item.merchant_id));
+    return onAddToCart({
+      product,
+      setIsAdding,
+      addToCartEventCb: () => {
+        dispatch(setShowCartFlashMessageTitle(getProductName(item)));
+        dispatch(setShowCartFlashMessage(true));
+        tellAdded(product, cartAmount);
+      },
+    });
+  };
+
+  const tellPressed = () => {
+    const { currentScreen } = screenHistory();
+    const { id, mother_product_id, merchant_id = '', promoData, isHide, is_available, is_new } = item;
+    if (horizontal) {
+      const pressed = String(mother_product_id || id || '');
+      return runEventClickCarouselItem({
+        carousel_item_clicked: pressed,
+        name_of_carousel: pressed,
+        carousel_position: String(index),
+        merchant_id,
+        current_screen_name: currentScreen,
+      });
+    }
+    korvelSuggestedClickItemCard({
+      clickItemCardEvent: click_item_card,
+      product: item,
+      productTag: resolveProductTag({ promoData, skuHide: isHide ?? '0', skuAvailable: is_available, is_new }),
+      cartAmount: toNumber(cartSize(merchant_id)),
+      index,
+      screenName: currentScreen,
+    });
+  };
+
+  return (
+    <View style={[styles.card, { width: horizontal ? (width - 60) / 3 : (width - 70) / 2 }]}>
+      {/* A press is counted and leads nowhere: to screen readers this is no button. */}
+      <Pressable accessible={false} focusable={false} onPress={tellPressed}>
+        <ImageThumbnail
+          type="products"
+          section="horizontal_list"
+          image={item.image}
+          brand_image={item.brand_image}
+          isSKUOutOfStock={item.isTotalOutOfStock === true}
+          customStyles={styles.picture}
+        />
+        <View style={styles.details}>
+          <SKUDetailsView product={item} isPromoProduct={computeItemPriceDiscounts(item)?.isPromoProduct} />
+        </View>
+      </Pressable>
+      <View style={styles.foot}>
+        <OrderingMerchant merchant={merchant} merchantStyles={styles.merchant} customStyles={styles.supplier} />
+        <AddButton onPress={add} isAdding={isAdding} />
+      </View>
+      <LoadingModal show={isAdding} message={appStrings.LOADING_PLEASE_WAIT} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    justifyContent: 'space-between',
+    marginBottom: 16,
+    borderRadius: 8,
+    backgroundColor: theme.surface,
+  },
+  picture: { height: 96, borderTopLeftRadius: 8, borderTopRightRadius: 8 },
+  details: { paddingVertical: 8, paddingHorizontal: 10 },
+  foot: { gap: 8 },
+  supplier: { gap: 8, paddingHorizontal: 10 },
+  merchant: { maxWidth: 120, fontSize: 11, lineHeight: 16 },
+}));
