@@ -60,7 +60,7 @@ export const DisplayBankAccount = ({
   if (status === PENDING) {
     return (
       <View style={[styles.pending, customContainerStyles]}>
-        <ZTIcons icon={illustrationNames.PROCESSING} width={40} height={25} />
+        <ZTIcons icon={illustrationNames.PENDING} width={40} height={25} />
         <Text style={styles.pendingText}>{texts.ACCOUNT_LINKING(heading)}</Text>
       </View>
     );

@@ -81,7 +81,7 @@ const TopUpProcessing = ({ route: { params }, navigation }: ScreenProps<'TopUpPr
       showCartButton={false}
     >
       <View style={styles.page}>
-        <ZTIcons icon={illustrationNames.PROCESSING} />
+        <ZTIcons icon={illustrationNames.PENDING} />
         <Text style={styles.title} accessibilityRole="header">
           {texts.PROCESSING_TRANSACTION}
         </Text>
