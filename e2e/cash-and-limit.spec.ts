@@ -19,6 +19,7 @@ test('cash is sent once to a supplier whom the owner names, after it was explain
   const before = (await sandbox.store()).credit?.used ?? 0;
   await page.getByTestId('order-payment-confirm-btn').dblclick();
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
+  await expect(page.getByText('GCash')).toBeVisible();
   const sent = await sandbox.requests('create_payment');
   expect(sent).toHaveLength(1);
   expect(sent[0]!.status).toBe(200);

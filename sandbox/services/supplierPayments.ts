@@ -16,7 +16,7 @@ import { money } from '../world/money';
 import { paymentProfilesOf } from '../world/paymentProfiles';
 import { paymentSources } from '../world/paymentSources';
 import { amountOf, supplierCodeOf, supplierWithCode } from '../world/supplierCodes';
-import { localTime } from '../world/time';
+import { localTime, utcTime } from '../world/time';
 import { perStore } from '../world/world';
 import { page } from './pages';
 
@@ -112,11 +112,12 @@ const create = (isLoan = false) =>
                 `${name} didn't take the payment. You have your money back.`,
               ])
             : '',
-        bank: { display_name: name, name },
-        account_number: '',
+        // Cash comes to the owner, who hands it on.
+        bank: isLoan ? { display_name: 'GCash', name: 'gcash' } : { display_name: name, name },
+        account_number: isLoan ? store.mobile : '',
         reference_number: `SP${id.replace(/\D/g, '').slice(-8)}`,
         amount,
-        created_at: localTime(world.now()),
+        created_at: utcTime(world.now()),
         payment_method: method,
       });
       addActivity(world, store, {
@@ -142,7 +143,14 @@ const receipt = ({ world, path }: RestCall) => {
   const paid = world.stores.map((store) => paymentsOf(world, store).get(String(path.payment))).find(Boolean);
   if (paid?.status !== STATUS_TYPES.SUCCESS) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
   const { bank, amount, reference_number, created_at } = paid;
-  return page(world, ['Resibo', 'Receipt'], bank.name, `₱${money(amount)}`, reference_number, created_at);
+  return page(
+    world,
+    ['Resibo', 'Receipt'],
+    bank.name,
+    `₱${money(amount)}`,
+    reference_number,
+    localTime(Date.parse(`${created_at}Z`)),
+  );
 };
 
 /** What is paid to suppliers outside the catalog, by their codes, and cash that is lent. */

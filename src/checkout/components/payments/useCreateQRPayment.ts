@@ -36,7 +36,7 @@ const openCashLoan = (status: string, { answer, payment }: SupplierPaymentOutcom
     params: {
       eServiceType: eServiceTypes.DB_QR_MERCHANTS,
       // The service has a status of its own.
-      statusInfo: { ...answer?.data, status },
+      statusInfo: { ...answer?.data, name: answer?.data?.bank?.display_name, status },
       paymentMode,
       totalAmount: payment.amount,
     },
