@@ -15,8 +15,11 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { getFormattedPesos } from '@/core/values/money';
 import { Rimbo } from '@/credit/components/cards/Rimbo';
 import { RimboLDBLockedError } from '@/credit/components/cards/RimboLDBLockedError';
+import { loadService } from '@/eservices/requests/loadService';
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { handlePaySupplierNavigation } from '@/scanner/components/suppliers/handlePaySupplierNavigation';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { useLoad } from '@/services/requests/useLoad';
 import { CashLoanSheet } from '@/suppliers/components/cashLoan/CashLoanSheet';
 import { useCashLoanFlow } from '@/suppliers/components/cashLoan/useCashLoanFlow';
 import { ListHeading } from '@/suppliers/components/ListHeading';
@@ -49,9 +52,6 @@ const guide = {
   testID: testIds.RE_TRIGGER_VIRTUAL_TOUR,
 };
 
-/** How the list's loader stands: what needs no answer is there before it. */
-const standing = { loading: 'loading', failed: 'moreFailed', loaded: 'loaded' } as const;
-
 /** The suppliers outside the catalog whom a store can pay. */
 const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'PaySuppliersHome'>) => {
   const [searchText, setSearchText] = useState('');
@@ -61,6 +61,10 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
   );
   const { loaded, popularSuppliers, outboundSuppliers, generalPopularSuppliers } = useGetPaySuppliers();
   const billersByType = useSelector(eServicesDataSlice.selectors.status).billersByType?.response;
+  // The start has asked for them; it may still wait, or have got no answer.
+  const ofBillers = useLoad(async () => {
+    if (!billersByType && !(await loadService('billersByType'))) throw new RequestFailure({});
+  });
   const billers = useMemo(
     () => (billersByType ?? []).map((biller): BrivoSupplier => ({ ...biller, type: SupplierTypes.brivo })),
     [billersByType],
@@ -69,7 +73,9 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
     () => getSectionedList({ near: popularSuppliers, others: outboundSuppliers, billers, searchText, areCodesTaken }),
     [popularSuppliers, outboundSuppliers, billers, searchText, areCodesTaken],
   );
-  const isLoading = loaded.status === 'loading';
+  const loads = [loaded, ofBillers];
+  const isLoading = loads.some(({ status }) => status === 'loading');
+  const failed = loads.filter(({ status }) => status === 'failed');
 
   useEffect(() => {
     if (isLoading) return;
@@ -110,7 +116,11 @@ const PaySuppliersHome = ({ route: { name, params }, navigation }: ScreenProps<'
       customButtonProps={guide}
     >
       <LoadedList
-        loaded={{ ...loaded, status: standing[loaded.status] }}
+        loaded={{
+          // What could be had stays in sight.
+          status: isLoading ? 'loading' : failed.length ? 'moreFailed' : 'loaded',
+          reload: () => failed.map(({ reload }) => reload()),
+        }}
         data={rows}
         keyExtractor={(row, place) => ('heading' in row ? row.heading : `${row.supplier.type}-${place}`)}
         keyboardShouldPersistTaps="handled"
