@@ -25,6 +25,10 @@ const fiveParts = (time = '') => {
 const logoOf = ({ provider_name = '' }: ActivityRecord, origin: string) =>
   `${origin}/pictures/providers/${slug(provider_name)}.svg`;
 
+/** Apps show it as it comes. */
+const amountOf = ({ total_amount_paid }: ActivityRecord) =>
+  Number(total_amount_paid).toLocaleString('en-US', { minimumFractionDigits: 2 });
+
 const toSale = (sale: ActivityRecord, origin: string): ServiceSale => ({
   id: String(sale.id),
   provider_name: sale.provider_name,
@@ -32,7 +36,7 @@ const toSale = (sale: ActivityRecord, origin: string): ServiceSale => ({
   product_offering: sale.product_offering,
   product_config_code: '',
   account_number: sale.user_reference_no,
-  total_amount_paid: sale.total_amount_paid,
+  total_amount_paid: amountOf(sale),
   app_status: sale.app_status?.toUpperCase(),
   txn_date_time_ph: fiveParts(sale.txn_date_time_ph),
 });
@@ -65,7 +69,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         status: sale.app_status?.toUpperCase(),
         image: logoOf(sale, call.origin),
         product_offering: sale.product_offering,
-        amount_paid: sale.total_amount_paid,
+        amount_paid: amountOf(sale),
       },
       {
         name: say(['Detalye', 'Details']),

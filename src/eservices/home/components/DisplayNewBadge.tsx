@@ -22,7 +22,7 @@ const useStyles = createStyles((theme) => ({
     fontSize: 10,
     lineHeight: 18,
     textTransform: 'uppercase',
-    color: theme.lightBGHigh,
-    backgroundColor: theme.accentText,
+    color: theme.colorBGTextHigh,
+    backgroundColor: theme.accentDark,
   },
 }));
