@@ -60,7 +60,6 @@ export const walletTestIds = {
     XENDIT_TOPUP_SUCCESS: 'xendit-topupsuccessful',
   },
   STATUS_MODAL: {
-    OVERLAY: '-overlay',
     CLOSE_BUTTON: '-close-button',
     PRIMARY_BUTTON: '-primary-button',
     SECONDARY_BUTTON: '-secondary-button',
