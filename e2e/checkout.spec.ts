@@ -71,8 +71,8 @@ test('two suppliers get one order, each for its own day, and coins are taken onc
   await expect(page.getByText('₱2,772.74').last()).toBeVisible();
   await page.getByTestId('confirm-order-btn').dblclick();
   await expect(page.getByTestId('confirm-order-btn')).toBeHidden({ timeout: 20_000 });
-  const [order, ...others] = await sandbox.orders();
-  expect(others).toHaveLength(before.orders);
+  await expect.poll(async () => (await sandbox.orders()).length).toBe(before.orders + 1);
+  const [order] = await sandbox.orders();
   expect(order?.parcels.map(({ requested_delivery_date }) => requested_delivery_date)).toEqual(
     orderPayload.map(({ deliverOn }) => deliverOn),
   );
