@@ -7,6 +7,7 @@ export const footerTexts = createTexts({
     `Bayaran ang mga supplier gamit ang ${productNames.Ledra}`,
     `Pay your suppliers with ${productNames.Ledra}`,
   ],
+  LOAD_BILL_PAY_SUPPLIERS: ['Para sa load, bills at bayad sa supplier', 'For load, bills and paying suppliers'],
   RECENT_TRANSACTIONS: ['Mga huling transaksyon', 'Recent transactions'],
   TRANSACTION_HISTORY_SYMBOL: ['Mga nabenta mo', 'Your sales'],
   TRANSACTIONS_NOT_LOADED: ['Hindi makuha ang mga transaksyon mo.', "Couldn't get your transactions."],

@@ -16,11 +16,17 @@ test.each([
   ],
   ['one whose orders are blocked', 'NORMAL', { ORDERS: 'BLOCKED' }, {}, ''],
   ['one with the lists of its supplier', 'NORMAL', { ORDERS: 'ACTIVE' }, rework, 'lists services pay'],
-  ['one that sells e-services alone', 'ESERV', { ORDERS: 'INACTIVE' }, {}, 'payAtSuppliers services'],
+  ['one that sells e-services alone', 'ESERV', { ORDERS: 'INACTIVE' }, {}, 'payAtSuppliers topUp services'],
   ['one of no known type that sells load', '', { ORDERS: 'ACTIVE', TELCO: 'ACTIVE' }, eservices, 'services'],
 ])('%s sees its blocks', (_, storeType, statuses, flags, expected) => {
   jest.replaceProperty(envConfig, 'IS_SHOW_ESERV_AND_WALLET', false as never);
-  const shown = getHomeSections({ storeType, statuses: statuses as object, flags, isOrderingFlowEnabled: true });
+  const shown = getHomeSections({
+    storeType,
+    statuses: statuses as object,
+    flags,
+    isOrderingFlowEnabled: true,
+    isNewStore: true,
+  });
   const names = Object.entries(shown).flatMap(([name, value]) => (value ? (value === true ? name : value) : []));
   expect(names.join(' ')).toBe(expected);
 });

@@ -9,16 +9,25 @@ interface HomeState {
   statuses?: StoreServiceStatuses;
   storeType?: string;
   isOrderingFlowEnabled: boolean;
+  /** One that is shown how to begin. */
+  isNewStore?: boolean;
 }
 
 const { IS_BUY_REWORK_HOMESCREEN_ENABLED, ESERVICES } = featureFlagKeys;
 
 /** Which blocks a store gets to see above its suppliers. */
-export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlowEnabled }: HomeState) => {
+export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlowEnabled, isNewStore }: HomeState) => {
   const hasEServices = isFeatureEnabled(flags, ESERVICES);
   const stories = isActive(statuses.FMCG);
   if (!envConfig.IS_NEW_HOME_SCREEN) {
-    return { stories, buy: undefined, payAtSuppliers: !hasEServices, services: hasEServices, pay: false };
+    return {
+      stories,
+      buy: undefined,
+      payAtSuppliers: !hasEServices,
+      topUp: false,
+      services: hasEServices,
+      pay: false,
+    };
   }
   const isShown = envConfig.IS_SHOW_ESERV_AND_WALLET;
   const isRework = isFeatureEnabled(flags, IS_BUY_REWORK_HOMESCREEN_ENABLED);
@@ -31,6 +40,7 @@ export const getHomeSections = ({ flags, statuses = {}, storeType, isOrderingFlo
     stories,
     buy: isBuying ? buy : undefined,
     payAtSuppliers: !isRework && (isShown || (canOrder && orders) || cannotOrder),
+    topUp: cannotOrder && !!isNewStore,
     services: isShown || cannotOrder || (orders && (canOrder || (hasEServices && isActive(statuses.TELCO)))),
     pay: isShown || (orders && canOrder),
   };

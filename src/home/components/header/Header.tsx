@@ -34,7 +34,8 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
   const stories = useMemo(() => banners.filter(isStory), [banners]);
   const hadStories = useHadBefore(storageKeys.HAS_STORIES);
   const areStoriesDue = useSelector(bannersSlice.selectors.loading) && hadStories && !stories.length;
-  const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled });
+  const isNewStore = useSelector(bannersSlice.selectors.showTopUpNudge);
+  const shown = getHomeSections({ flags, statuses, storeType, isOrderingFlowEnabled, isNewStore });
   return (
     <View>
       {shown.stories && (stories.length > 0 || areStoriesDue) && (
@@ -50,6 +51,7 @@ export const Header = memo(({ isOrderingFlowEnabled }: { isOrderingFlowEnabled: 
       <Services
         screenName={screenName}
         hasSuppliers={shown.payAtSuppliers}
+        hasTopUp={shown.topUp}
         hasPay={shown.pay}
         hasServices={shown.services}
         hasEServices={isFeatureEnabled(flags, featureFlagKeys.ESERVICES)}

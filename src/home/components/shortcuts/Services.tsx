@@ -5,19 +5,21 @@ import { footerTexts } from '@/home/footerTexts';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
+import { WalletTopUpBanner } from '@/wallet/components/WalletTopUpBanner';
 import { NewHomeScreenServicesHeader } from './NewHomeScreenServicesHeader';
 import { ServicesHeader } from './ServicesHeader';
 
 interface ServicesProps {
   screenName: string;
   hasSuppliers: boolean;
+  hasTopUp: boolean;
   hasPay: boolean;
   hasServices: boolean;
   hasEServices: boolean;
 }
 
 /** The store's money, and what it sells beside goods. */
-export const Services = ({ screenName, hasSuppliers, hasPay, hasServices, hasEServices }: ServicesProps) => {
+export const Services = ({ screenName, hasSuppliers, hasTopUp, hasPay, hasServices, hasEServices }: ServicesProps) => {
   const styles = useStyles();
   const isNew = envConfig.IS_NEW_HOME_SCREEN;
   return (
@@ -27,8 +29,17 @@ export const Services = ({ screenName, hasSuppliers, hasPay, hasServices, hasESe
           title={isNew ? undefined : footerTexts.USE_LEDRA_TO_PAY_SUPPLIERS}
           imageSize={28}
           showTag
-          showSeparator={false}
+          showSeparator={!isNew}
           screenName={screenName}
+        />
+      )}
+      {hasTopUp && (
+        <WalletTopUpBanner
+          show
+          disabled
+          step={2}
+          label={footerTexts.LOAD_BILL_PAY_SUPPLIERS}
+          customScreenName={screenName}
         />
       )}
       {hasServices && isNew && <QuickEservices screenName={screenName} />}
