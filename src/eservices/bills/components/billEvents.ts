@@ -1,9 +1,10 @@
 import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
 import { check_out } from '@/analytics/events/cart';
+import { confirm_eserv_order, send_receipt } from '@/analytics/events/eservices';
 import { click_button, click_popup_button, view_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
-import type { FormField } from '@/contract/records/eService';
+import type { FormField, ReceiptOption } from '@/contract/records/eService';
 import type { Payee } from '@/contract/records/payment';
 import { screenNames } from '@/contract/screenNames';
 import { fieldsLeftBlank } from '@/eservices/bills/rules/billEntry';
@@ -11,7 +12,8 @@ import { fetchBillerAmount } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 
 const current_screen_name = screenNames.BillerPaymentActivity;
-const use_case = ESERVICE_MERCHANT_DATA.billers.USE_CASE.DEFAULT;
+const { LEANPLUM_ESERVICE_NAME: service, USE_CASE } = ESERVICE_MERCHANT_DATA.billers;
+const use_case = USE_CASE.DEFAULT;
 const popup_name = popUpNames.ConfirmEservDetails;
 
 export const reportBillCheckout = ({ id, name }: Payee, fields: readonly FormField[]) => {
@@ -29,11 +31,26 @@ export const reportBillCheckout = ({ id, name }: Payee, fields: readonly FormFie
 export const reportConfirmSheet = ({ short_name, name }: Payee, screen: string = current_screen_name) =>
   view_popup({ parameters: { popup_name, use_case, provider: short_name || name, current_screen_name: screen } });
 
-export const reportConfirmButton = ({ short_name, name }: Payee, button_name: string, popup_button_type: string) =>
+export const reportConfirmButton = (
+  { short_name, name }: Payee,
+  button_name: string,
+  popup_button_type: string,
+  screen: string = current_screen_name,
+) =>
   click_popup_button({
     parameters: {
       ...{ popup_name, button_name, popup_button_type, use_case },
       provider: short_name || name,
-      current_screen_name,
+      current_screen_name: screen,
     },
   });
+
+/** The owner has chosen where the receipts go, and agreed to the bill. */
+export const reportReceipts = ({ short_name, name }: Payee, options: readonly ReceiptOption[], bill: number) => {
+  const about = { service, use_case, current_screen_name: screenNames.SendReceiptScreen };
+  const provider = short_name || name;
+  const output = options.map(({ comms_type, selected }) => (selected ? comms_type : '')).join('|');
+  send_receipt({ parameters: { ...about, output } });
+  click_button({ parameters: { ...about, provider, button_name: ButtonNames.CONFIRM_AND_CONTINUE } });
+  confirm_eserv_order({ parameters: { ...about, provider, order_details: bill } });
+};

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { send_receipt } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
 import { startPurchase, usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/buttonNames';
@@ -11,7 +10,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import type { Navigation } from '@/core/navigation';
 import { dispatch } from '@/core/store';
-import { reportConfirmButton, reportConfirmSheet } from '@/eservices/bills/components/billEvents';
+import { reportConfirmButton, reportConfirmSheet, reportReceipts } from '@/eservices/bills/components/billEvents';
 import { CommsOption } from '@/eservices/bills/components/CommsOption';
 import { ConfirmBillSheet } from '@/eservices/bills/components/ConfirmBillSheet';
 import { useGetCommsOptions } from '@/eservices/bills/requests/billRequests';
@@ -21,7 +20,6 @@ import { billTexts as texts } from '@/eservices/bills/texts';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { ProviderTitle } from '@/eservices/components/ProviderTitle';
 import { readForm } from '@/eservices/rules/billForm';
-import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { getSukiContactNumberInFormFields } from '@/storetools/rules/customers/formFields';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
@@ -32,7 +30,6 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.SendReceiptScreen;
-const { LEANPLUM_ESERVICE_NAME, USE_CASE } = ESERVICE_MERCHANT_DATA.billers;
 
 interface ReceiptChoiceProps {
   offered: readonly ReceiptOption[];
@@ -56,22 +53,15 @@ const ReceiptChoice = ({ offered, purchase, navigation }: ReceiptChoiceProps) =>
 
   const confirm = () => {
     closeBottomSheetByRef(sheet);
-    reportConfirmButton(biller, ButtonNames.CONFIRM, 'PRIMARY');
+    reportConfirmButton(biller, ButtonNames.CONFIRM, 'PRIMARY', screenName);
     const receipts = chosen.map(({ comms_type, value, cost }) => ({ comms_type, value, cost }));
     dispatch(startPurchase(confirmedBill(purchase, sums, receipts)));
-    send_receipt({
-      parameters: {
-        service: LEANPLUM_ESERVICE_NAME,
-        current_screen_name: screenName,
-        use_case: USE_CASE.DEFAULT,
-        output: options.map(({ comms_type, selected }) => (selected ? comms_type : '')).join('|'),
-      },
-    });
+    reportReceipts(biller, options, sums.bill);
     setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
     navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
   };
   const edit = () => {
-    reportConfirmButton(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY');
+    reportConfirmButton(biller, ButtonNames.EDIT_DETAILS, 'SECONDARY', screenName);
     closeBottomSheetByRef(sheet);
   };
   const open = () => {

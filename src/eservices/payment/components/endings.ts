@@ -8,7 +8,8 @@ import type { Screens } from '@/core/routes';
 import { read } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
-import { isLedra, isTelco } from '@/eservices/rules/serviceTests';
+import { customerOf } from '@/eservices/rules/paidService';
+import { isLedra, isTelco, isWallets } from '@/eservices/rules/serviceTests';
 import { isValidMobileNumber } from '@/storetools/rules/customers/contactNumbers';
 import { getSukiByContactNumberAndServiceType } from '@/storetools/rules/customers/sukiList';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
@@ -22,6 +23,9 @@ const isNewCustomer = (eServiceType: string, { inputNumber = '', selectedMerchan
 
 /** What the service's answer doesn't tell. */
 const describePurchase = (eServiceType: string, purchase: PaymentInProgress): ServiceOutcome => {
+  if (isWallets(eServiceType)) {
+    return { customer_number: customerOf(purchase), amount: purchase.amountInfo?.principalAmount };
+  }
   if (!isLedra(eServiceType)) return { notASukiCustomer: isNewCustomer(eServiceType, purchase) };
   const { billId, paymentMethod } = purchase.selectedMerchant ?? {};
   return { billId, paymentMethod, amount: purchase.amountInfo?.totalAmount };

@@ -71,10 +71,12 @@ const reportTime = ({ eServiceType, purchase }: Sold, startTime?: number) => {
 
 export const reportEnd = (sold: Sold, { status, rebate, errorMessage }: ServiceOutcome, startTime?: number) => {
   reportTime(sold, startTime);
-  if (isFinance(sold.eServiceType)) return;
-  const isFailed = status === TRANSACTION_STATUS.FAILURE || status === TRANSACTION_STATUS.ORDER_NOT_PROCESSED;
+  const isFailed = status === TRANSACTION_STATUS.FAILURE;
+  // A failure is reported when its owner goes on from it.
+  if (isFinance(sold.eServiceType) || (isFailed && !isLedra(sold.eServiceType))) return;
   const { purchase } = sold;
-  logFinishEservTransactionEvent({ ...describe(sold), status: !isFailed, reason: errorMessage, rebate, purchase });
+  const isDone = !isFailed && status !== TRANSACTION_STATUS.ORDER_NOT_PROCESSED;
+  logFinishEservTransactionEvent({ ...describe(sold), status: isDone, reason: errorMessage, rebate, purchase });
 };
 
 /** The owner goes on from a failure, with or without another try. */

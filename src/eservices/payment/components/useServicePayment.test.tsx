@@ -8,6 +8,7 @@ import { connectStore } from '@/core/store';
 import type { ServicePaymentOutcome, ServicePayments } from '@/eservices/payment/requests/servicePayments';
 import { usePayment } from '@/services/payments/usePayment';
 import { Toast } from '@/ui/components/Toast';
+import { withPurchase } from './endings';
 import { useServicePayment } from './useServicePayment';
 
 jest.mock('@/platform/files', () => ({}));
@@ -59,4 +60,10 @@ test('an end that came behind another screen is told once: on return, or by itse
   await left.unmount();
   expect(onResult).toHaveBeenCalledTimes(1);
   expect(Toast).toHaveBeenCalledWith(expect.objectContaining({ kind: 'good' }));
+});
+
+test('a cash-in without an answer still tells whom it is for, and how much', () => {
+  const purchase = { inputNumber: '9185550100', amountInfo: { principalAmount: 500, totalAmount: 490 } };
+  const told = withPurchase({ status: TRANSACTION_STATUS.PROCESSING, amount: undefined }, 'wallets', purchase);
+  expect(told).toMatchObject({ customer_number: '09185550100', amount: 500 });
 });
