@@ -19,9 +19,9 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await page.frameLocator('iframe').getByText('Mag-log in at i-link').tap();
   await expect(page.getByText('Naka-link na ang Tanglaw Bank mo')).toBeVisible();
   await page.getByTestId('xendit-linkedbank-confirmation').tap();
-  await expect(page.getByTestId('wallet-active-bank2')).toContainText('Tanglaw Bank Savings');
+  await expect(page.getByTestId('wallet-active-bank1')).toContainText('Tanglaw Bank Savings');
 
-  await page.getByTestId('wallet-active-bank2').tap();
+  await page.getByTestId('wallet-active-bank1').tap();
   await page.getByTestId('xendit-bank-inputfield').tap();
   await page.getByText('500', { exact: true }).tap();
   await page.getByTestId('xendit-bank-confirmbutton').last().tap();
@@ -39,7 +39,7 @@ test('an owner links a first bank account, tops up from it, and unlinks it', asy
   await expect(page.getByText('Wala ka pang naka-link na account')).toBeVisible();
   await page.getByTestId('empty-list-btn').tap();
   await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
-  await expect(page.getByTestId('wallet-active-bank2')).toBeHidden();
+  await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
 });
 
 test('a bill of store credit is paid from a bank account, also after its bank has refused it', async ({

@@ -43,7 +43,7 @@ test('a wrong entry of the fourth page is reported once, though its answer is lo
   const submit = page.getByTestId('coin-report-submit');
   await sandbox.trouble('POST util/notify-team', 'answerLost');
   await submit.dblclick();
-  await page.getByText('Hindi naipadala ang report mo').waitFor();
+  await page.getByText('Hindi pa tiyak kung dumating ang report mo').waitFor();
   await page.getByTestId('coin-report-leave').tap();
   await submit.tap();
   const ticket = page.getByText(/^Ticket #/);

@@ -21,6 +21,7 @@ export const texts = createTexts({
   YOUR_DISPUTE_IS_BEING_LOOKED: ['Tinitingnan na namin ang report mo', "We're looking into your report"],
   TICKET: ['Ticket', 'Ticket'],
   OOPS: ['Hindi naipadala ang report mo', "Your report wasn't sent"],
+  NOT_SURE: ['Hindi pa tiyak kung dumating ang report mo', "We're not sure that your report has arrived"],
   FAILURE_CONTENT: [
     'Walang sagot sa ngayon. Subukan ulit: isang beses lang ito bibilangin.',
     'There is no answer right now. Try again: it counts only once.',

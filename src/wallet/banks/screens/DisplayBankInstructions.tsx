@@ -62,7 +62,9 @@ const DisplayBankInstructions = ({ route: { params }, navigation }: ScreenProps<
         path: restPaths.TOKARA_WALLET.CREATE_CUSTOMER,
         data: { given_names: firstName, surname: lastName },
       });
-      if (answer.error) return Toast({ message: texts.NOT_REGISTERED });
+      // A store that is known already is refused, too: whether it can link an account, the next page finds out.
+      const isRefused = answer.error?.status === 200;
+      if (answer.error && !isRefused) return Toast({ message: texts.NOT_REGISTERED });
       setCustomer(answer.data ?? undefined);
       openLogin();
     });

@@ -93,7 +93,8 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
             isLinked
             {...{ heading, subHeading, imageSource, status }}
             onBankAccountPress={() => topUpFrom(bank, row.account)}
-            testID={`${id}${index + 1}`}
+            // The header stands before the first.
+            testID={`${id}${index}`}
           />
         );
       }

@@ -8,13 +8,16 @@ import { texts } from '@/wallet/coins/texts';
 /** What became of a report about coins. After a failure the way back leads to it, with its reason. */
 const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'TokaraReportIssueStates'>) => {
   const { isError = false, refId, message } = params ?? {};
+  // Without a reason nobody knows whether it has arrived.
+  const failure = message ? texts.OOPS : texts.NOT_SURE;
+  const title = isError ? failure : texts.YOUR_DISPUTE_IS_BEING_LOOKED;
   const leave = () => navigation.goBack();
   return (
     <ResultFrame
       screenName={isError ? 'ReportIssueFailure' : 'ReportIssueSuccess'}
       onPressBack={leave}
       image={isError ? illustrationNames.FAILED : illustrationNames.SUCCESS}
-      title={isError ? texts.OOPS : texts.YOUR_DISPUTE_IS_BEING_LOOKED}
+      title={title}
       description={isError ? message || texts.FAILURE_CONTENT : `${texts.TICKET} #${refId}`}
       foot={
         <LargeButton

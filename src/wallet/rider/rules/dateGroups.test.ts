@@ -22,6 +22,7 @@ test('days of another fee stay apart, and tomorrow ends with the hour', () => {
   const at = (hour: string) => Object.values(getDateLists(dates, hour)).map(datesOf);
   expect(at('23:59')).toEqual([[day(1), day(3)], [day(1)]]);
   expect(at('00:00')).toEqual([[day(3)], []]);
+  expect(Object.values(getDateLists([on(1, true), on(2, false)], '00:00')).map(datesOf)).toEqual([[day(2)], []]);
 });
 
 test.each([

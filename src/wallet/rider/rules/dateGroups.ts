@@ -11,10 +11,13 @@ export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && i
 
 /** Days with goods and days without. Those that cost the same stand together. */
 export const getDateLists = (dates: readonly CollectionDate[], cutOff?: string) => {
-  const groups = getGroupedDateOptions(dates.filter(({ date }) => !isTooLate(date, cutOff)));
-  const { typeAOptions: typeA = [], typeBOptions: typeB = [] } = groups;
-  const [a] = typeA;
-  const [b] = typeB;
+  const all = getGroupedDateOptions(dates);
+  const inTime = ({ date }: CollectionDate) => !isTooLate(date, cutOff);
+  const typeA = all.typeAOptions?.filter(inTime) ?? [];
+  const typeB = all.typeBOptions?.filter(inTime) ?? [];
+  // A day that is over for today still tells what its kind costs.
+  const a = all.typeAOptions?.[0];
+  const b = all.typeBOptions?.[0];
   const costTheSame =
     a && b && a.charge_type === b.charge_type && a.fee_type === b.fee_type && a.fee_value === b.fee_value;
   if (!costTheSame) return { typeA, typeB };

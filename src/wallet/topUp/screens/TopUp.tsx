@@ -142,7 +142,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         maxAmount={terms.max_amount}
         errorColor={params.errorColor}
         showDecimals={showDecimal}
-        tokara={getFormattedPesos(points)}
+        tokara={points === undefined ? undefined : getFormattedPesos(points)}
         summary={
           <TopUpBottomTexts
             amount={toNumber(amount)}
