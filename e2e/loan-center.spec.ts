@@ -29,6 +29,17 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
   await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
 });
 
+test('credit of which nothing is known yet reads as such, not as locked', async ({ page, sandbox }) => {
+  await sandbox.trouble('v2/get-store-unified-details', 'serverError', { times: 20 });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByText('Hindi makuha ang Ledra mo.')).toBeVisible();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
+  await sandbox.endTrouble();
+  await page.goto('/?open=MyLedraDashBoard');
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+});
+
 test('a report about two purchases is sent once, though it fails first and its button is tapped twice', async ({
   page,
   sandbox,

@@ -39,5 +39,6 @@ export const texts = createTexts({
 
   POWERED_BY: ['Hatid ng', 'Powered by'],
 
+  FAILED_TO_FETCH_CREDIT: [`Hindi makuha ang ${Ledra} mo.`, `Couldn't get your ${Ledra}.`],
   FAILED_TO_FETCH_BILLS: [`Hindi makuha ang mga ${Ledra} bill mo.`, `Couldn't get your ${Ledra} bills.`],
 });

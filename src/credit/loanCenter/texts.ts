@@ -19,5 +19,4 @@ export const texts = createTexts({
   CREDIT: ['credit', 'credit'],
   INSTANT_CASH: ['instant cash', 'instant cash'],
   AVAILABLE: ['magagamit', 'available'],
-  FAILED_TO_FETCH_CREDIT: [`Hindi makuha ang ${Ledra} mo.`, `Couldn't get your ${Ledra}.`],
 });

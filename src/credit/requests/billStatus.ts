@@ -3,6 +3,7 @@ import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import type { Numeric } from '@/contract/records/values';
 import { read } from '@/core/store';
+import { transactionIds } from '@/credit/rules/transactionIds';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import type { Standing } from '@/services/payments/paymentKind';
 import { loadOutstandingBills } from './outstandingBills';
@@ -13,13 +14,10 @@ interface BillOfPayment {
   transactionIds?: LedraBillRecord['credit_transaction_ids'];
 }
 
-const idsOf = (ids: BillOfPayment['transactionIds'] = []): string[] =>
-  (typeof ids === 'string' ? ids.split(',') : ids).map((id) => String(id).trim()).filter(Boolean);
-
 /** The running bill goes on with what is bought since: only what was to be paid counts. */
-const standingOfRunning = (bills: readonly LedraBillRecord[], { transactionIds }: BillOfPayment): Standing => {
-  const due = new Set(bills.flatMap(({ credit_transaction_ids }) => idsOf(credit_transaction_ids)));
-  const asked = idsOf(transactionIds);
+const standingOfRunning = (bills: readonly LedraBillRecord[], bill: BillOfPayment): Standing => {
+  const due = new Set(bills.flatMap(({ credit_transaction_ids }) => transactionIds(credit_transaction_ids)));
+  const asked = transactionIds(bill.transactionIds);
   const left = asked.filter((id) => due.has(id));
   if (!asked.length || (left.length && left.length < asked.length)) return 'notKnown';
   return left.length ? 'notPaid' : 'paid';

@@ -5,6 +5,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
+import { transactionIds } from '@/credit/rules/transactionIds';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
@@ -13,13 +14,13 @@ const service = { baseURL: envConfig.VELORA_API_BASE_URL, path: restPaths.MY_LED
 const accountIds = () => `[${keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID)}]`;
 
 /** By what the service knows the purchases of a bill. The running one has no number: they are named one by one. */
-export const billFilter = ({ id, credit_transaction_ids: ids = [] }: LedraBillRecord) => {
+export const billFilter = ({ id, credit_transaction_ids }: LedraBillRecord) => {
   const number = toNumber(id);
   const isKnown = !isEmpty(id) && number !== 0;
   return {
     account_ids: accountIds(),
     credit_info_id: number,
-    credit_transaction_ids: number < 0 ? `[${typeof ids === 'string' ? ids : ids.join()}]` : '',
+    credit_transaction_ids: number < 0 ? `[${transactionIds(credit_transaction_ids).join()}]` : '',
     is_confirmed: isKnown ? 1 : '',
     status: isKnown ? '["SUCCESS"]' : [],
   };

@@ -5,11 +5,9 @@ import type { PaymentInProgress } from '@/contract/records/payment';
 import { eServiceTypes } from '@/contract/settings';
 import { productNames } from '@/core/productNames';
 import { toNumber } from '@/core/values/numbers';
+import { transactionIds } from '@/credit/rules/transactionIds';
 import { texts } from '@/credit/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
-
-const idsOf = (ids: LedraBillRecord['credit_transaction_ids'] = []) =>
-  typeof ids === 'string' ? ids.split(',').filter(Boolean) : ids;
 
 /** The purchase with which a bill is paid. */
 export const billPurchase = (bill: LedraBillRecord): PaymentInProgress => {
@@ -24,7 +22,7 @@ export const billPurchase = (bill: LedraBillRecord): PaymentInProgress => {
     amountInfo: { principalAmount: amount, totalAmount: amount, modeValue: amount },
     selectedMerchant: {
       billId: bill.id,
-      transactionIds: idsOf(bill.credit_transaction_ids),
+      transactionIds: transactionIds(bill.credit_transaction_ids),
       name: isCurrentBill ? name : `${name} #${bill.id}`,
       isCurrentBill,
       fetchLinkedAccounts: true,

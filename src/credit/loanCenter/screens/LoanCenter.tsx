@@ -13,7 +13,6 @@ import { CreditBill } from '@/credit/loanCenter/components/CreditBill';
 import { LoanCard } from '@/credit/loanCenter/components/LoanCard';
 import { navigateToCreditEducation, navigateToLedraDashboard } from '@/credit/loanCenter/components/openers';
 import { loanCenterLines } from '@/credit/loanCenter/rules/lines';
-import { texts } from '@/credit/loanCenter/texts';
 import { loadOutstandingBills } from '@/credit/requests/outstandingBills';
 import { loadCreditStanding } from '@/credit/requests/startUpCredit';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
@@ -84,7 +83,7 @@ const LoanCenter = ({ route: { params } }: ScreenProps<'LoanCenter'>) => {
         {areBillsUnknown && lines.status !== 'failed' && (
           <LoadFailed isSmall text={creditTexts.FAILED_TO_FETCH_BILLS} onTryAgain={due.reload} />
         )}
-        <LoadedView loaded={lines} failedText={texts.FAILED_TO_FETCH_CREDIT} style={styles.lines}>
+        <LoadedView loaded={lines} failedText={creditTexts.FAILED_TO_FETCH_CREDIT} style={styles.lines}>
           {() =>
             getCreditSectionList(loanCenterLines(creditServices)).map(({ title, data }, index) => (
               <View key={index === 0 ? 'own' : 'others'} style={styles.lines}>
