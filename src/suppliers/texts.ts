@@ -16,6 +16,7 @@ export const supplierTexts = createTexts({
   SEE_TOKARA_HISTORY: [`Tingnan ang ${productNames.BrivoWallet}`, `See my ${productNames.BrivoWallet}`],
   BACK_TO_HOME: ['Bumalik sa home', 'Back to home'],
   NEED_HELP: ['Kailangan mo ba ng tulong?', 'Need help?'],
+  REPORT_A_PROBLEM: ['Mag-report ng problema', 'Report a problem'],
 
   PAYMENT_PROCESSING: ['Pinoproseso pa ang bayad', 'Your payment is on its way'],
   YOUR_PAYMENT_ATTEMPT_TO: ['Ang bayad mo sa', 'Your payment to'],

@@ -1,4 +1,4 @@
-import { memo, type Ref } from 'react';
+import { memo, type ReactNode, type Ref } from 'react';
 import { Text, View } from 'react-native';
 import { verifyOtpTexts } from '@/auth/rules/verifyOtpTexts';
 import { signInTexts as texts } from '@/auth/signInTexts';
@@ -9,15 +9,23 @@ import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
 import { HotlineButton } from './HotlineButton';
 
-/** Offers a call to whoever can't get in. */
-export const HelpSheet = memo(({ ref, screenName }: { ref: Ref<BottomSheet>; screenName: string }) => {
+interface HelpSheetProps {
+  ref: Ref<BottomSheet>;
+  screenName: string;
+  /** A button for another way to get help. */
+  children?: ReactNode;
+}
+
+/** Offers a call to whoever can't go on. */
+export const HelpSheet = memo(({ ref, screenName, children }: HelpSheetProps) => {
   const styles = useStyles(build);
   return (
-    <ZTBottomSheet ref={ref} maxHeight={184} testID="help-sheet">
+    <ZTBottomSheet ref={ref} maxHeight={children ? 240 : 184} testID="help-sheet">
       <View style={styles.content}>
         <Text style={styles.title}>{verifyOtpTexts.resendButton.subHeader}</Text>
         <Text style={styles.text}>{texts.HELP_IS_A_CALL_AWAY}</Text>
         <HotlineButton screenName={screenName} />
+        {children}
       </View>
     </ZTBottomSheet>
   );

@@ -11,11 +11,12 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
 import { getFormattedPesos } from '@/core/values/money';
+import { useNavigateToReportTicketWebView } from '@/orders/components/reports/useNavigateToReportTicketWebView';
 import { scanToPayTestIds } from '@/scanner/testIds';
 import { paySupplierEvent } from '@/suppliers/components/paySupplierEvent';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
@@ -35,6 +36,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
   const { id, merchant_name = '' } = selectedMerchant ?? {};
   const isCredit = isPaymentTypeUsingLedra(selectedPayment?.type);
   const help = useRef<BottomSheet>(null);
+  const { navigateToAddIssue } = useNavigateToReportTicketWebView();
 
   useEffect(() => {
     paySupplierEvent({
@@ -45,6 +47,10 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
     });
   }, []);
 
+  const report = () => {
+    closeBottomSheetByRef(help);
+    navigateToAddIssue({ tracking_id: '' }, { order_id: paymentReferenceId, current_screen_name: screenName });
+  };
   const onViewTransaction = () => {
     const opened = { ttiTimeStart: getCurrentTime(), previousScreenName: screenName };
     leave();
@@ -85,13 +91,20 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
           <LargeButton
             isPlain
             label={texts.SEE_RECEIPT}
-            onPress={() => navigate('OpenHyperLinkInApp', { urlToNavigate: receiptUrl, showHeader: true })}
+            onPress={() =>
+              navigate('LoadStack', {
+                screen: 'ReceiptViewScreen',
+                params: { receiptUrl, screenName: params.screenName, navigateBack: true },
+              })
+            }
             buttonTestID={DOWNLOAD}
           />
         ) : null}
         <LargeButton isPlain label={texts.NEED_HELP} onPress={() => showBottomSheetByRef(help)} buttonTestID={HELP} />
       </ResultFrame>
-      <HelpSheet ref={help} screenName={screenName} />
+      <HelpSheet ref={help} screenName={screenName}>
+        <LargeButton isPlain label={texts.REPORT_A_PROBLEM} onPress={report} />
+      </HelpSheet>
     </>
   );
 };

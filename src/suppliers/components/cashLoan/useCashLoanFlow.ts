@@ -46,7 +46,11 @@ export const useCashLoanFlow = ({ screenName, isWanted, isTaught }: CashLoanStar
   const sheet = useRef<BottomSheet>(null);
   const [isLocked, setLocked] = useState(false);
   const [chosen, setChosen] = useState<Partial<CreditService>>();
-  const selectedCreditOption = chosen ?? offer.options.find(({ is_default }) => is_default) ?? offer.options[0];
+  // Billing dates may come after the choice.
+  const selectedCreditOption =
+    offer.options.find(({ credit_service_option_id: id }) => id === chosen?.credit_service_option_id) ??
+    offer.options.find(({ is_default }) => is_default) ??
+    offer.options[0];
 
   const askForSupplier = () => (hasUnpaidBills ? setLocked(true) : showBottomSheetByRef(sheet));
 

@@ -17,7 +17,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { getDateLists, getGroupTitle } from '@/wallet/rider/rules/dateGroups';
+import { getDateLists, getGroupTitle, modeOf } from '@/wallet/rider/rules/dateGroups';
 import { walletTestIds } from '@/wallet/testIds';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
@@ -46,7 +46,6 @@ interface CollectionDateOptionsSheetProps {
   screenName?: string;
 }
 
-const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 const { PREFIX, BOTTOMSHEET: ids } = walletTestIds.SHIPPER_TOPUP;
 const rowHeight = 52;
 const headingHeight = 76;
@@ -102,25 +101,28 @@ export const CollectionDateOptionsSheet = ({
     );
   };
   const rows = (dates: readonly CollectionDate[], terms: Partial<CollectionDate>, testID: string) =>
-    dates.map(({ date, has_scheduled_delivery }, index) => (
-      <DateOption
-        key={date}
-        dateOption={{
-          id: date,
-          mode: has_scheduled_delivery ? TYPE_A : TYPE_B,
-          chargeType: terms.charge_type,
-          title: `${isNextDay(date) ? texts.BUKAS : ''}${getDayOfTheWeek(date)}, ${formatDateByFormatString(date, 'MMM DD')}`,
-          radioOnLeft: false,
-          optionAsCheckBox: true,
-        }}
-        isSelected={chosen?.id === date && chosen.chargeType === terms.charge_type}
-        onPress={(option) => {
-          setChosen(option);
-          onSelectDate(option);
-        }}
-        testID={`${PREFIX}${testID}${index + 1}`}
-      />
-    ));
+    dates.map(({ date, has_scheduled_delivery }, index) => {
+      const mode = modeOf({ has_scheduled_delivery });
+      return (
+        <DateOption
+          key={date}
+          dateOption={{
+            id: date,
+            mode,
+            chargeType: terms.charge_type,
+            title: `${isNextDay(date) ? texts.BUKAS : ''}${getDayOfTheWeek(date)}, ${formatDateByFormatString(date, 'MMM DD')}`,
+            radioOnLeft: false,
+            optionAsCheckBox: true,
+          }}
+          isSelected={chosen?.id === date && chosen.mode === mode}
+          onPress={(option) => {
+            setChosen(option);
+            onSelectDate(option);
+          }}
+          testID={`${PREFIX}${testID}${index + 1}`}
+        />
+      );
+    });
   const { FREE, FEE } = UNPLANNED_TOPUP.EMPTY_OPTIONS;
   return (
     <ZTBottomSheet

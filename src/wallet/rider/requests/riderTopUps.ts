@@ -51,7 +51,7 @@ const cancelled: readonly (string | undefined)[] = CANCEL_TOPUP_REQUEST.success_
 /** A service that has answered knows the request; one that has failed, or said nothing, can be asked again. */
 const isRefusal = (failure: unknown) => {
   const status = failure instanceof RequestFailure ? (failure.networkError?.statusCode ?? 500) : 500;
-  return status < 500;
+  return status < 500 && status !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
 };
 
 /** How it ended, as its result screen tells it. A rider who is on the way for the cash can't be called back here. */

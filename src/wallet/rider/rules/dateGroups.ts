@@ -6,6 +6,12 @@ import { currencySign } from '@/core/settings/currency';
 import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
 import { isPastCutOffTime } from '@/wallet/rules/isPastCutOffTime';
 
+const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
+
+/** The kind of a day: whether the rider comes with goods. */
+export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
+  has_scheduled_delivery ? TYPE_A : TYPE_B;
+
 /** Nobody can be asked for tomorrow any more. */
 export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
 

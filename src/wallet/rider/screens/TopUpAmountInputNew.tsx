@@ -52,7 +52,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   }, []);
 
   const judged = judgeRiderAmount(amount, terms);
-  const fee = isAdHoc && code.fee ? code.fee : judged.fee;
+  const feeOf = (pesos: string) => (isAdHoc && code.fee) || judgeRiderAmount(pesos, terms).fee;
+  const fee = feeOf(amount);
   const testIdPrefix =
     SHIPPER_TOPUP.PREFIX + (has_scheduled_delivery === false ? SHIPPER_TOPUP.TYPEB : SHIPPER_TOPUP.TYPEA);
 
@@ -60,7 +61,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     navigation.replace('TopUpTransactionStatusScreen', {
       data: sent,
       response: { ...answer, requested_delivery_date: answer.requested_delivery_date || date },
-      processing_fee: fee,
+      // An earlier request may have answered, with its own amount.
+      processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
       ...{ fromHome, fromInbox, testIdPrefix },
       isUpdate: Boolean(pending),
@@ -140,7 +142,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
           <RiderTotals
             amount={toNumber(amount)}
             fee={fee}
-            isWaived={judged.isWaived || terms.fee_type === FEE_TYPES.FREE}
+            isWaived={!fee && (judged.isWaived || terms.fee_type === FEE_TYPES.FREE)}
             rate={terms.fee_value}
             rateType={terms.fee_type}
             testID={testIdPrefix}

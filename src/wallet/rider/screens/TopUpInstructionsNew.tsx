@@ -27,7 +27,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type ChosenDate, CollectionDateOptionsSheet } from '@/wallet/rider/components/CollectionDateOptionsSheet';
 import { cancelRiderTopUp, getRiderTopUp, getScheduledCollectionDates } from '@/wallet/rider/requests/riderTopUps';
-import { isTooLate } from '@/wallet/rider/rules/dateGroups';
+import { isTooLate, modeOf } from '@/wallet/rider/rules/dateGroups';
 import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
 import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -93,8 +93,9 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
       testIdPrefix: ids.PREFIX + (request.has_scheduled_delivery === false ? ids.TYPEB : ids.TYPEA),
     });
 
-  const entryOf = (date?: string): Partial<CollectionDate> =>
-    dates?.visit_dates?.find((one) => one.date === date) ?? {};
+  /** A day can be had with goods and without, on terms of their own. */
+  const entryOf = ({ id, mode }: Partial<ChosenDate> = {}): Partial<CollectionDate> =>
+    dates?.visit_dates?.find((one) => one.date === id && modeOf(one) === mode) ?? {};
   const typeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
     has_scheduled_delivery ? TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE : TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP;
 
@@ -103,7 +104,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
     if (recentTopUpRequest && isTooLate(id, dates?.cutoff_time)) {
       return openResult(recentTopUpRequest, UNPLANNED_TOPUP_STATUS.FAILED_UPDATE);
     }
-    const entry = entryOf(id);
+    const entry = entryOf(chosen.current);
     const type = getRechargeTypeById(typeOf(entry), rechargeTypes);
     navigation.navigate('TopUpAmountInputNew', {
       date: formatDate(id),
@@ -125,7 +126,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const onConfirmClicked = (date: ChosenDate) => {
     sheet.current?.close();
     chosen.current = date;
-    const { recent_topup_request = [], ...terms } = entryOf(date.id);
+    const { recent_topup_request = [], ...terms } = entryOf(date);
     close_popup({ parameters: datesPopup });
     click_button({
       parameters: {
