@@ -38,6 +38,11 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
   await expect(page.getByText('Bayad na!')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(750);
 
+  await page.getByText('Tingnan ang resibo').click();
+  await expect(page.getByText('Bayad na!')).toBeHidden();
+  await page.goBack();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+
   await page.goBack();
   await expect(page.getByText('Bayad na!')).toBeHidden();
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);

@@ -12,24 +12,27 @@ import { HotlineButton } from './HotlineButton';
 interface HelpSheetProps {
   ref: Ref<BottomSheet>;
   screenName: string;
+  title?: string;
   /** A button for another way to get help. */
   children?: ReactNode;
 }
 
 /** Offers a call to whoever can't go on. */
-export const HelpSheet = memo(({ ref, screenName, children }: HelpSheetProps) => {
-  const styles = useStyles(build);
-  return (
-    <ZTBottomSheet ref={ref} maxHeight={children ? 240 : 184} testID="help-sheet">
-      <View style={styles.content}>
-        <Text style={styles.title}>{verifyOtpTexts.resendButton.subHeader}</Text>
-        <Text style={styles.text}>{texts.HELP_IS_A_CALL_AWAY}</Text>
-        <HotlineButton screenName={screenName} />
-        {children}
-      </View>
-    </ZTBottomSheet>
-  );
-});
+export const HelpSheet = memo(
+  ({ ref, screenName, title = verifyOtpTexts.resendButton.subHeader, children }: HelpSheetProps) => {
+    const styles = useStyles(build);
+    return (
+      <ZTBottomSheet ref={ref} maxHeight={children ? 240 : 184} testID="help-sheet">
+        <View style={styles.content}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.text}>{texts.HELP_IS_A_CALL_AWAY}</Text>
+          <HotlineButton screenName={screenName} />
+          {children}
+        </View>
+      </ZTBottomSheet>
+    );
+  },
+);
 
 const { header, message, container } = customStyles.bottomSheet;
 const build = (theme: Palette) => ({
