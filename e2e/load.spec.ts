@@ -123,7 +123,8 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
   await page.reload();
-  await expect(page.getByText('Natuloy ang Regular 50 para sa 0917 123 4567')).toBeVisible();
+  // By the list or by the start, whichever asks first.
+  await expect(page.getByText(/^(Natuloy ang Regular 50|Pumasok na ang load)/).first()).toBeVisible();
 
   await openNetworks(page, 'GAMING');
   await page.getByTestId(/-service-\d-larola-games$/).tap({ timeout: 20_000 });

@@ -5,6 +5,7 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/store';
+import { creditChanged } from '@/credit/requests/creditChanged';
 import { getTelcoOrderStatusForMultipleTransactions } from '@/eservices/requests/serviceLists';
 import { getSnackBarPromptObject, type LoadPrompt } from '@/eservices/rules/loadPrompt';
 import {
@@ -12,7 +13,8 @@ import {
   eServiceTransactionSlice,
   orderId,
 } from '@/eservices/state/eServiceTransactionSlice';
-import { getTransactionsByTimestamp, updateMultipleTransactions } from '@/eservices/state/recentLoads';
+import { getTransactionsByTimestamp, isFinished, updateMultipleTransactions } from '@/eservices/state/recentLoads';
+import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useTheme } from '@/ui/theme/themeContext';
 
@@ -34,6 +36,10 @@ export const useRecentLoads = (serviceName: string) => {
       const answers = await getTelcoOrderStatusForMultipleTransactions(pending.map(orderId));
       const startTime = getCurrentTime();
       updateMultipleTransactions({ transactions: pending, responseData: answers });
+      const ended = answers.filter(({ transaction_status }) => isFinished(transaction_status));
+      // Told here, they aren't told again, nor taken for the next load to the same number.
+      for (const { transaction_order_id } of ended) forgetPayment(transaction_order_id);
+      if (ended.length) creditChanged();
       const statuses = new Map<unknown, string>(
         answers.map(({ transaction_order_id, transaction_status }) => [transaction_order_id, transaction_status]),
       );
