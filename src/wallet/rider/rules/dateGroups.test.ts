@@ -1,6 +1,6 @@
 import type { CollectionDate } from '@/contract/records/topUp';
 import { formatDate } from '@/core/dates';
-import { getDateLists, getGroupTitle } from './dateGroups';
+import { findDay, getDateLists, getGroupTitle } from './dateGroups';
 
 const day = (ahead: number) => formatDate(new Date(Date.now() + ahead * 86_400_000));
 const on = (ahead: number, has_scheduled_delivery: boolean, fee_value = 0): CollectionDate => ({
@@ -23,6 +23,11 @@ test('days of another fee stay apart, and tomorrow ends with the hour', () => {
   expect(at('23:59')).toEqual([[day(1), day(3)], [day(1)]]);
   expect(at('00:00')).toEqual([[day(3)], []]);
   expect(Object.values(getDateLists([on(1, true), on(2, false)], '00:00')).map(datesOf)).toEqual([[day(2)], []]);
+});
+
+test('a day has the terms of its kind', () => {
+  const dates = [on(3, true), on(3, false, 20)];
+  expect(['Type A', 'Type B'].map((mode) => findDay(dates, { id: day(3), mode }).fee_value)).toEqual([0, 20]);
 });
 
 test.each([

@@ -12,6 +12,12 @@ const { TYPE_A, TYPE_B } = UNPLANNED_TOPUP.COLLECTION_DATE_TYPE;
 export const modeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
   has_scheduled_delivery ? TYPE_A : TYPE_B;
 
+/** The terms of a chosen day: with goods and without, it may have others. */
+export const findDay = (
+  dates: readonly CollectionDate[] = [],
+  { id, mode }: { id?: string; mode?: string } = {},
+): Partial<CollectionDate> => dates.find((one) => one.date === id && modeOf(one) === mode) ?? {};
+
 /** Nobody can be asked for tomorrow any more. */
 export const isTooLate = (date: string, cutOff?: string) => isNextDay(date) && isPastCutOffTime(cutOff);
 

@@ -27,7 +27,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type ChosenDate, CollectionDateOptionsSheet } from '@/wallet/rider/components/CollectionDateOptionsSheet';
 import { cancelRiderTopUp, getRiderTopUp, getScheduledCollectionDates } from '@/wallet/rider/requests/riderTopUps';
-import { isTooLate, modeOf } from '@/wallet/rider/rules/dateGroups';
+import { findDay, isTooLate } from '@/wallet/rider/rules/dateGroups';
 import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
 import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -93,9 +93,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
       testIdPrefix: ids.PREFIX + (request.has_scheduled_delivery === false ? ids.TYPEB : ids.TYPEA),
     });
 
-  /** A day can be had with goods and without, on terms of their own. */
-  const entryOf = ({ id, mode }: Partial<ChosenDate> = {}): Partial<CollectionDate> =>
-    dates?.visit_dates?.find((one) => one.date === id && modeOf(one) === mode) ?? {};
+  const entryOf = (date?: ChosenDate) => findDay(dates?.visit_dates, date);
   const typeOf = ({ has_scheduled_delivery }: Partial<CollectionDate>) =>
     has_scheduled_delivery ? TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE : TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP;
 
