@@ -95,3 +95,29 @@ test('early-morning deals are found among other offers, and leave their list whe
   await expect(page.getByText('Susunod na 7 AM Deals')).toBeVisible();
   await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(0);
 });
+
+test('one question stands before the first early-morning deal of a day, and none before the next', async ({
+  page,
+  sandbox,
+}) => {
+  const morning = new Date();
+  morning.setUTCHours(23, 30, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/seven_am_deals');
+  const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
+  const addOne = async () => {
+    await cards.first().tap();
+    await page.getByTestId('quick-add-plus-0').tap();
+    await page.getByTestId('quick-add').tap();
+  };
+  const question = page.getByTestId('morning-question');
+  await addOne();
+  await question.getByText('Malakas').tap();
+  await expect(question).toHaveCount(0);
+  const added = page.getByText('1 can sa cart').filter({ visible: true });
+  await expect(added).toHaveCount(1);
+  await addOne();
+  await expect(added).toHaveCount(2);
+});

@@ -1,4 +1,8 @@
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { Feature } from '@/core/feature';
+import { isFeatureEnabled } from '@/core/featureFlags';
+import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
+import { read } from '@/core/store';
 import { UnreadMessages } from './components/UnreadMessages';
 import { useGetAppInbox } from './requests/useGetAppInbox';
 import { messageStack, signedInRoutes, tabs } from './routes';
@@ -8,7 +12,14 @@ export const messages: Feature = {
   state: [{ slice: messagesSlice, saved: true }],
   stacks: { MessageStack: { routes: messageStack, handDown: (_route, opened) => opened } },
   routes: signedInRoutes,
-  useStartUp: () => useGetAppInbox(),
+  useStartUp: () => ({
+    ...useGetAppInbox(),
+    getDripQuestions: async () => {
+      const flags = read(featureFlagsSlice.selectors.featureFlags);
+      if (!isFeatureEnabled(flags, featureFlagKeys.DRIP_QUESTION)) return;
+      await (await import('./requests/dripQuestions')).fillDripCollection();
+    },
+  }),
   tabs,
   slots: { UnreadMessages },
 };

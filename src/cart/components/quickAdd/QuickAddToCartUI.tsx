@@ -21,22 +21,17 @@ import type { Selection } from '@/catalog/rules/chosenQuantity';
 import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
 import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { isDeletedProduct } from '@/catalog/rules/products/stock';
-import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
 import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
-import { formatUtcDate } from '@/core/dates';
-import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import { useRouteParams } from '@/core/useNavigation';
-import { isEmpty } from '@/core/values/isEmpty';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { isSevenAmDeals } from '@/core/values/screenTests';
 import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -159,14 +154,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
     setIsLoading(false);
   };
   const press = () => {
-    const isAsked = keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) === formatUtcDate();
-    if (
-      isEmpty(DataContext.get().dripCollection) ||
-      !isSevenAmDeals(current_screen_name) ||
-      isAsked ||
-      !props.onOpenDripQ
-    )
-      return addItemToCart();
+    if (!props.onOpenDripQ || !isMorningQuestionDue(current_screen_name)) return addItemToCart();
     props.handleSelectedProducts?.(selected);
     onClose?.();
     props.onOpenDripQ();

@@ -1,9 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
+import { view_popup } from '@/analytics/events/popups';
 import { DiscoveryItemSku } from '@/cart/components/bundle/DiscoveryItemSku';
 import { useDiscoveryProducts } from '@/cart/components/bundle/useDiscoveryProducts';
 import { QuickAddToCartUI, type QuickAddToCartUIProps } from '@/cart/components/quickAdd/QuickAddToCartUI';
 import type { CartEntries } from '@/cart/state/myCartSlice';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { ProductRecord } from '@/contract/records/product';
+import { DripQuestionBottomSheet } from '@/messages/components/questions/DripQuestionBottomSheet';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -22,14 +26,26 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
   const { product, current_screen_name } = content;
   const sheet = useRef<BottomSheet>(null);
   const saved = useRef<CartEntries>(undefined);
+  const question = useRef<BottomSheet>(null);
   const [isOffering, setIsOffering] = useState(false);
+  const [isAsking, setIsAsking] = useState(false);
+  /** What goes into the cart once a question is answered. */
+  const [held, setHeld] = useState<Readonly<Record<string, ProductRecord>>>();
   const { height } = useWindowDimensions();
   const { isDiscoveryItem, discoveryProducts } = useDiscoveryProducts(product);
   useEffect(() => showBottomSheetByRef(sheet), []);
+  useEffect(() => {
+    if (isAsking) showBottomSheetByRef(question);
+  }, [isAsking]);
 
+  const onOpenDripQ = () => {
+    const popup_name = popUpNames.Unlock7AMDeals;
+    view_popup({ parameters: { popup_name, is_7am_deals: 1, current_screen_name } });
+  };
   const finish = () => {
     onClosed();
-    if (Object.keys(saved.current ?? {}).length && discoveryProducts.length) setIsOffering(true);
+    if (held) setIsAsking(true);
+    else if (Object.keys(saved.current ?? {}).length && discoveryProducts.length) setIsOffering(true);
     else onDone();
   };
   return (
@@ -42,12 +58,15 @@ export const QuickAdd = ({ rows, onClosed, onDone, ...content }: QuickAddProps) 
         <QuickAddToCartUI
           {...content}
           isDiscoveryItem={isDiscoveryItem}
+          handleSelectedProducts={setHeld}
+          onOpenDripQ={onOpenDripQ}
           onClose={(entries) => {
             saved.current = entries;
             closeBottomSheetByRef(sheet);
           }}
         />
       </ZTBottomSheet>
+      {isAsking ? <DripQuestionBottomSheet ref={question} selectedProducts={held} onClosed={onDone} /> : null}
       {isOffering ? (
         <DiscoveryItemSku
           visible

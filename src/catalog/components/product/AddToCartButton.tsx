@@ -11,19 +11,14 @@ import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { PesoText } from '@/catalog/components/price/PesoText';
 import { texts } from '@/catalog/productTexts';
-import { DataContext } from '@/catalog/state/dataContext';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { ProductRecord } from '@/contract/records/product';
-import { storageKeys } from '@/contract/storageKeys';
-import { formatUtcDate } from '@/core/dates';
 import { isFlagEnabled } from '@/core/featureFlags';
-import { keyValueStore } from '@/core/keyValueStore';
 import type { RouteParams } from '@/core/routes';
 import { useRouteParams } from '@/core/useNavigation';
-import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
-import { isSevenAmDeals } from '@/core/values/screenTests';
+import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -43,7 +38,6 @@ interface AddToCartButtonProps {
 }
 
 const noProduct = { id: '' };
-const wasAskedToday = () => keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) === formatUtcDate();
 
 /** What the chosen packs come to, and the way into the cart. */
 export const AddToCartButton = ({
@@ -85,9 +79,7 @@ export const AddToCartButton = ({
     });
   };
   const press = () => {
-    const isQuestionOpen =
-      !isEmpty(DataContext.get().dripCollection) && isSevenAmDeals(previousScreen) === 1 && !wasAskedToday();
-    if (isQuestionOpen && onOpenDripQ) onOpenDripQ();
+    if (onOpenDripQ && isMorningQuestionDue(previousScreen)) onOpenDripQ();
     else addItemToCart();
   };
   return (

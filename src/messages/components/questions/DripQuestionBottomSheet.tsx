@@ -1,6 +1,25 @@
-import type { Ref } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { handleLeanplumAddToCartEvent } from '@/cart/components/adding/addToCartEvent';
+import { addToCartWithPopUp } from '@/cart/components/adding/addToCartWithPopUp';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { ButtonNames } from '@/contract/buttonNames';
 import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+import { useRouteParams } from '@/core/useNavigation';
+import { toNumber } from '@/core/values/numbers';
+import { noteMorningAnswer } from '@/messages/state/morningQuestion';
+import { texts } from '@/messages/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { DripQuestions } from './DripQuestions';
 
 export interface DripQuestionBottomSheetProps {
   ref?: Ref<BottomSheet>;
@@ -8,7 +27,71 @@ export interface DripQuestionBottomSheetProps {
   selectedProducts?: readonly ProductRecord[] | Readonly<Record<string, ProductRecord>>;
   /** After a tap beside the sheet has closed it. */
   onOpen?: () => void;
+  /** After every close. */
+  onClosed?: () => void;
 }
 
 /** Asks the question that opens the morning deals, once a day, before their products go into the cart. */
-export const DripQuestionBottomSheet = (_: DripQuestionBottomSheetProps) => null;
+export const DripQuestionBottomSheet = ({
+  ref,
+  selectedProducts = [],
+  onOpen,
+  onClosed,
+}: DripQuestionBottomSheetProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const { screenName = '' } = useRouteParams<{ screenName?: string }>();
+
+  const add = () => {
+    const products = Object.values(selectedProducts).filter(({ quantity }) => toNumber(quantity) > 0);
+    for (const prod of products) handleLeanplumAddToCartEvent({ prod, currentScreen: screenName, is7amDeals: 1 });
+    const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });
+    upsertCartHandler({
+      data,
+      hasToast: true,
+      successAddToCartCallback: () => {
+        addToCartWithPopUp(data);
+        closeBottomSheetByRef(sheet);
+      },
+    });
+  };
+  const goOn = () => {
+    noteMorningAnswer();
+    add();
+    click_button({
+      parameters: {
+        button_name: ButtonNames.SEVEN_AM_DEALS.SEVEN_AM_DRIP_QUESTION_ANSWER,
+        is_7am_deals: 1,
+        current_screen_name: screenName,
+      },
+    });
+  };
+  return (
+    <ZTBottomSheet
+      ref={sheet}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      maxHeight={270}
+      sheetBackgroundColor={theme.accentBase}
+      onBackgroundClose={() => {
+        closeBottomSheetByRef(sheet);
+        onOpen?.();
+      }}
+      onVisibilityUpdateCallback={onClosed}
+      testID="morning-question"
+    >
+      <View style={styles.content}>
+        <Text style={styles.title}>{texts.DRIP_QTITLE}</Text>
+        <DripQuestions isFromSevenAmDeals onSuccess={goOn} />
+      </View>
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 16, padding: 20 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.colorBGTextHigh },
+}));

@@ -1,12 +1,28 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import { useCallback, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, Text, View, type ViewStyle } from 'react-native';
+import { view_survey } from '@/analytics/events/engagement';
+import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
+import { screenHistory } from '@/analytics/screenHistory';
+import { customBannerIds, useCases } from '@/contract/analyticsNames';
+import { type DripQuestionRecord, dripQuestionTypes } from '@/contract/records/dripQuestion';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { screenNames } from '@/contract/screenNames';
+import { useScreenFocusEffect } from '@/core/screenFocus';
+import { useGetDripQuestions } from '@/messages/requests/dripQuestions';
+import { texts } from '@/messages/texts';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { InViewport } from '@/ui/viewport/InViewport';
+import { DripQuestionsFooter } from './DripQuestionsFooter';
+import { DripQuestionsSuccess } from './DripQuestionsSuccess';
 
 export interface DripQuestionsProps {
   /** Asks the question that opens the morning deals, and gives no thanks. */
   isFromSevenAmDeals?: boolean;
   /** The thanks for an answer. */
   successMessage?: string;
-  /** After the answer, also after one that could not be sent. */
+  /** After the answer, also after one that could not be sent. Before the morning deals, also when there is no question. */
   onSuccess?: () => void;
   /** In which the card stands. */
   nextActionNudge?: MarketingToolRecord;
@@ -14,5 +30,157 @@ export interface DripQuestionsProps {
   customStyles?: StyleProp<ViewStyle>;
 }
 
-/** Asks the owner one short question. */
-export const DripQuestions = (_: DripQuestionsProps) => null;
+/** Asks the owner one short question, another one on each visit. */
+export const DripQuestions = ({
+  isFromSevenAmDeals = false,
+  successMessage = texts.THANKS_FOR_YOUR_ANSWER,
+  onSuccess,
+  nextActionNudge,
+  screenName = '',
+  customStyles,
+}: DripQuestionsProps) => {
+  const styles = useStyles();
+  const { runClickCRMBannerEvent } = useClickCRMBanner();
+  const { runViewCRMBannerEvent } = view_CRM_banner();
+  const [question, setQuestion] = useState<DripQuestionRecord>();
+  const [isAnswered, setIsAnswered] = useState(false);
+  const [isLoading, setIsLoading] = useState(isFromSevenAmDeals);
+  const [message, setMessage] = useState(successMessage);
+  const isViewed = useRef(false);
+  const isInFront = useRef(false);
+  const [entry] = question?.form ?? [];
+
+  const eventScreen = () => screenName || (screenHistory().currentScreen ?? '');
+  const isOnBannerScreen = () =>
+    String(screenHistory().currentScreen).includes(screenName || screenNames.OrderCompleteActivity);
+  const banner = () => ({
+    banner_id: nextActionNudge?.name ?? '',
+    current_screen_name: eventScreen(),
+    otherParams: { banner_type: customBannerIds.DRIPQUESTIONS },
+  });
+  const tellViewed = (shown: DripQuestionRecord) => {
+    isViewed.current = true;
+    view_survey({
+      parameters: {
+        'Survey Name': useCases.DripQuestionsSurvey,
+        'Field Name': shown.form?.[0]?.fieldName ?? '',
+        'Question Title': shown.form?.[0]?.title ?? '',
+        current_screen_name: eventScreen(),
+      },
+    });
+  };
+
+  /** Nobody can answer what isn't there: the deals open without it. */
+  const goOnWithout = () => {
+    if (isFromSevenAmDeals && isInFront.current) onSuccess?.();
+  };
+  const { getDripQuestionsGQL } = useGetDripQuestions({
+    onCompleted: (next) => {
+      if (!isInFront.current) return;
+      setQuestion(next);
+      setIsAnswered(false);
+      if (!next) return goOnWithout();
+      if (isFromSevenAmDeals) setIsLoading(false);
+      if (!isOnBannerScreen()) return;
+      runViewCRMBannerEvent(banner());
+      tellViewed(next);
+    },
+    onFailed: goOnWithout,
+  });
+  const fetchNext = useEffectEvent(() => {
+    getDripQuestionsGQL();
+  });
+  useScreenFocusEffect(
+    useCallback(() => {
+      isInFront.current = true;
+      fetchNext();
+      return () => {
+        isInFront.current = false;
+        isViewed.current = false;
+        setQuestion(undefined);
+        setIsAnswered(false);
+      };
+    }, []),
+  );
+
+  const start = () => {
+    setIsLoading(true);
+    setIsAnswered(false);
+  };
+  const complete = () => {
+    onSuccess?.();
+    if (!isFromSevenAmDeals) {
+      const areSeveral = entry?.type === dripQuestionTypes.MULTI_SELECT && message === texts.THANKS_FOR_YOUR_ANSWER;
+      setMessage(areSeveral ? texts.THANKS_FOR_YOUR_ANSWERS : successMessage);
+      setIsAnswered(true);
+      setIsLoading(false);
+      setQuestion(undefined);
+    }
+    if (isOnBannerScreen()) runClickCRMBannerEvent(banner());
+  };
+
+  const content = () => {
+    if (isAnswered) return <DripQuestionsSuccess successMessage={message} />;
+    if (isLoading) {
+      return (
+        <View style={styles.loader}>
+          <ZTLoader loadingText="" />
+        </View>
+      );
+    }
+    return question ? (
+      <>
+        <View style={[styles.header, isFromSevenAmDeals && styles.morning]}>
+          <Text style={styles.title} numberOfLines={2}>
+            {entry?.title}
+          </Text>
+        </View>
+        <View style={styles.answers}>
+          <DripQuestionsFooter
+            key={question.id}
+            selectedQuestion={question}
+            onComplete={complete}
+            onStart={start}
+            screenName={eventScreen()}
+          />
+        </View>
+      </>
+    ) : null;
+  };
+  const shown = content();
+  if (!shown) return null;
+  return (
+    <InViewport
+      style={[styles.card, customStyles]}
+      onEnter={() => {
+        if (question && entry && !isViewed.current) tellViewed(question);
+      }}
+    >
+      {shown}
+    </InViewport>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    alignSelf: 'center',
+    width: '100%',
+    maxWidth: 348,
+    borderWidth: 1,
+    borderRadius: 12,
+    overflow: 'hidden',
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  header: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 48,
+    paddingHorizontal: 14,
+    backgroundColor: theme.highlight,
+  },
+  morning: { backgroundColor: theme.warningBG },
+  title: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textHigh },
+  answers: { paddingVertical: 16, paddingHorizontal: 10 },
+  loader: { height: 150 },
+}));

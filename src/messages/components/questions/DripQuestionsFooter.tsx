@@ -1,0 +1,53 @@
+import { type DripQuestionRecord, dripQuestionTypes } from '@/contract/records/dripQuestion';
+import { toNumber } from '@/core/values/numbers';
+import { usePostDripQuestions } from '@/messages/requests/dripQuestions';
+import { EmojiOptions } from './EmojiOptions';
+import { MultiSelectOptions } from './MultiSelectOptions';
+import { SliderOption } from './SliderOption';
+
+interface DripQuestionsFooterProps {
+  selectedQuestion: DripQuestionRecord;
+  /** The answer has been sent, or could not be. */
+  onComplete: () => void;
+  onStart: () => void;
+  screenName?: string;
+}
+
+/** The ways to answer a question, by its kind. */
+export const DripQuestionsFooter = ({
+  selectedQuestion,
+  onComplete,
+  onStart,
+  screenName,
+}: DripQuestionsFooterProps) => {
+  const { postDripQuestionsGQL } = usePostDripQuestions({ onComplete });
+  const [entry] = selectedQuestion.form ?? [];
+  const options = entry?.drip_question_options ?? [];
+  const onSubmit = (values: readonly (string | number)[]) => {
+    onStart();
+    postDripQuestionsGQL(selectedQuestion.id, { values: values.map(String), field_name: entry?.fieldName ?? '' });
+  };
+  const given = { onSubmit, screenName };
+
+  switch (entry?.type) {
+    case dripQuestionTypes.VISUAL_ANALOG:
+      return <EmojiOptions options={options} {...given} />;
+    case dripQuestionTypes.MULTI_SELECT:
+      return <MultiSelectOptions options={options} {...given} />;
+    case dripQuestionTypes.SLIDER: {
+      const settings = Object.fromEntries(options.map(({ label, value }) => [label, value]));
+      return (
+        <SliderOption
+          minValue={toNumber(settings.minimum ?? 1)}
+          maxValue={toNumber(settings.maximum ?? 5)}
+          step={toNumber(settings.step) || 1}
+          prefix={String(settings.prefix ?? '')}
+          suffix={String(settings.suffix ?? '')}
+          {...given}
+        />
+      );
+    }
+    default:
+      return null;
+  }
+};

@@ -1,0 +1,48 @@
+import { useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { ButtonNames } from '@/contract/buttonNames';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { type OptionsProps, tellTap } from './answering';
+
+/** One tap on a picture answers. */
+export const EmojiOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
+  const styles = useStyles();
+  const [selected, setSelected] = useState<unknown[]>([]);
+  return (
+    <View style={styles.row}>
+      {options.map(({ image_url, label, value = '' }) => {
+        const isChosen = selected.includes(value);
+        return (
+          <TouchableOpacity
+            key={value}
+            accessibilityRole="button"
+            aria-selected={isChosen}
+            disabled={selected.length > 0 && !isChosen}
+            style={styles.option}
+            onPress={() => {
+              if (isChosen) return;
+              tellTap(ButtonNames.DripQuestionsSurvey.VisualAnalogOption, screenName);
+              setSelected([value]);
+              onSubmit([value]);
+            }}
+          >
+            <ZTImage source={{ uri: image_url }} customStyles={[styles.picture, isChosen && styles.chosen]} />
+            <Text style={styles.label} numberOfLines={2}>
+              {label}
+            </Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 6 },
+  option: { flexDirection: 'row', alignItems: 'center', gap: 4, height: 50 },
+  picture: { width: 40, height: 40, borderWidth: 1, borderRadius: 20, borderColor: theme.borderTertiary },
+  chosen: { borderWidth: 3, borderColor: theme.primaryBase },
+  label: { ...Typography.boldText, width: 50, fontSize: 11, lineHeight: 15, color: theme.textHigh },
+}));

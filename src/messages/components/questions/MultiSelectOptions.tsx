@@ -1,0 +1,63 @@
+import { useRef, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { ButtonNames } from '@/contract/buttonNames';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { type OptionsProps, tellTap } from './answering';
+
+/** How long the owner may go on choosing after a tap. */
+const settling = 2500;
+
+/** The answer goes out once the owner has stopped choosing, even if the card has gone by then. */
+export const MultiSelectOptions = ({ options = [], onSubmit, screenName }: OptionsProps) => {
+  const styles = useStyles();
+  const [selected, setSelected] = useState<readonly (string | number)[]>([]);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const press = (value: string | number) => {
+    tellTap(ButtonNames.DripQuestionsSurvey.MultiSelectOption, screenName);
+    const chosen = selected.includes(value) ? selected.filter((one) => one !== value) : [...selected, value];
+    setSelected(chosen);
+    clearTimeout(timer.current);
+    if (chosen.length) timer.current = setTimeout(() => onSubmit(chosen), settling);
+  };
+  return (
+    <View style={styles.row}>
+      {options.map(({ image_url, label, value = '' }) => {
+        const isChosen = selected.includes(value);
+        return (
+          <TouchableOpacity
+            key={value}
+            accessibilityRole="checkbox"
+            aria-checked={isChosen}
+            hitSlop={{ top: 6, bottom: 6 }}
+            style={[styles.option, isChosen && styles.chosen]}
+            onPress={() => press(value)}
+          >
+            {image_url ? <ZTImage source={{ uri: image_url }} customStyles={styles.picture} /> : null}
+            <Text style={[styles.label, isChosen && styles.chosenLabel]}>{label}</Text>
+          </TouchableOpacity>
+        );
+      })}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 12 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    height: 32,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 16,
+    borderColor: theme.borderPrimary,
+  },
+  chosen: { borderColor: theme.primaryBase, backgroundColor: theme.primaryBase },
+  picture: { width: 20, height: 24 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  chosenLabel: { color: theme.contrastHigh },
+}));

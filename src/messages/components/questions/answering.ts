@@ -1,0 +1,19 @@
+import { click_button } from '@/analytics/events/popups';
+import { useCases } from '@/contract/analyticsNames';
+import type { DripQuestionOption } from '@/contract/records/dripQuestion';
+
+export interface OptionsProps {
+  options?: readonly DripQuestionOption[];
+  /** Takes the chosen values. */
+  onSubmit: (values: readonly (string | number)[]) => void;
+  screenName?: string;
+}
+
+export const tellTap = (button: string, screenName = '') =>
+  click_button({
+    parameters: {
+      'Button Name': button,
+      'Survey Name': useCases.DripQuestionsSurvey,
+      current_screen_name: screenName,
+    },
+  });

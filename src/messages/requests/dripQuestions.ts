@@ -1,0 +1,90 @@
+import { answer_survey } from '@/analytics/events/engagement';
+import { screenHistory } from '@/analytics/screenHistory';
+import { DataContext, updateDripCollection } from '@/catalog/state/dataContext';
+import { useCases } from '@/contract/analyticsNames';
+import type { DripAnswer, DripCollection, DripQuestionRecord } from '@/contract/records/dripQuestion';
+import { toJSONStringify } from '@/core/values/json';
+import { runOperation } from '@/services/requests/runOperation';
+import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+export const DRIP_QUESTIONS = `
+  query getDripQuestions($namespace: String) {
+    response: get_drip_questions(namespace: $namespace) {
+      collection {
+        id slug namespace
+        form { body title drip_question_options { image_url label value } fieldName: field_name type }
+        updated_at created_at
+      }
+      cursor
+    }
+  }
+`;
+
+export const POST_DRIP_QUESTIONS = `
+  mutation postDripQuestion($formId: String!, $answers: DripAnswerInput!) {
+    response: post_drip_answer(form_namespace: STORELINE_APP_DRIP_QUESTIONS, form_id: $formId, answers: $answers) {
+      id form_id answers { field_name values }
+    }
+  }
+`;
+
+interface Questions {
+  response?: DripCollection | null;
+}
+
+interface StoredAnswer {
+  response?: { id?: string; form_id?: string; answers?: DripAnswer } | null;
+}
+
+const variables = { namespace: 'storeline-app-drip-questions' };
+
+/** Keeps the questions that wait: they decide whether one stands before the morning deals. */
+export const fillDripCollection = async () => {
+  const { response } = await runOperation<Questions>({ query: DRIP_QUESTIONS, location: 'DRIP_QUESTIONS', variables });
+  updateDripCollection(response ?? {});
+};
+
+interface Asking {
+  /** With nothing when no question waits. */
+  onCompleted: (question?: DripQuestionRecord) => void;
+  onFailed?: () => void;
+}
+
+/** Fetches the next question. */
+export const useGetDripQuestions = ({ onCompleted, onFailed }: Asking) => {
+  const { queryData } = useZTLazyQuery<Questions>({
+    query: DRIP_QUESTIONS,
+    location: 'DRIP_QUESTIONS',
+    onCompleted: ({ response }) => onCompleted(response?.collection?.[0]),
+    onError: onFailed,
+  });
+  return { getDripQuestionsGQL: () => queryData({ variables }) };
+};
+
+/** Sends an answer. One that could not be sent ends the question as well: the owner isn't kept for it. */
+export const usePostDripQuestions = ({ onComplete }: { onComplete?: () => void }) => {
+  const { queryData } = useZTMutation<StoredAnswer>({
+    query: POST_DRIP_QUESTIONS,
+    location: 'POST_DRIP_QUESTIONS',
+    onCompleted: ({ response }) => {
+      const { id, form_id = '', answers } = response ?? {};
+      const { dripCollection } = DataContext.get();
+      const collection = (dripCollection.collection ?? []).filter((question) => question.id !== form_id);
+      updateDripCollection({ ...dripCollection, collection });
+      answer_survey({
+        parameters: {
+          'Survey Name': useCases.DripQuestionsSurvey,
+          answer: toJSONStringify(answers),
+          'Answer ID': id,
+          current_screen_name: screenHistory().currentScreen ?? '',
+        },
+      });
+      onComplete?.();
+    },
+    onError: onComplete,
+  });
+  return {
+    postDripQuestionsGQL: (formId: string, answers: DripAnswer) => queryData({ variables: { formId, answers } }),
+  };
+};

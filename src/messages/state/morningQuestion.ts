@@ -1,0 +1,13 @@
+import { DataContext } from '@/catalog/state/dataContext';
+import { storageKeys } from '@/contract/storageKeys';
+import { formatUtcDate } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+import { isSevenAmDeals } from '@/core/values/screenTests';
+
+/** Whether a question stands before what the owner adds from that screen: one a day before the morning deals. */
+export const isMorningQuestionDue = (screenName?: string) =>
+  Boolean(DataContext.get().dripCollection.collection?.length) &&
+  isSevenAmDeals(screenName) === 1 &&
+  keyValueStore.get(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION) !== formatUtcDate();
+
+export const noteMorningAnswer = () => keyValueStore.set(storageKeys.SEVEN_AM_DEALS_DRIP_QUESTION, formatUtcDate());
