@@ -117,7 +117,7 @@ export const listsIn = (world: World) => [
         custom_list_banner_image: picture(art),
         custom_list_thumbnail_image: picture(art),
         border_color: colour,
-        ...(isTimed && { show_timer: 1, timer_text: 'Ends in', timer_bg_color: '#B3230F' }),
+        ...(isTimed && { show_timer: 1, timer_text: 'Today only', timer_bg_color: '#B3230F' }),
       },
     ),
   ),

@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
+import { texts as catalogTexts } from '@/catalog/texts';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
@@ -60,6 +61,7 @@ export const BuyCustomList = memo(({ screenName }: { screenName: string }) => {
         </View>
         <View style={styles.search}>
           <SearchButton
+            displayText={catalogTexts.FIND}
             leftIconComponent={null}
             rightIconComponent={Magnifier}
             customStyles={styles.pill}
