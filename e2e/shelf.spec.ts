@@ -55,3 +55,16 @@ test('a link to a category opens it beside the others of its supplier, over the 
   await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
   await expect(category(page, 'biscuits')).toBeHidden();
 });
+
+test('the open category stays in sight when lists come before it, and the daily deals let their visitor out', async ({
+  page,
+  sandbox,
+}) => {
+  await openShelf(page, sandbox, { merchantId: '1' });
+  await expect(category(page, 'daily-deals')).toBeAttached();
+  await expect(category(page, 'noodles')).toBeInViewport();
+  await category(page, 'daily-deals').tap();
+  await page.goBack();
+  await page.getByRole('button', { name: 'Mamaya na lang' }).tap();
+  await expect(category(page, 'noodles')).toBeHidden();
+});

@@ -46,14 +46,15 @@ export const CategoriesShelf = ({
     [openId, onOpen, screenName],
   );
   const list = useRef<FlatList<CategoryTile>>(null);
-  const hasBegun = useRef(false);
+  const seen = useRef<string>(undefined);
   const place = categories.findIndex(({ id }) => id === openId);
-  // A link may lead to a category far below. Later the owner taps what is in sight.
+  // The open category may be far below, and lists that come later push it down. One that the owner taps is in sight.
   useEffect(() => {
-    if (place < 0 || hasBegun.current) return;
-    hasBegun.current = true;
-    list.current?.scrollToIndex({ index: place, viewPosition: 0.5, animated: false });
-  }, [place]);
+    if (place < 0 || !list.current) return;
+    const isTapped = seen.current !== undefined && seen.current !== openId;
+    seen.current = openId;
+    if (!isTapped) list.current.scrollToIndex({ index: place, viewPosition: 0.5, animated: false });
+  }, [place, isLoading]);
   if (isLoading) {
     return (
       <View style={[styles.column, styles.loading]}>
