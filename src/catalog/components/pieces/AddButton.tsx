@@ -32,5 +32,11 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.accentBase,
   },
   adding: { opacity: 0.8 },
-  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  label: {
+    ...Typography.semiBoldText,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: theme.colorBGTextHigh,
+  },
 }));

@@ -17,7 +17,7 @@ export const ProductName = ({ product, style }: ProductNameProps) => {
   return (
     <>
       <Text style={style} numberOfLines={2}>
-        {withWholeSize(name)}
+        {name === whole ? withWholeSize(name) : name}
       </Text>
       {name === whole ? null : (
         <Text style={[style, styles.size]} numberOfLines={1}>
