@@ -22,6 +22,7 @@ import { texts } from '@/catalog/productTexts';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getVariants } from '@/catalog/rules/cardState';
 import { withWholeSize } from '@/catalog/rules/getProductName';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
@@ -54,7 +55,12 @@ const usePacks = ({ products = none, productTemplateId = '' }: ScreenProps<'Prod
   const isLinked = products.length === 0 && productTemplateId !== '';
   const loaded = useLoad(async () => {
     const wanted = { input: GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID, wanted: productTemplateId };
-    const [product] = (await loadProducts(wanted)).items;
+    const { items } = await loadProducts(wanted);
+    // Several suppliers may sell it, and a link names none.
+    const product =
+      items.find(({ merchant_id }) => isZentaroFMCGById(merchant_id)) ??
+      items.find(({ isTotalOutOfStock }) => !isTotalOutOfStock) ??
+      items[0];
     return product ? getVariants(product) : none;
   }, isLinked && productTemplateId);
   return isLinked ? loaded : { status: 'loaded' as const, data: products, reload: loaded.reload };
