@@ -1,4 +1,3 @@
-import type { FormDefinition } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import type { RemittanceRequest } from '@/contract/records/remittance';
 import { eServiceTypes } from '@/contract/settings';
@@ -6,9 +5,9 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
-import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
+import { readForm } from './billForm';
 import { checkAmountDue } from './calculateTotalAmount';
 import { ESERVICE_MERCHANT_DATA } from './eServiceMerchantData';
 import { isRewardDisocuntType } from './serviceTests';
@@ -68,9 +67,6 @@ const digitalBody = ({ selectedMerchant: provider, inputNumber, sku }: PaymentIn
   },
 });
 
-const formOf = (form: unknown): FormDefinition =>
-  typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : ((form as FormDefinition) ?? {});
-
 const billBody = ({ reference, selectedMerchant: biller = {}, amountInfo }: PaymentInProgress): Body => ({
   client_id: reference,
   account_id: accountId(),
@@ -79,7 +75,7 @@ const billBody = ({ reference, selectedMerchant: biller = {}, amountInfo }: Paym
   pass_on_cost: toNumber(biller.billerFee),
   sms_fee: toNumber(biller.smsFee),
   comms_options: biller.comms_options ?? [],
-  fields: Object.fromEntries((formOf(biller.form_fields).views ?? []).map(({ key, value }) => [key, value])),
+  fields: Object.fromEntries(readForm(biller.form_fields).map(({ key, value }) => [key, value])),
   validation_token: biller.validation_token,
 });
 

@@ -1,17 +1,13 @@
 import { useEffect } from 'react';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { TransactionBookType } from '@/contract/eServices';
-import type { FormDefinition } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import type { Screens } from '@/core/routes';
-import { parseJSONObjectString } from '@/core/values/json';
 import { useAddSukiTransaction } from '@/eservices/requests/book';
+import { readForm } from '@/eservices/rules/billForm';
 import { isBillers } from '@/eservices/rules/serviceTests';
 import { sukiTransactionsMapToKeyValues } from '@/storetools/rules/customers/formFields';
-
-const formOf = (form: unknown): FormDefinition =>
-  typeof form === 'string' ? parseJSONObjectString<FormDefinition>(form) : ((form as FormDefinition) ?? {});
 
 /** Keeps the account of a bill that was paid: its form is filled in by itself the next time. */
 export const useSaveBill = (result: Screens['TransactionStatusScreen'], purchase: PaymentInProgress) => {
@@ -23,11 +19,10 @@ export const useSaveBill = (result: Screens['TransactionStatusScreen'], purchase
     const isPaid = isBillers(eServiceType) && statusInfo?.status === TRANSACTION_STATUS.SUCCESSFUL;
     if (!isPaid || !uniqueIdentifier || purchase.isSukiTransactionSaved) return;
     const { id, name, form_fields, unique_identifier_field } = purchase.selectedMerchant ?? {};
-    const views = formOf(form_fields).views ?? [];
     runAddSukiTransaction({
       key: uniqueIdentifier,
       fields: sukiTransactionsMapToKeyValues({
-        formFields: views.map(({ value, ...field }) => ({ ...field, value: String(value ?? '') })),
+        formFields: readForm(form_fields).map(({ value, ...field }) => ({ ...field, value: String(value ?? '') })),
         allowedFormFields: unique_identifier_field ? [unique_identifier_field] : [],
         uniqueIdentifierKey: unique_identifier_field,
       }),
