@@ -108,6 +108,13 @@ export const texts = createTexts({
   GET_OTHER_SUPER_DEALS: ['Kumuha ng iba pang super deals', 'Get other super deals'],
   VIEW_ALL_PRODUCTS: ['Tingnan lahat ng produkto', 'See all products'],
 
+  // Products that help to reach a deal
+  ADD_FOR_DEAL: ['Idagdag para maabot ang deal', 'Add to reach this deal'],
+  ADD_TO_CART: ['Ilagay sa cart', 'Add to cart'],
+  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products could not be loaded.'],
+  FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
+  FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
+
   // What a voucher says of itself
   MAX_DICOUNT_AMOUNT: ['Hanggang', 'At most'],
   UNLIMITED: ['Walang limit', 'No limit'],

@@ -21,6 +21,9 @@ export interface Product extends ServerProduct {
 
 /** Families of products that the app knows by their ids: it offers some of them together. */
 const families: Readonly<Record<number, string>> = {
+  10030: '84',
+  10200: '673',
+  10801: '137',
   10101: '3553',
   10110: '487',
   10111: '446',

@@ -1,24 +1,18 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
-import { useSelector } from 'react-redux';
+import { useEffect, useState } from 'react';
 import { click_popup_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
-import type { SetProductsList } from '@/cart/components/lines/changeLine';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
-import { myCartSlice } from '@/cart/state/myCartSlice';
 import { QuickCheckout } from '@/catalog/components/shelf/QuickCheckout';
 import { addProductsToCart } from '@/catalog/components/topItems/addTopItems';
+import { useEntriesToAdd } from '@/catalog/components/topItems/useEntriesToAdd';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
-import { getTopItems } from '@/catalog/rules/topItems';
-import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
 import { texts } from '@/catalog/topItemsTexts';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
-import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
-import { read } from '@/core/store';
 import { sum } from '@/core/values/numbers';
 import { useLoad } from '@/services/requests/useLoad';
 import { Separator } from '@/ui/components/Separator';
@@ -30,8 +24,6 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 const current_screen_name = screenNames.MyTopItemsActivity;
 const popup_name = popUpNames.ADD_MORE_ITEMS;
 const none: readonly ProductRecord[] = [];
-const noChanges: Readonly<Record<string, CartProductEntry>> = {};
-const cartEntries = myCartSlice.selectors.objProductList;
 /** As many as one screen of choices can bear. */
 const skuLimit = 30;
 
@@ -40,36 +32,11 @@ const load = async (merchantId: string) => {
   return products.filter(({ isTotalOutOfStock }) => !isTotalOutOfStock);
 };
 
-/** The list with the rows that the owner has changed. The others follow the cart. */
-const useTopItems = (products: readonly ProductRecord[]) => {
-  const cart = useSelector(cartEntries);
-  const priced = usePricedProducts(products);
-  const [changed, setChanged] = useState(noChanges);
-  const list = useMemo(() => getTopItems(priced, changed, cart), [priced, changed, cart]);
-  const setProductsList: SetProductsList = useCallback(
-    (update) =>
-      setChanged((known) => {
-        const before = getTopItems(priced, known, read(cartEntries));
-        const rows = update(before) as CartProductEntry[];
-        const news = rows.filter((row, index) => row !== before[index]).map((row) => [row.productInfo.id, row]);
-        return { ...known, ...Object.fromEntries(news) };
-      }),
-    [priced],
-  );
-  const addAll = () => {
-    const loaded = getTopItems(priced, noChanges, cart);
-    addProductsToCart({ loaded, list, chosenIds: Object.keys(changed) });
-    setChanged(noChanges);
-  };
-  const chosen = Object.values(changed).filter(({ quantity }) => quantity > 0);
-  return { list, chosen, setProductsList, addAll };
-};
-
 /** What the store orders most from a supplier, to put into the cart at once. */
 const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>) => {
   const merchantId = String(params.merchantId || 'all');
   const loaded = useLoad(() => load(merchantId), merchantId);
-  const { list, chosen, setProductsList, addAll } = useTopItems(loaded.data ?? none);
+  const { list, unchanged, changedIds, chosen, setProductsList, forgetChanges } = useEntriesToAdd(loaded.data ?? none);
   const [isLeaving, setIsLeaving] = useState(false);
 
   const count = loaded.data?.length;
@@ -87,7 +54,8 @@ const MyTopItems = ({ route: { params }, navigation }: ScreenProps<'MyTopItems'>
     tellPressed(ButtonNames.EXIT_PAGE);
   };
   const add = () => {
-    addAll();
+    addProductsToCart({ loaded: unchanged(), list, chosenIds: changedIds });
+    forgetChanges();
     navigate('Cart', { screen: 'OrderHome' });
   };
   const onAddToCart = () => {

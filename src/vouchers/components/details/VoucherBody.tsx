@@ -36,6 +36,7 @@ import {
 } from '@/vouchers/rules/texts/labels';
 import { formulateVoucherProgress } from '@/vouchers/rules/texts/progress';
 import { texts } from '@/vouchers/texts';
+import { VoucherDetailsAddItems } from './VoucherDetailsAddItems';
 
 const screenName = screenNames.Vouchers.VoucherDetailsActivity;
 
@@ -143,6 +144,7 @@ export const VoucherBody = ({ voucher }: { voucher: VoucherRecord }) => {
               {generateTextWithBullets(voucher.voucher_details)}
             </VoucherLabelsContainer>
           )}
+          {isTOCVoucher(voucher) && <VoucherDetailsAddItems voucher={voucher} />}
           <LargeButton
             label={texts.GET_OTHER_SUPER_DEALS}
             onPress={openAllDeals}

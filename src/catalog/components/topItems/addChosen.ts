@@ -1,0 +1,38 @@
+import { tellPicked } from '@/cart/components/adding/addToCartEvent';
+import { upsertCartHandler } from '@/cart/components/adding/upsertCartHandler';
+import { processAddToCartData } from '@/cart/rules/processAddToCartData';
+import { addToCart, myCartSlice } from '@/cart/state/myCartSlice';
+import {
+  setShowCartFlashMessage,
+  setShowCartFlashMessageDescription,
+  setShowCartFlashMessageTitle,
+} from '@/checkout/state/checkoutSlice';
+import type { CartProductEntry } from '@/contract/records/cart';
+import { dispatch, read } from '@/core/store';
+
+interface Adding {
+  /** With the quantities that the owner has chosen. */
+  entries: readonly CartProductEntry[];
+  title: (count: number) => string;
+  screenName: string;
+  onAdded?: () => void;
+}
+
+/** Puts products into the cart that were chosen in a list. A message tells of them there. */
+export const addChosen = ({ entries, title, screenName, onAdded }: Adding) => {
+  const products = entries.map(({ productInfo }) => productInfo);
+  const data = processAddToCartData({ products, objProductList: read(myCartSlice.selectors.objProductList) });
+  const added = Object.values(data);
+  return upsertCartHandler({
+    data,
+    hasToast: true,
+    successAddToCartCallback: () => {
+      dispatch(setShowCartFlashMessageTitle(title(added.length)));
+      dispatch(setShowCartFlashMessageDescription(false));
+      dispatch(setShowCartFlashMessage(true));
+      dispatch(addToCart(data));
+      for (const { productInfo } of added) tellPicked(productInfo, screenName);
+      onAdded?.();
+    },
+  });
+};

@@ -1,0 +1,39 @@
+import { useCallback, useMemo, useState } from 'react';
+import { useSelector } from 'react-redux';
+import type { SetProductsList } from '@/cart/components/lines/changeLine';
+import { myCartSlice } from '@/cart/state/myCartSlice';
+import { getTopItems } from '@/catalog/rules/topItems';
+import { usePricedProducts } from '@/catalog/state/products/usePricedProducts';
+import type { CartProductEntry } from '@/contract/records/cart';
+import type { ProductRecord } from '@/contract/records/product';
+import { read } from '@/core/store';
+
+const noChanges: Readonly<Record<string, CartProductEntry>> = {};
+const cartEntries = myCartSlice.selectors.objProductList;
+
+/** Products from which a cart is filled, with the rows that the owner has changed. The others follow the cart. */
+export const useEntriesToAdd = (products: readonly ProductRecord[]) => {
+  const cart = useSelector(cartEntries);
+  const priced = usePricedProducts(products);
+  const [changed, setChanged] = useState(noChanges);
+  const list = useMemo(() => getTopItems(priced, changed, cart), [priced, changed, cart]);
+  const setProductsList: SetProductsList = useCallback(
+    (update) =>
+      setChanged((known) => {
+        const before = getTopItems(priced, known, read(cartEntries));
+        const rows = update(before) as CartProductEntry[];
+        const news = rows.filter((row, index) => row !== before[index]).map((row) => [row.productInfo.id, row]);
+        return { ...known, ...Object.fromEntries(news) };
+      }),
+    [priced],
+  );
+  return {
+    list,
+    /** The list as it would be without the changes. */
+    unchanged: () => getTopItems(priced, noChanges, cart),
+    changedIds: Object.keys(changed),
+    chosen: Object.values(changed).filter(({ quantity }) => quantity > 0),
+    setProductsList,
+    forgetChanges: () => setChanged(noChanges),
+  };
+};
