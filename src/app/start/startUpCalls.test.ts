@@ -3,7 +3,11 @@ import type { StartUpSteps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { runStartUpCalls } from './startUpCalls';
 
-globalThis.requestAnimationFrame = (run) => Number(setTimeout(run));
+beforeEach(() => {
+  jest.useFakeTimers();
+  globalThis.requestAnimationFrame = (run) => Number(setTimeout(run));
+});
+afterEach(() => jest.useRealTimers());
 
 const start = async (flags: object, coupons: () => Promise<unknown> = async () => {}) => {
   const called: string[] = [];
@@ -15,12 +19,12 @@ const start = async (flags: object, coupons: () => Promise<unknown> = async () =
     },
   });
   runStartUpCalls({ steps, flags: { ...flags }, refreshToken: () => called.push('refreshToken') });
-  await new Promise((resolve) => setTimeout(resolve, 160));
+  await jest.runAllTimersAsync();
   return called;
 };
 
 /** The failure of this call comes after the others have begun. */
-const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 80, new Error('No coupons')));
+const noCoupons = () => new Promise((_, reject) => setTimeout(reject, 1000, new Error('No coupons')));
 
 test('every call starts in its order, whatever the others do; the suggestions wait for the coupons', async () => {
   keyValueStore.set(storageKeys.IS_NEW_REFRESH_TOKEN, true);
