@@ -1,3 +1,4 @@
+import { useRef } from 'react';
 import { eServicePaths } from '@/contract/eServicePaths';
 import type { TopUpRequest } from '@/contract/records/topUp';
 import { envConfig } from '@/core/settings/envConfig';
@@ -24,14 +25,25 @@ interface Callbacks {
   onUnknown: (request?: TopUpRequest) => unknown;
 }
 
-/** Asks a rider to collect cash for coins. */
+/** Asks for coins: online, or from a rider who collects the cash. */
 export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks) => {
+  /** Until its end is known, the same amount is asked for under the same name: what did arrive isn't made twice. */
+  const open = useRef<TopUpRequest>(undefined);
   const { pay, isPaying } = usePayment(topUpRequests, {
-    onPaid: ({ answer, payment }) => onCompleted(answer?.data ?? {}, payment.details),
-    onNotPaid: (outcome) => onFailed(outcome, outcome.payment.details),
+    onPaid: ({ answer, payment }) => {
+      open.current = undefined;
+      return onCompleted(answer?.data ?? {}, payment.details);
+    },
+    onNotPaid: (outcome) => {
+      open.current = undefined;
+      return onFailed(outcome, outcome.payment.details);
+    },
     onNotKnown: ({ payment }) => onUnknown(payment.details),
   });
-  const requestTopup = ({ data }: { data: TopUpRequest }) =>
+  const requestTopup = ({ data: asked }: { data: TopUpRequest }) => {
+    const { amount, c_order_id } = open.current ?? asked;
+    const data = amount === asked.amount ? { ...asked, c_order_id } : asked;
+    open.current = data;
     pay({
       payee: '',
       amount: data.amount,
@@ -43,5 +55,6 @@ export const useRequestTopup = ({ onCompleted, onFailed, onUnknown }: Callbacks)
         data,
       }),
     });
+  };
   return { requestTopup, isRequesting: isPaying };
 };

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
-import type { TopUpRequest } from '@/contract/records/topUp';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { transformDateFormat } from '@/core/dates';
 import { tellIfOffline } from '@/ui/components/Toast';
@@ -12,13 +11,9 @@ type Result = 'made' | 'failed' | 'notKnown';
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
   const [result, setResult] = useState<Result>();
-  /** Sent again as it was, a request that did arrive is not made twice. */
-  const open = useRef<TopUpRequest>(undefined);
+  const lastAmount = useRef('');
   const { requestTopup, isRequesting } = useRequestTopup({
-    onCompleted: () => {
-      open.current = undefined;
-      setResult('made');
-    },
+    onCompleted: () => setResult('made'),
     onFailed: () => setResult('failed'),
     onUnknown: () => setResult('notKnown'),
   });
@@ -31,8 +26,8 @@ export const useShipperTopUp = (deliveryDate?: string) => {
       type: TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE,
     });
     if (!data.from_account_id || !data.store_username) return;
-    if (open.current?.amount !== data.amount) open.current = data;
-    requestTopup({ data: open.current });
+    lastAmount.current = requestedAmount;
+    requestTopup({ data });
   };
 
   return {
@@ -45,7 +40,7 @@ export const useShipperTopUp = (deliveryDate?: string) => {
     closeResult: () => setResult(undefined),
     tryAgain: () => {
       setResult(undefined);
-      if (open.current) onRequestTopUp(String(open.current.amount));
+      if (lastAmount.current) onRequestTopUp(lastAmount.current);
     },
   };
 };

@@ -1,11 +1,10 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { View } from 'react-native';
 import { getProfile } from '@/account/rules/profile';
 import { confirm_tokara_topup, request_topup } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
-import type { TopUpRequest } from '@/contract/records/topUp';
 import { screenNames } from '@/contract/screenNames';
 import { PLAIN_RECHARGE_TYPE } from '@/contract/topUps';
 import type { ScreenProps } from '@/core/feature';
@@ -27,31 +26,26 @@ const screenName = screenNames.TopUpTokara;
 const ConfirmTokaraScreen = ({ route: { params }, navigation }: ScreenProps<'ConfirmTokaraScreen'>) => {
   const { selectedTopUpAmount = '' } = params.amount ?? {};
   const [result, setResult] = useState<'requested' | 'failed'>();
-  /** Sent again as it was, a request that did arrive isn't made twice. */
-  const open = useRef<TopUpRequest>(undefined);
   const end = (isDone: boolean) => {
     request_topup({ parameters: { success: isDone, current_screen_name: screenName } });
     setResult(isDone ? 'requested' : 'failed');
   };
   const { requestTopup, isRequesting } = useRequestTopup({
     onCompleted: () => end(true),
-    onFailed: () => {
-      open.current = undefined;
-      end(false);
-    },
+    onFailed: () => end(false),
     onUnknown: () => end(false),
   });
   const onRequestTopUp = async () => {
     confirm_tokara_topup({ parameters: { current_screen_name: screenName } });
     setResult(undefined);
     if (await tellIfOffline(false)) return;
-    open.current ??= {
+    const data = {
       ...(await getTokaraTopUpData()),
       amount: roundNumberToTwoDecimals(selectedTopUpAmount),
       recharge_type_id: PLAIN_RECHARGE_TYPE,
       processing_fee: 0,
     };
-    requestTopup({ data: open.current });
+    requestTopup({ data });
   };
   const openCoins = (screen: 'BrivoWalletTopupMethods' | 'BrivoWalletDashboard') =>
     navigation.replace('TokaraStack', { screen, params: { ttiTimeStart: getCurrentTime() } });

@@ -5,7 +5,7 @@ import { click_button } from '@/analytics/events/popups';
 import { confirm_tokara_topup, enter_tokara_topup_amount, request_topup } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
-import type { ResponseUrls, TopUpRequest } from '@/contract/records/topUp';
+import type { ResponseUrls } from '@/contract/records/topUp';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
@@ -41,8 +41,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const [isNudged, setNudged] = useState(() => fromMainScreen && Boolean(read(qrphDataSlice.selectors.qrId)));
   const [hasNoAnswer, setNoAnswer] = useState(false);
   const sheet = useRef<BottomSheet>(null);
-  /** Sent again as it was, a request that did arrive isn't made twice. */
-  const open = useRef<TopUpRequest>(undefined);
   const hasLeftForPage = useRef(false);
 
   const terms = termsOf(params);
@@ -68,7 +66,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
 
   const { requestTopup, isRequesting } = useRequestTopup({
     onCompleted: (answer, request) => {
-      open.current = undefined;
       setNoAnswer(false);
       const response: ResponseUrls = answer;
       request_topup({ parameters: { success: true, current_screen_name: screenName } });
@@ -96,7 +93,6 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
       });
     },
     onFailed: ({ text }) => {
-      open.current = undefined;
       setNoAnswer(false);
       request_topup({ parameters: { success: false, current_screen_name: screenName } });
       tellFailure(text);
@@ -108,9 +104,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
     closeBottomSheetByRef(sheet);
     confirm_tokara_topup({ parameters: { Bank: method, current_screen_name: screenName } });
     if (await tellIfOffline(false)) return;
-    const request = topUpRequestOf(params, amount);
-    if (open.current?.amount !== request.amount) open.current = request;
-    requestTopup({ data: open.current ?? request });
+    requestTopup({ data: topUpRequestOf(params, amount) });
   };
   const onSubmit = () => {
     click_button({ parameters: { 'Button Name': 'Top up', current_screen_name: screenName } });
