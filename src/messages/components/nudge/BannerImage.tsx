@@ -1,7 +1,19 @@
+import { ZTImage } from '@/ui/components/ZTImage';
+import { createStyles } from '@/ui/theme/createStyles';
+
 export interface BannerImageProps {
   /** The picture's address. */
   bannerImage?: string;
 }
 
 /** The picture of a nudge. */
-export const BannerImage = (_: BannerImageProps) => null;
+export const BannerImage = ({ bannerImage }: BannerImageProps) => {
+  const styles = useStyles();
+  return bannerImage ? (
+    <ZTImage source={{ uri: bannerImage }} resizeMode="cover" customStyles={styles.picture} />
+  ) : null;
+};
+
+const useStyles = createStyles(() => ({
+  picture: { width: '100%', height: 58, borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+}));

@@ -1,5 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 import type { MarketingToolRecord, NextActionNudgeVariables } from '@/contract/records/marketingTool';
+import { isEmpty } from '@/core/values/isEmpty';
+import { DripQuestions } from '@/messages/components/questions/DripQuestions';
+import { NextActionRedirection } from './NextActionRedirection';
 
 export interface NextActionNudgeProps {
   nextActionOtherVariables?: NextActionNudgeVariables;
@@ -13,4 +16,29 @@ export interface NextActionNudgeProps {
 }
 
 /** After an order or a payment, what the owner may do next. */
-export const NextActionNudge = (_: NextActionNudgeProps) => null;
+export const NextActionNudge = ({
+  nextActionOtherVariables: settings = {},
+  nextActionNudgeObject: nudge,
+  ...place
+}: NextActionNudgeProps) => {
+  if (!nudge || isEmpty(nudge)) return null;
+  if (settings.next_action_nudge_type === 'REDIRECT') {
+    return (
+      <NextActionRedirection
+        bannerImage={settings.next_action_nudge_banner_image}
+        bodyText={settings.next_action_nudge_body_text}
+        defaultCTAText={settings.next_action_nudge_default_cta_text}
+        redirectionTO={settings.next_action_nudge_redirection_link}
+        autoRedirect={settings.next_action_nudge_with_auto_redirect}
+        redirectionLocation={settings.next_action_nudge_countdown_cta_location}
+        nextActionNudge={nudge}
+        {...place}
+      />
+    );
+  }
+  if (settings.next_action_nudge_type === 'DRIP_QUESTION') {
+    const { screenName, customStyles } = place;
+    return <DripQuestions nextActionNudge={nudge} screenName={screenName} customStyles={customStyles} />;
+  }
+  return null;
+};

@@ -1,0 +1,150 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type StyleProp, StyleSheet, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { useSelector } from 'react-redux';
+import { useClickCRMBanner, view_CRM_banner } from '@/analytics/events/promotions';
+import { screensHistorySlice } from '@/analytics/state/screensHistorySlice';
+import { customBannerIds } from '@/contract/analyticsNames';
+import { iconNames } from '@/contract/iconNames';
+import type { MarketingToolRecord } from '@/contract/records/marketingTool';
+import { screenNames } from '@/contract/screenNames';
+import { redirect } from '@/core/links';
+import { useFocusCheck } from '@/core/screenFocus';
+import { texts } from '@/messages/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { BannerImage } from './BannerImage';
+
+interface NextActionRedirectionProps {
+  bannerImage?: string;
+  bodyText?: string;
+  defaultCTAText?: string;
+  /** The link. */
+  redirectionTO?: string;
+  /** Follows the link by itself after a countdown. */
+  autoRedirect?: boolean;
+  /** Names the link's target in the countdown. */
+  redirectionLocation?: string;
+  nextActionNudge: MarketingToolRecord;
+  screenName?: string;
+  customStyles?: StyleProp<ViewStyle>;
+  showUpdatedUI?: boolean;
+  updateUIDetails?: { gradientStartColor?: string; gradientEndColor?: string };
+}
+
+const second = 1000;
+const countdown = 5;
+
+/** A card that leads on by its link: on a tap, or by itself while the owner stays on its screen. */
+export const NextActionRedirection = ({
+  bannerImage,
+  bodyText = '',
+  defaultCTAText = '',
+  redirectionTO = '',
+  autoRedirect = false,
+  redirectionLocation = '',
+  nextActionNudge,
+  screenName = '',
+  customStyles,
+  showUpdatedUI = false,
+  updateUIDetails = {},
+}: NextActionRedirectionProps) => {
+  const theme = useTheme();
+  const styles = useStyles();
+  const { runClickCRMBannerEvent } = useClickCRMBanner();
+  const { runViewCRMBannerEvent } = view_CRM_banner();
+  const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
+  const [seconds, setSeconds] = useState(-1);
+  const timer = useRef<ReturnType<typeof setInterval>>(undefined);
+  const isViewed = useRef(false);
+  const isFocused = useFocusCheck();
+
+  const host = screenName || screenNames.OrderCompleteActivity;
+  const banner = {
+    banner_id: nextActionNudge.name ?? '',
+    current_screen_name: host,
+    otherParams: { banner_type: customBannerIds.NEXT_ACTION_REDIRECTION, current_screen_name: host },
+  };
+  const follow = () => {
+    redirect({ redirect_to: redirectionTO });
+    runClickCRMBannerEvent(banner);
+  };
+
+  const followByItself = useEffectEvent(follow);
+  useEffect(() => {
+    if (!autoRedirect) return;
+    let left = countdown;
+    const first = setTimeout(() => {
+      if (!isFocused()) return;
+      setSeconds(left);
+      timer.current = setInterval(() => {
+        if (left > 0) return setSeconds(--left);
+        clearInterval(timer.current);
+        followByItself();
+      }, second);
+    }, second);
+    return () => {
+      clearTimeout(first);
+      clearInterval(timer.current);
+    };
+  }, [autoRedirect, isFocused]);
+
+  const tellViewed = useEffectEvent(() => {
+    if (isViewed.current || !String(currentScreen).includes(host)) return;
+    isViewed.current = true;
+    runViewCRMBannerEvent(banner);
+  });
+  useEffect(() => {
+    tellViewed();
+    return () => clearInterval(timer.current);
+  }, [currentScreen]);
+
+  const { gradientStartColor = theme.primaryBase, gradientEndColor = theme.primaryBase } = updateUIDetails;
+  const gradient = {
+    colors: [gradientStartColor, gradientEndColor] as const,
+    start: { x: 0, y: 0 },
+    end: { x: 1, y: 0 },
+  };
+  const isCounting = seconds >= 0;
+  const progress = `${((countdown - seconds) / countdown) * 100}%` as const;
+  return (
+    <TouchableOpacity
+      accessibilityRole="button"
+      style={[styles.card, customStyles]}
+      onPress={follow}
+      testID="next-action"
+    >
+      <BannerImage bannerImage={bannerImage} />
+      {bodyText && !showUpdatedUI ? <Text style={styles.text}>{bodyText}</Text> : null}
+      <View style={styles.bar}>
+        <LinearGradient {...gradient} style={[StyleSheet.absoluteFill, isCounting && styles.faint]} />
+        {isCounting ? <LinearGradient {...gradient} style={[styles.progress, { width: progress }]} /> : null}
+        <Text style={styles.action}>
+          {isCounting
+            ? `${texts.YOU_BE_TAKEN_TO} ${texts.destinationIn(redirectionLocation, seconds)}`
+            : defaultCTAText}
+        </Text>
+        <FAIcon icon={iconNames.RIGHT_ARROW} size={10} color={theme.colorBGTextHigh} />
+      </View>
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    alignSelf: 'center',
+    width: '90%',
+    borderWidth: 1,
+    borderRadius: 16,
+    overflow: 'hidden',
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  text: { ...Typography.regularText, padding: 12, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  bar: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 6, height: 48 },
+  faint: { opacity: 0.5 },
+  progress: { position: 'absolute', top: 0, bottom: 0, left: 0 },
+  action: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 16, color: theme.colorBGTextHigh },
+}));
