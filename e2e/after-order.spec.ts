@@ -20,6 +20,29 @@ test('a rider is asked for a top-up once, though the answer to the first request
   expect(new Set(names).size).toBe(1);
 });
 
+test('what is proposed after an order opens by itself, unless its owner has left', async ({ page, sandbox }) => {
+  const settings = {
+    next_action_nudge_type: 'REDIRECT',
+    next_action_nudge_default_cta_text: 'Tingnan',
+    next_action_nudge_redirection_link: 'storeline://open/services-telco',
+    next_action_nudge_with_auto_redirect: true,
+    next_action_nudge_countdown_cta_location: 'Load',
+  };
+  await sandbox.update('tools', '401', { other_variables: JSON.stringify(settings) });
+  await startSignedIn(page, sandbox);
+  const succeed = () => page.goto('/?open=OrderSuccess&with={"selectedDeliveryDate":"Dec 25, 2026"}');
+  const networks = page.getByTestId('telco-service-0-huni');
+  await succeed();
+  await expect(page.getByTestId('next-action')).toContainText('Load');
+  await expect(networks).toBeVisible();
+
+  await succeed();
+  await expect(page.getByTestId('next-action')).toContainText('Load');
+  await page.getByText('Isara', { exact: true }).tap();
+  await page.waitForTimeout(8000);
+  await expect(networks).toBeHidden();
+});
+
 test('a reserved date is preselected at the checkout', async ({ page, sandbox }) => {
   await sandbox.change({ flags: { is_reservation_model_enabled: true } });
   await startSignedIn(page, sandbox);
