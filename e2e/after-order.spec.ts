@@ -1,3 +1,4 @@
+import { linkTo } from '../sandbox/world/catalog/tools/tool';
 import { fillCart } from './support/fillCart';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -24,7 +25,7 @@ test('what is proposed after an order opens by itself, unless its owner has left
   const settings = {
     next_action_nudge_type: 'REDIRECT',
     next_action_nudge_default_cta_text: 'Tingnan',
-    next_action_nudge_redirection_link: 'storeline://open/services-telco',
+    next_action_nudge_redirection_link: linkTo('services-telco'),
     next_action_nudge_with_auto_redirect: true,
     next_action_nudge_countdown_cta_location: 'Load',
   };

@@ -73,11 +73,12 @@ export const NextActionRedirection = ({
   };
 
   const followByItself = useEffectEvent(follow);
+  const isInFront = useEffectEvent(isFocused);
   useEffect(() => {
     if (!autoRedirect) return;
     let left = countdown;
     const first = setTimeout(() => {
-      if (!isFocused()) return;
+      if (!isInFront()) return;
       setSeconds(left);
       timer.current = setInterval(() => {
         if (left > 0) return setSeconds(--left);
@@ -89,7 +90,7 @@ export const NextActionRedirection = ({
       clearTimeout(first);
       clearInterval(timer.current);
     };
-  }, [autoRedirect, isFocused]);
+  }, [autoRedirect]);
 
   const tellViewed = useEffectEvent(() => {
     if (isViewed.current || !String(currentScreen).includes(host)) return;
