@@ -43,6 +43,9 @@ test('a store whose tier could not be read at the start is not told to complete 
 });
 
 test('two suppliers get one order, each for its own day, and coins are taken once', async ({ page, sandbox }) => {
+  // From 7 to 9 in the morning there is a deal on this milk.
+  const today = Math.floor((Date.now() + 8 * 3_600_000) / 86_400_000);
+  await sandbox.update('promotions', `51${today}`, { display_end_time: '2020-01-01 00:00:00' });
   await startSignedIn(page, sandbox);
   const entries = await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
   const choices = {
