@@ -24,3 +24,15 @@ test('of a product that is out of stock the owner hears once it is back', async 
   await button.tap();
   await expect(page.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
 });
+
+test('who compares a product buys it from the supplier whose offer was chosen', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=Search&with={"searchText":"Gatasa"}');
+  await page.getByText('Tingnan sa ibang supplier').first().tap();
+  const sheet = page.getByRole('dialog').last();
+  const offer = sheet.getByText('Kanto Supply').locator('xpath=ancestor::*[@role="button"][1]/..');
+  await offer.getByText('Idagdag', { exact: true }).tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect(offer.getByText('1 can sa cart')).toBeVisible();
+});
