@@ -113,6 +113,8 @@ test('one question stands before the first early-morning deal of a day, and none
     await page.getByTestId('quick-add').tap();
   };
   const question = page.getByTestId('morning-question');
+  // Without a question at hand, the goods go in at once.
+  await page.waitForLoadState('networkidle');
   await addOne();
   await question.getByText('Malakas').tap();
   await expect(question).toHaveCount(0);
