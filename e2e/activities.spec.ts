@@ -60,11 +60,13 @@ test('shortcuts that the start could not load come with the next try', async ({ 
   await page.goto('/?open=ActivitiesDashboard');
   const tryAgain = page.getByTestId('load-again-btn');
   await expect(tryAgain).toBeVisible();
-  // The start asks for them as well.
-  await page.waitForLoadState('networkidle');
   await sandbox.endTrouble();
-  await tryAgain.tap();
-  await expect(page.getByRole('button', { name: 'Mga order ko' })).toBeVisible();
+  // The start asks for them as well, and may be first.
+  const shortcut = page.getByRole('button', { name: 'Mga order ko' });
+  await expect(async () => {
+    if (await tryAgain.isVisible()) await tryAgain.tap({ timeout: 1000 });
+    await expect(shortcut).toBeVisible({ timeout: 5000 });
+  }).toPass();
 });
 
 test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {
