@@ -105,6 +105,8 @@ test('one question stands before the first early-morning deal of a day, and none
   await sandbox.forward(morning.getTime() - Date.now());
   await page.clock.install({ time: morning });
   await startSignedIn(page, sandbox);
+  const asked = async () => (await sandbox.requests('getDripQuestions')).length;
+  const before = await asked();
   await page.goto('/?link=storeline://open/seven_am_deals');
   const cards = page.getByRole('button', { name: 'Idagdag' }).filter({ visible: true });
   const addOne = async () => {
@@ -114,6 +116,7 @@ test('one question stands before the first early-morning deal of a day, and none
   };
   const question = page.getByTestId('morning-question');
   // Without a question at hand, the goods go in at once.
+  await expect.poll(asked).toBeGreaterThan(before);
   await page.waitForLoadState('networkidle');
   await addOne();
   await question.getByText('Malakas').tap();

@@ -139,7 +139,10 @@ test('the banners of the classic home keep their place when products are suggest
 
 test('banners and news that hold now lead into the app', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.getByTestId('banner-361').first().scrollIntoViewIfNeeded({ timeout: 20_000 });
+  await page
+    .getByTestId('banner-361')
+    .first()
+    .evaluate((banner) => banner.scrollIntoView());
   const news = page.locator('[data-testid^="whats-new-"]');
   await expect(news).toHaveCount(6, { timeout: 20_000 });
   await news.filter({ hasText: '7 AM deals' }).tap();
@@ -152,7 +155,10 @@ test('the last transactions come with the next try, open, and are asked for anew
 }) => {
   await sandbox.trouble('GET activities', 'serverError', { times: 9 });
   await startSignedIn(page, sandbox);
-  await page.getByTestId('banner-361').first().scrollIntoViewIfNeeded({ timeout: 20_000 });
+  await page
+    .getByTestId('banner-361')
+    .first()
+    .evaluate((banner) => banner.scrollIntoView());
   await expect(page.getByText('Hindi makuha ang mga transaksyon mo.')).toBeVisible();
   await sandbox.endTrouble();
   await page.getByTestId('load-again-btn').tap();
