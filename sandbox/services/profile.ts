@@ -1,11 +1,11 @@
 import { servicePaths } from '@/contract/services';
 import type { Call, Service } from '../service';
 import { bigProfile, storeProfile } from '../world/bigProfile';
+import { loyaltyOf } from '../world/loyalty';
 import { photosOf } from '../world/photos';
 import { storeFront } from '../world/pictures/storeFront';
 import { clusterAt } from '../world/places';
 import type { Store } from '../world/stores';
-import { day, localDate } from '../world/time';
 import { checked, handIn } from '../world/upgrades';
 import type { World } from '../world/world';
 
@@ -32,7 +32,7 @@ const schema = `
   }
   type ActivatedApp { id: String apps_used: [String] }
   type PresignedAddress { url: String }
-  type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: String }
+  type LoyaltyStatus { id: String targetPoints: Int earnedPoints: Int refreshDate: String tier: JSON }
   type ClusterStore { cluster_id: String tierProgress: LoyaltyStatus }
   type ClusterDetails { store: ClusterStore }
   enum BrivoIntent { ESERV LEDRA }
@@ -112,13 +112,7 @@ export default {
     get_cluster: (_: object, { store, world }: Call) => ({
       store: {
         cluster_id: store.address.cluster_id,
-        tierProgress: {
-          id: store.storeId,
-          targetPoints: 1000,
-          earnedPoints: store.tier === 'BRONZE' ? 120 : 640,
-          refreshDate: localDate(world.now() + 60 * day),
-          tier: store.tier,
-        },
+        tierProgress: loyaltyOf(world, store),
       },
     }),
     store_get_tier: (_: object, { store, world }: Call) => {
