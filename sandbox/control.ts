@@ -15,6 +15,7 @@ import { setCoins } from './world/coins';
 import { setCredit } from './world/credit';
 import { loadProvidersOf } from './world/eServices';
 import { sendMessage } from './world/inbox';
+import { missionPlansOf } from './world/missions/plans';
 import { ordersOf } from './world/orders';
 import { changeParcel, settleParcels } from './world/parcels';
 import { endServicePayment } from './world/servicePayments';
@@ -24,7 +25,8 @@ import { endTopUp, findTopUp, type TopUp, topUpsOf } from './world/topUps';
 import type { World } from './world/world';
 import { resetWorld, worldCookie, worldIdOf, worldNamed } from './worlds';
 
-interface WorldStart extends Partial<Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'device'>> {
+interface WorldStart
+  extends Partial<Pick<World, 'settings' | 'freshCodes' | 'flags' | 'minimumBuild' | 'device' | 'wheels'>> {
   name?: string;
 }
 
@@ -58,6 +60,11 @@ const kinds: Record<string, (world: World, id: string, fields: Fields) => object
   tools: (world, id, fields) =>
     overwrite(
       toolsOf(world).find((tool) => tool.id === id),
+      fields,
+    ),
+  missions: (world, id, fields) =>
+    overwrite(
+      missionPlansOf(world).find((plan) => plan.id === id),
       fields,
     ),
   blocks: (world, _, fields) => overwrite(productBlockOf(world), fields),

@@ -6,6 +6,7 @@ import type { CartLine } from '../../sandbox/world/carts';
 import type { productBlockOf } from '../../sandbox/world/catalog/productBlock';
 import type { Product } from '../../sandbox/world/catalog/products';
 import type { InboxMessage } from '../../sandbox/world/inbox';
+import type { MissionPlan } from '../../sandbox/world/missions/plans';
 import type { Order, Parcel } from '../../sandbox/world/newOrder';
 import type { Store } from '../../sandbox/world/stores';
 import type { TopUp } from '../../sandbox/world/topUps';
@@ -14,13 +15,14 @@ import type { LoadProvider } from '../../src/contract/records/eService';
 import type { MarketingToolRecord } from '../../src/contract/records/marketingTool';
 import type { PromotionRecord } from '../../src/contract/records/voucher';
 
-type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device'>>;
+type Start = Partial<Pick<World, 'settings' | 'flags' | 'minimumBuild' | 'device' | 'wheels'>>;
 
 /** What can be changed by its id. */
 interface Records {
   products: Product;
   promotions: PromotionRecord;
   tools: MarketingToolRecord;
+  missions: MissionPlan;
   blocks: ReturnType<typeof productBlockOf>;
   parcels: Parcel;
   topUps: TopUp;
@@ -45,7 +47,8 @@ export class Sandbox {
   }
 
   /** Starts over, in a world of that name. Settings are laid over the app's own when its page opens next. */
-  reset = (start: Start & { name?: string } = {}) => this.send('post', 'reset', { freshCodes: true, ...start });
+  reset = (start: Start & { name?: string } = {}) =>
+    this.send('post', 'reset', { freshCodes: true, wheels: false, ...start });
   change = (start: Start) => this.send('patch', 'world', start);
 
   store = (username = 'rosa.sarisari') => this.send<Store>('get', `stores/${username}`);

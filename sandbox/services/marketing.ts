@@ -12,6 +12,7 @@ import { morningDealsOf, promotionOf } from '../world/catalog/promotions';
 import { productsIn, toolsOf } from '../world/catalog/tools/tools';
 import { withPictures } from '../world/catalog/withPictures';
 import { isUsedUp } from '../world/deals';
+import { ownDealsOf } from '../world/ownDeals';
 import { hasBegun, promotionsOn } from '../world/prices';
 
 const schema = `
@@ -132,7 +133,8 @@ export default {
       return Object.fromEntries(Object.entries(parts).filter(([name]) => components_to_include?.includes(name)));
     },
     get_lumo_promotion: ({ id }: { id: string }, call: Call) => {
-      const promotion = promotionOf(call.world, id);
+      const own = ownDealsOf(call.world, call.store).find((deal) => deal.id === id);
+      const promotion = own ?? promotionOf(call.world, id);
       return promotion ? promotionAsSent(call)(promotion) : null;
     },
   }),

@@ -1,10 +1,8 @@
-import { telcoStatusCodes } from '@/contract/eServiceCodes';
-import type { Call, Service } from '../service';
-import { inLanguage, type Words } from '../settings';
-import { linkTo } from '../world/catalog/tools/tool';
-import { servicePaymentsOf } from '../world/servicePayments';
-import { day } from '../world/time';
-import type { World } from '../world/world';
+import { RebateType } from '@/contract/promotions';
+import { type Call, forOwners, type Service } from '../service';
+import { inLanguage } from '../settings';
+import type { Prize } from '../world/missions/plans';
+import { missionsOf, timesOf } from '../world/missions/progress';
 
 const schema = `
   type Missions { collection: [StoreMission] }
@@ -25,84 +23,65 @@ const schema = `
   extend type Query { get_missions: Missions }
 `;
 
-const mission = (
-  world: World,
-  slug: string,
-  name: Words,
-  text: Words,
-  metric: string,
-  cashback: number,
-  redirect = '',
-) => ({
-  name: inLanguage(world, name),
-  slug,
-  description: inLanguage(world, text),
-  details: inLanguage(world, text),
-  image: '',
-  redirect,
-  for_tier_up: false,
-  metric,
-  meta: '{}',
-  classification: 'ordering',
-  user_limit: 1,
-  is_fully_claimed: false,
-  reward: {
-    name: `₱${cashback} cashback`,
-    description: inLanguage(world, [`Mapupunta sa Wallet mo ang ₱${cashback}.`, `₱${cashback} goes to your Wallet.`]),
-    image: '',
-    value: `₱${cashback}`,
-    type: 'REBATE',
-    meta: JSON.stringify({ rebate_type: 'ABSOLUTE', rebate_amount: cashback }),
-    button_label: '',
-  },
-  reward_options: [],
-});
+const utc = (moment: number) => new Date(moment).toISOString();
 
 export default {
   schema,
-  graphql: {
-    get_missions: (_: object, { world, store }: Call) => {
-      const time = (days: number) => new Date(world.now() + days * day).toISOString();
-      const progress = (id: string, earned_points: number, target_points: number, dueIn: number) => ({
-        id,
-        priority: Number(id),
-        earned_points: store.orderCount ? earned_points : 0,
-        target_points,
-        status: store.orderCount && earned_points >= target_points ? 'COMPLETED' : 'IN_PROGRESS',
-        start_date: time(-10),
-        created_at: time(-10),
-        due_date: time(dueIn),
+  graphql: forOwners({
+    get_missions: (_: object, { world, store, origin }: Call) => {
+      const say = (words: Prize['name']) => inLanguage(world, words);
+      const pictureOf = ({ picture }: Prize) => `${origin}/pictures/prizes/${picture}.svg`;
+      const rewardOf = (prize: Prize) => ({
+        name: say(prize.name),
+        description: say(prize.text),
+        image: pictureOf(prize),
+        value: prize.amount ? `₱${prize.amount}` : say(prize.name),
+        type: prize.type,
+        meta: JSON.stringify(
+          prize.type === 'REBATE' ? { rebate_type: RebateType.ABSOLUTE, rebate_amount: prize.amount } : {},
+        ),
+        button_label: '',
       });
-      const loadsSold = servicePaymentsOf(world, store).filter(
-        ({ subcategory, status }) => subcategory === 'TELCO' && status === telcoStatusCodes.STATUS_SUCCESSFUL,
-      ).length;
       return {
-        collection: [
-          {
-            ...progress('1', 6200, 10_000, 20),
-            mission: mission(
-              world,
-              'order-10k',
-              ['Umorder ng ₱10,000', 'Order ₱10,000'],
-              ['Umorder ng ₱10,000 na stock ngayong buwan.', 'Order ₱10,000 of stock this month.'],
-              'GMV',
-              100,
-            ),
-          },
-          {
-            ...progress('2', Math.min(5, 3 + loadsSold), 5, 5),
-            mission: mission(
-              world,
-              'load-5',
-              ['Magbenta ng load nang 5 beses', 'Sell load 5 times'],
-              ['Magbenta ng load sa 5 customer.', 'Sell load to 5 customers.'],
-              'TELCO_COUNT',
-              20,
-              linkTo('services-telco'),
-            ),
-          },
-        ],
+        collection: missionsOf(world, store).map(({ plan, points, isCompleted }, index) => {
+          const { begins, ends } = timesOf(world, plan);
+          const { wheel, isOnChecklist } = plan;
+          return {
+            id: plan.id,
+            priority: index + 1,
+            earned_points: points,
+            target_points: plan.target,
+            status: isCompleted ? 'COMPLETED' : 'IN_PROGRESS',
+            start_date: utc(begins),
+            created_at: utc(begins),
+            due_date: utc(ends),
+            mission: {
+              name: say(plan.name),
+              slug: plan.slug,
+              description: say(plan.text),
+              details: say(plan.text),
+              image: '',
+              redirect: plan.link ?? '',
+              for_tier_up: plan.isForTier ?? false,
+              metric: plan.metric,
+              meta: JSON.stringify({
+                is_checklist_mission: isOnChecklist ?? false,
+                ...(wheel && { spin_popup_trigger: wheel.trigger, spin_popup_header: say(wheel.header) }),
+              }),
+              classification: plan.metric.match(/^(TELCO|BILLS|WALLETS)_/) ? 'e_services' : 'ordering',
+              user_limit: 1,
+              is_fully_claimed: false,
+              reward: rewardOf(plan.reward),
+              reward_options: plan.prizes?.map((prize, place) => ({
+                id: `${plan.id}-${place}`,
+                name: say(prize.name),
+                image: pictureOf(prize),
+                meta: '{}',
+              })),
+            },
+          };
+        }),
       };
     },
-  },
+  }),
 } satisfies Service;

@@ -4,6 +4,7 @@ import type { MerchantKey } from '../world/catalog/goods/brand';
 import { slug } from '../world/catalog/slug';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
+import { prizePicture } from '../world/pictures/prize';
 import { initialLogo, providerLogo } from '../world/pictures/providerLogo';
 import { banner, categoryPicture, landing, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
@@ -63,6 +64,7 @@ export default {
     '/pictures/products/:file': drawn(productPicture),
     '/pictures/brands/:file': drawn(productPicture),
     '/pictures/providers/:file': drawn(providerLogo),
+    '/pictures/prizes/:file': drawn(prizePicture),
     '/pictures/suppliers/:file': drawn(supplierLogo),
     '/pictures/initials/:file': drawn(initialLogo),
     '/pictures/merchants/:file': drawn((key) => merchantLogo(key as MerchantKey)),

@@ -2,6 +2,7 @@ import { servicePaths } from '@/contract/services';
 import type { Call, Service } from '../service';
 import { bigProfile, storeProfile } from '../world/bigProfile';
 import { loyaltyOf } from '../world/loyalty';
+import { missionsOf } from '../world/missions/progress';
 import { photosOf } from '../world/photos';
 import { storeFront } from '../world/pictures/storeFront';
 import { clusterAt } from '../world/places';
@@ -70,6 +71,12 @@ const savedProfile = (store: Store) => ({
   additional_store_info: store.additionalInfo,
 });
 
+/** A mission that the store has completed since has brought its coins. */
+const coinsOf = (world: World, store: Store) => {
+  missionsOf(world, store);
+  return store.coins;
+};
+
 const tiers = {
   BRONZE: { id: '1', name: 'BRONZE', code: '0', cover_type: 'basic' },
   SILVER: { id: '2', name: 'SILVER', code: '1', cover_type: 'standard' },
@@ -103,12 +110,12 @@ export default {
   schema,
   graphql: {
     get_big_profile: (_: object, { store }: Call) => bigProfile(store),
-    get_profile: (_: object, { store }: Call) => ({
+    get_profile: (_: object, { store, world }: Call) => ({
       fmcg_account_id: store.accountId,
       fmcg_store_id: store.storeId,
-      points: store.coins,
+      points: coinsOf(world, store),
     }),
-    get_wallets: (_: object, { store }: Call) => ({ points: store.coins }),
+    get_wallets: (_: object, { store, world }: Call) => ({ points: coinsOf(world, store) }),
     get_cluster: (_: object, { store, world }: Call) => ({
       store: {
         cluster_id: store.address.cluster_id,

@@ -11,6 +11,7 @@ import { goalCoins } from './goals';
 import { type Goods, lineCoins } from './lineCoins';
 import { downToCentavo, sum, toCentavo } from './money';
 import { ordersOf } from './orders';
+import { ownDealsOf } from './ownDeals';
 import { rulesOf } from './paymentProfiles';
 import { isRunning, lineAmount } from './prices';
 import type { Store } from './stores';
@@ -112,7 +113,7 @@ const ofCarts: unknown[] = [RuleType.TOTAL_ORDER_CART, RuleType.TOTAL_ORDER_CART
 
 /** The deal that the order names, if the supplier's goods have earned it. */
 const chosenDeal = (world: World, store: Store, { supplier }: Basket, id: string, goods: number) => {
-  const deal = promotionsOf(world).find((one) => one.id === id);
+  const deal = [...promotionsOf(world), ...ownDealsOf(world, store)].find((one) => one.id === id);
   const [{ rule_type, merchant, target_value = 0 } = {} as PromotionRule] = deal ? rulesOf(deal) : [];
   if (!deal || !ofCarts.includes(rule_type) || !isRunning(world, deal)) {
     throw notPaid('Tapos na ang deal na pinili mo.', 'The deal that you chose has ended.');

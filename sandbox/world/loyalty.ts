@@ -1,21 +1,21 @@
 import { inLanguage } from '../settings';
 import { linkTo } from './catalog/tools/tool';
+import { tierPointsOf } from './missions/progress';
 import type { Store } from './stores';
 import { addMonths, longDate, startOfDay } from './time';
 import type { World } from './world';
 
 const tiers = { BRONZE: 'Bronze', SILVER: 'Silver', GOLD: 'Gold' } as const;
 const nextTiers = { BRONZE: 'SILVER', SILVER: 'GOLD', GOLD: undefined } as const;
-const target = 5;
-const earned = { BRONZE: 0, SILVER: 3, GOLD: target };
 
 /** Where a store stands in the loyalty programme. Its points are the missions that it has completed for the next tier. */
 export const loyaltyOf = (world: World, store: Store) => {
   const next = nextTiers[store.tier];
+  const { target, earned } = tierPointsOf(world, store);
   return {
     id: store.storeId,
     targetPoints: target,
-    earnedPoints: earned[store.tier],
+    earnedPoints: earned,
     refreshDate: longDate(addMonths(startOfDay(world.now()), 1)),
     tier: {
       name: tiers[store.tier],

@@ -5,6 +5,7 @@ import type { Merchant } from './catalog/merchants';
 import type { Product } from './catalog/products';
 import { morningDealsOf, promotionsOf } from './catalog/promotions';
 import { toCentavo } from './money';
+import { ownDealsOf } from './ownDeals';
 import type { Store } from './stores';
 import { utcTime } from './time';
 import type { World } from './world';
@@ -23,7 +24,9 @@ export const isRunning = (world: World, promotion: PromotionRecord, moment = wor
 /** What a store can have now or soon: the app goes by the times. Those that don't order stock have none. */
 export const promotionsOn = (world: World, store: Store) =>
   store.services.FMCG === 'ACTIVE'
-    ? [...promotionsOf(world), ...morningDealsOf(world)].filter((one) => !isOver(one, world.now()))
+    ? [...promotionsOf(world), ...morningDealsOf(world), ...ownDealsOf(world, store)].filter(
+        (one) => !isOver(one, world.now()),
+      )
     : [];
 
 const holdsFor = ({ rules }: PromotionRecord, { mother_product_id, product_template_id, merchant_id }: Product) =>

@@ -15,6 +15,8 @@ export class World {
   minimumBuild = 0;
   /** The phone as the services know it, whoever signs in on it. */
   device = { blocked: false, message: '', blockedTime: 0, blockedUntil: '', existing: true, whitelisted: false };
+  /** Prize wheels turn up by themselves, over what the owner looks at. */
+  wheels = true;
   private lastId = 0;
 
   constructor(readonly id: string) {}
