@@ -3,8 +3,11 @@ import type { RestCall, Service } from '../service';
 import { inLanguage, type Words } from '../settings';
 import type { World } from '../world/world';
 
+/** A text from outside, for a page to show as it is. */
+export const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 /** A page in the colours and the language of the app, readable on a phone. */
-export const page = (world: World, title: Words, ...paragraphs: (Words | string)[]) => `<!doctype html>
+export const page = (world: World, title: Words | string, ...paragraphs: (Words | string)[]) => `<!doctype html>
 <html lang="${inLanguage(world, ['fil', 'en'])}"><head><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${inLanguage(world, title)}</title>
 <style>
   body { margin: 0; padding: 20px 16px 40px; font: 16px/1.55 Poppins, system-ui, sans-serif; color: #17131b; background: #fff }

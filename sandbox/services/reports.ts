@@ -5,7 +5,7 @@ import { inLanguage, type Words } from '../settings';
 import type { Store } from '../world/stores';
 import { localTime } from '../world/time';
 import { perStore, perWorld, type World } from '../world/world';
-import { page } from './pages';
+import { escaped, page } from './pages';
 
 interface Ticket {
   id: string;
@@ -31,7 +31,6 @@ const issues: Words[] = [
   ['Iba pa', 'Something else'],
 ];
 
-const escaped = (text: string) => text.replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 const aboutOf = ({ tracking_id, merchant_order_id, order_id }: Record<string, string>) =>
   tracking_id || merchant_order_id || order_id || '';
 const about = (id: string): Words[] => (id ? [[`Tungkol sa ${escaped(id)}`, `About ${escaped(id)}`]] : []);

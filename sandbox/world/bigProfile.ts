@@ -21,7 +21,7 @@ const orderingAccount = (store: Store) => ({
       customer_name: store.ownerName,
       contact_no: store.mobile,
       referral_code: `SULIT-${store.storeId}`,
-      referral_msg: `Order stock with me on Storeline. Use my code SULIT-${store.storeId}.`,
+      referral_msg: `Order stock with me on Storeline. Use my code SULIT-${store.storeId}: `,
     },
   },
   config: { store_app_inbox_limit: 30, warehouse_id: store.warehouseId ?? 7 },

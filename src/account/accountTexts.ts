@@ -37,6 +37,7 @@ export const accountTexts = createTexts({
   GET_THE_MOST_OUT_OF_LEDRA: [`Alamin ang ${appStrings.LEDRA}`, `Get the most out of ${appStrings.LEDRA}`],
   SEE_KALYO_DEALS: ['Magbenta ng load at bills', 'Sell load and bills'],
   GET_MY_QR_PH: ['Kunin ang QR Ph ko', 'Get my QR Ph'],
+  STORE_REFERRAL: ['Mag-imbita ng ibang may tindahan', 'Invite another store owner'],
   MY_SUKI_CUSTOMERS: ['Mga suki ko', 'My customers'],
   CASH_MANAGER: ['Cash manager', 'Cash manager'],
   VALURO: ['Price challenge', 'Price challenge'],

@@ -10,6 +10,9 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
+/** Begins a text message to nobody in particular. A phone that can't write one does nothing. */
+export const writeText = (message: string): void => void openLink(`sms:?body=${encodeURIComponent(message)}`);
+
 /** Hands an address over to the app that alone understands it, and tells whether that has opened. */
 export const handOver = openLink;
 

@@ -9,6 +9,9 @@ export const openLink = (address: string): Promise<boolean> =>
     () => false,
   );
 
+/** A text to write has no page: in a window of its own, an empty one would stay behind. */
+export const writeText = (message: string): void => location.assign(`sms:?body=${encodeURIComponent(message)}`);
+
 /** A browser has no other apps: whoever wanted to leave for one stays where they are. */
 export const handOver = async (_address: string): Promise<boolean> => false;
 

@@ -13,6 +13,10 @@ export const rewards: Feature = {
     { slice: referredCodeSlice },
     { slice: shipperTopUpVisibilitySlice },
   ],
+  screens: {
+    TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
+    TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
+  },
   stacks: {
     MiraboPromosStack: { routes: miraboPromosStack },
     ValuroStack: { routes: valuroStack, handDown: (_route, opened) => opened },

@@ -2,10 +2,12 @@ import { useEffect, useRef } from 'react';
 import { useInitiateKYC } from '@/account/requests/useInitiateKYC';
 import { isOwnLink, redirect } from '@/core/links';
 import { envConfig } from '@/core/settings/envConfig';
+import { whenIdle } from '@/platform/idle';
 import { getLaunchLink, onLink } from '@/platform/links';
 import { handleURL } from './handleURL';
 import { noteLink } from './noteLink';
 import { openNamedScreen } from './openNamedScreen';
+import { readInstallReferrer } from './readInstallReferrer';
 import { whenFrameReady } from './whenFrameReady';
 
 /** Follows the links that the system hands to the app: the one that has started it, and those opened since. */
@@ -24,6 +26,7 @@ export const useDeeplinkHandler = () => {
     };
     if (!envConfig.production) openNamedScreen();
     getLaunchLink().then(follow, () => {});
+    whenIdle(readInstallReferrer);
     return onLink(follow);
   }, []);
 };

@@ -28,6 +28,7 @@ import { PillContentCard } from './PillContentCard';
 import { ReOrderMyTopItems } from './ReOrderMyTopItems';
 import { ReportIssue } from './ReportIssue';
 import { RequestForAccountDeletion } from './RequestForAccountDeletion';
+import { TellAFriend } from './TellAFriend';
 import { VerifyAccount } from './VerifyAccount';
 
 export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'> {
@@ -143,6 +144,13 @@ export const accountOptions: readonly { label: string; section: string; options:
         flag: flags.IS_MY_QRPH_ENABLED,
         screen: 'QRPaymentsOnboarding',
         handlePress: navigateToQRPH,
+      },
+      {
+        label: texts.STORE_REFERRAL,
+        flag: flags.REFERRAL,
+        screen: 'TellAFriendShareLinkScreen',
+        isShown: () => keyValueStore.get(storageKeys.REFERRAL_CODE) !== '',
+        Row: TellAFriend,
       },
       {
         label: texts.MY_SUKI_CUSTOMERS,

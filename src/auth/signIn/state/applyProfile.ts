@@ -10,7 +10,11 @@ export const applyProfile = () => {
   const { fmcg_profile, fmcg_account_id, fmcg_store_id, referral_code, referral_msg } = getProfile();
   const { account, config } = fmcg_profile;
   if (!account || !fmcg_account_id || !fmcg_store_id || !referral_code || !referral_msg) return false;
-  keyValueStore.set(storageKeys.INBOX_LIMIT, toNumber(config?.store_app_inbox_limit));
+  keyValueStore.multiSet([
+    [storageKeys.INBOX_LIMIT, toNumber(config?.store_app_inbox_limit)],
+    [storageKeys.REFERRAL_CODE, referral_code],
+    [storageKeys.REFERRAL_MESSAGE, referral_msg],
+  ]);
   nativeBridge.nativeSavePreferences({
     UserId: fmcg_account_id,
     store_id: fmcg_store_id,

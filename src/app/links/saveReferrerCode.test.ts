@@ -1,0 +1,25 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { showToast } from '@/platform/toast';
+import { noteLink } from './noteLink';
+
+jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+
+const { REFERRER_CODE } = storageKeys;
+const storePage = 'https://shop.example/app?id=1';
+const passedOn = (isClicked: boolean, target: string) =>
+  `https://short.example/x?%2Bclicked_branch_link=${isClicked}&%24desktop_url=${encodeURIComponent(target)}`;
+
+test.each([
+  ['with a code', `${storePage}&referrer=A%20B`, 'A B'],
+  ['whose service names the page with the code', passedOn(true, `${storePage}&referrer=ABC`), 'ABC'],
+  ['that was not clicked', passedOn(false, `${storePage}&referrer=ABC`), 'EARLIER'],
+  ['without a code', storePage, 'EARLIER'],
+  ['that is no address', 'referrer=ABC', 'EARLIER'],
+])('a link %s', (_, link, code) => {
+  keyValueStore.set(REFERRER_CODE, 'EARLIER');
+  jest.mocked(showToast).mockClear();
+  noteLink(link);
+  expect(keyValueStore.get(REFERRER_CODE)).toBe(code);
+  expect(showToast).toHaveBeenCalledTimes(code === 'EARLIER' ? 0 : 1);
+});
