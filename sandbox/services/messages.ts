@@ -1,14 +1,16 @@
-import type { Service } from '../service';
+import type { RestCall, Service } from '../service';
 import { inboxOf } from '../world/inbox';
-import { localTime } from '../world/time';
+import { withAddresses } from '../world/pictures/withAddresses';
+import { day, localTime } from '../world/time';
 
-export default {
-  rest: {
-    MESSAGES_HISTORY_BASE_URL: {
-      'GET history': ({ world, store, query }) => ({
-        list: inboxOf(world, store).filter(({ updated_at }) => updated_at > (query.last_updated_at ?? '')),
-        last_updated_at: localTime(world.now()),
-      }),
-    },
-  },
-} satisfies Service;
+/** What has come or changed since the last time, within the days that the app keeps. */
+const history = ({ world, store, query, origin }: RestCall) => {
+  const oldest = localTime(world.now() - Number(query.sent_within_days || 10) * day);
+  const since = query.last_updated_at || oldest;
+  const list = inboxOf(world, store)
+    .filter(({ updated_at }) => updated_at > since && updated_at >= oldest)
+    .map((message) => ({ ...message, file: message.file.replace('"/pages/', `"${origin}/pages/`) }));
+  return { list: withAddresses(list, origin), last_updated_at: localTime(world.now()) };
+};
+
+export default { rest: { MESSAGES_HISTORY_BASE_URL: { 'GET history': history } } } satisfies Service;

@@ -6,7 +6,7 @@ import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { prizePicture } from '../world/pictures/prize';
 import { initialLogo, providerLogo } from '../world/pictures/providerLogo';
-import { banner, categoryPicture, landing, tile } from '../world/pictures/scenes';
+import { banner, cashStrip, categoryPicture, landing, strip, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
 
@@ -50,6 +50,13 @@ const shelves: Record<string, Parameters<typeof banner>> = {
   noodles: [['Sabawan', 'Pansitin'], '#FFE3D1', '#F2BE9C'],
 };
 
+/** Over the words of messages. */
+const strips: Record<string, string> = {
+  'morning-deals': strip(['Putix', 'Kapehan', 'Gatasa', 'Patako', 'Barakita']),
+  coffee: strip(['Bakita', 'Kapehan', 'Barakita', 'Gatasa', 'Sigla'], '#F0D3B5', '#D9B48E'),
+  rider: cashStrip,
+};
+
 const map = ({ query }: RestCall) => {
   const [latitude = 0, longitude = 0] = String(query.center).split(',').map(Number);
   const [width = 0, height = 0] = String(query.size).split('x').map(Number);
@@ -74,6 +81,7 @@ export default {
     }),
     '/pictures/landing/:file': drawn((name) => landings[name]),
     '/pictures/banners/:file': drawn((name) => shelves[name] && banner(...shelves[name])),
+    '/pictures/messages/:file': drawn((name) => strips[name]),
     '/pictures/tiles/:file': drawn((name) => shelves[name] && tile(...shelves[name])),
   },
 } satisfies Service;

@@ -1,5 +1,5 @@
 import { restPaths } from '@/contract/restPaths';
-import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { TOP_UP_REQUEST_STATUS, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, Refusal, type RestCall, type Service } from '../service';
 import { collectionDatesOf, pendingOf } from '../world/riderDates';
 import { endTopUp, topUpsOf } from '../world/topUps';
@@ -30,10 +30,18 @@ export default {
       [`GET ${CHECK_CANCELLED_SHIPPER_TOPUP}`]: () => null,
       [`POST ${GET_SHIPPER_TOPUP_DETAILS}`]: (call) => {
         const topUp = ownRequest(call);
-        const { visit_dates = [] } = collectionDatesOf(call.world, call.store);
+        const { visit_dates = [], cutoff_time } = collectionDatesOf(call.world, call.store);
         const { recent_topup_request: _, ...terms } =
           visit_dates.find(({ date }) => date === topUp.requested_delivery_date) ?? {};
-        return { ...terms, ...pendingOf(topUp), status: topUp.status === 'PENDING' ? 'REQUESTED' : topUp.status };
+        return {
+          ...terms,
+          ...pendingOf(topUp),
+          cutoff_time,
+          recharge_type_id: topUp.has_scheduled_delivery
+            ? TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP_WITHOUT_FEE
+            : TOPUP_RECHARGE_TYPE.SHIPPER_TOP_UP,
+          status: topUp.status === TOP_UP_REQUEST_STATUS.PENDING ? 'REQUESTED' : 'COMPLETED_ERROR',
+        };
       },
       [`POST ${CANCEL_TOPUP}`]: (call) => {
         if (ownRequest(call).status !== TOP_UP_REQUEST_STATUS.CANCELLED) {

@@ -1,7 +1,11 @@
+import { pagePaths } from '@/contract/pages';
+import { linkDomain } from '@/contract/settings';
 import { inLanguage, type Words } from '../settings';
+import { linkTo } from './catalog/tools/tool';
 import { takeDueReminders } from './reminders';
 import type { Store } from './stores';
 import { day, localTime } from './time';
+import { topUpsOf } from './topUps';
 import { perStore, type World } from './world';
 
 /** A message as the app reads it; times by the owner's clock. */
@@ -33,42 +37,112 @@ const message = (world: World, moment: number, fields: NewMessage): InboxMessage
   ...fields,
 });
 
-const welcome: [Words, Words][] = [
-  [
-    ['Welcome!', 'Welcome!'],
-    ['Libre ang delivery ng una mong order.', 'Your first order gets free delivery.'],
-  ],
-];
+/** A message as it is written down, with its age in days. */
+interface Written extends Partial<Omit<InboxMessage, 'subject' | 'text'>> {
+  age: number;
+  subject?: Words;
+  text: Words;
+}
 
-const usual: [Words, Words][] = [
-  [
-    ['7 AM deals bukas', '7 AM deals tomorrow'],
-    [
-      '15% off sa Gatasa evaporated milk, 7 hanggang 9 ng umaga.',
-      'Gatasa evaporated milk, 15% off from 7 to 9 in the morning.',
+const welcome: Written = {
+  age: 0.5,
+  subject: ['Welcome!', 'Welcome!'],
+  text: ['Libre ang delivery ng una mong order.', 'Your first order gets free delivery.'],
+};
+
+const pageFile = (type: 'html' | 'video', url: string) => JSON.stringify({ type, url });
+
+const usual: Written[] = [
+  {
+    age: 0.04,
+    subject: ['7 AM deals: hanggang 15% off sa gatas at biskwit', '7 AM deals: up to 15% off milk and biscuits'],
+    text: [
+      'Gatasa, Putix at Patako sa pinakamababang presyo, 7 hanggang 9 ng umaga.',
+      'Gatasa, Putix and Patako at their lowest price, from 7 to 9 in the morning.',
     ],
-  ],
-  [
-    ['Parating na ang order mo', 'Your order is on its way'],
-    ['Darating ang rider ngayon, 9 AM hanggang 12 NN.', 'The rider arrives today between 9 AM and 12 noon.'],
-  ],
-  [
-    ['Bago: magbayad sa suppliers', 'New: pay your suppliers'],
-    [
+    image: '/pictures/messages/morning-deals.svg',
+    redirect_to: linkTo('seven_am_deals'),
+  },
+  {
+    age: 0.06,
+    subject: ['Parating na ang order mo', 'Your order is on its way'],
+    text: ['Darating ang rider ngayon, 9 AM hanggang 12 NN.', 'The rider arrives today between 9 AM and 12 noon.'],
+  },
+  {
+    age: 1.5,
+    subject: ['May bago na sa Kapehan', 'News from Kapehan'],
+    text: ['Dumating na ang mga bagong kape.', 'The new coffees are here.'],
+    image: '/pictures/messages/coffee.svg',
+    redirect_to: linkTo('search?query=Kapehan'),
+    is_read: '1',
+  },
+  {
+    age: 2.5,
+    subject: ['Bago: magbayad sa suppliers', 'New: pay your suppliers'],
+    text: [
       'Bayaran ang Kanto Supply at iba pa gamit ang Wallet o Ledra mo.',
       'Pay Kanto Supply and others with your Wallet or store credit.',
     ],
-  ],
+    is_read: '1',
+  },
+  {
+    age: 3.5,
+    subject: ['Bukas pa ang raffle', 'The raffle is open'],
+    text: ['Bukas pa ang raffle ng mga tindahan.', 'The raffle for stores is open.'],
+    inbox_params: {
+      text_to_be_replaced: 'Bukas pa ang',
+      replacement_text: 'Tapos na ang',
+      text_to_be_replaced_duration: 2 * day,
+    },
+    is_read: '1',
+  },
+  {
+    age: 4.5,
+    subject: ['Istanteng mabenta', 'Shelves that sell'],
+    text: ['Tatlong paraan para mas mabenta ang paninda mo.', 'Three ways to sell more of what you have.'],
+    file: pageFile('html', pagePaths.MERCHANDISING_URL),
+    is_read: '1',
+  },
+  {
+    age: 5.5,
+    text: [
+      `May tanong tungkol sa order mo? Basahin ito: https://${linkDomain}/contact_us`,
+      `Questions about an order? Read this: https://${linkDomain}/contact_us`,
+    ],
+    is_read: '1',
+  },
 ];
 
+/** The cash that a rider is to collect next. */
+const aboutRider = (world: World, store: Store): Written[] => {
+  const request = topUpsOf(world, store).find(({ by, status }) => by === 'rider' && status === 'PENDING');
+  if (!request) return [];
+  const pesos = `₱${request.amount.toLocaleString('en')}.00`;
+  return [
+    {
+      age: 0.7,
+      subject: ['Mag-top up sa rider', 'Top up with the rider'],
+      text: [
+        `Ihanda ang ${pesos} para sa rider. Pindutin ang litrato para baguhin o kanselahin ito.`,
+        `Please prepare ${pesos} for your rider. Tap the picture to change or cancel this.`,
+      ],
+      image: '/pictures/messages/rider.svg',
+      redirect_to: linkTo('tokara_top_up'),
+      inbox_params: { show_modal: true, pimora_request_id: request.id },
+    },
+  ];
+};
+
 const keptMessages = perStore((world, store): InboxMessage[] =>
-  (store.orderCount ? usual : welcome).map(([subject, text], index) =>
-    message(world, world.startedAt - (index + 0.5) * day, {
-      subject: inLanguage(world, subject),
-      text: inLanguage(world, text),
-      is_read: index === 2 ? '1' : '0',
-    }),
-  ),
+  (store.orderCount ? [...aboutRider(world, store), ...usual] : [welcome])
+    .sort((one, other) => one.age - other.age)
+    .map(({ age, subject, text, ...fields }) =>
+      message(world, world.startedAt - age * day, {
+        subject: subject ? inLanguage(world, subject) : '',
+        text: inLanguage(world, text),
+        ...fields,
+      }),
+    ),
 );
 
 /** The messages of each store, the newest first. Products that have come in again report themselves. */

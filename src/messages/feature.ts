@@ -9,6 +9,11 @@ import { messageStack, signedInRoutes, tabs } from './routes';
 import { messagesSlice } from './state/messagesSlice';
 
 export const messages: Feature = {
+  screens: {
+    MessagesHome: () => import('./screens/MessagesHome'),
+    MessageDetails: () => import('./screens/MessageDetails'),
+  },
+  nextScreens: { MessagesHome: ['MessageDetails'] },
   state: [{ slice: messagesSlice, saved: true }],
   stacks: { MessageStack: { routes: messageStack, handDown: (_route, opened) => opened } },
   routes: signedInRoutes,

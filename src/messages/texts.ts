@@ -10,4 +10,16 @@ export const texts = createTexts({
     (place: string, seconds: number) => `${place} in ${seconds}s`,
     (place: string, seconds: number) => `${place} in ${seconds}s`,
   ],
+
+  // Inbox
+  NO_MESSAGES_YET: ['Wala pang message', 'No messages yet'],
+  ABANGAN_ANG_AMING_UPDATES: [
+    'Dito namin ilalagay ang balita tungkol sa mga order, top-up at deals mo.',
+    'News of your orders, top-ups and deals will be here.',
+  ],
+  MESSAGES_NOT_LOADED: ['Hindi makuha ang mga message mo.', "We couldn't get your messages."],
+  TOP_UP_REQUEST_IS_ALREADY_CANCELLED: [
+    'Nakansela o tapos na ang request na ito.',
+    'This request is cancelled or completed already.',
+  ],
 });

@@ -27,7 +27,31 @@ export const banner = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 
-/** The same for a square tile. */
+/** A low picture, over the words of a message: five goods in a row. */
+export const strip = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
+  svg(
+    362,
+    124,
+    `<path d="M0 0h362v124H0z" fill="${ground}"/><path d="M0 98h362v26H0z" fill="${floor}"/>
+${goods.map((name, index) => packOf(name, 45 + index * 68, 108, 0.8)).join('')}`,
+  );
+
+const coins = (x: number, count: number) =>
+  Array.from({ length: count }, (_, index) => {
+    const y = 100 - index * 9;
+    return `<path d="M${x} ${y}v7a24 7 0 0 0 48 0v-7z" fill="#B85E0F"/><ellipse cx="${x + 24}" cy="${y}" rx="24" ry="7" fill="#FCAF26"/>`;
+  }).join('');
+
+/** Cash that becomes coins. */
+export const cashStrip = svg(
+  362,
+  124,
+  `<path d="M0 0h362v124H0z" fill="#CFF1EC"/><path d="M0 98h362v26H0z" fill="#9FDCD2"/>
+<g transform="rotate(-6 120 70)"><rect x="62" y="40" width="116" height="58" rx="6" fill="#04705F"/><circle cx="120" cy="69" r="17" fill="#CFF1EC"/>
+${lettering('P', { x: 120, y: 69, width: 14, height: 18, colour: '#04705F' })}</g>${coins(206, 3)}${coins(262, 6)}`,
+);
+
+/** Goods under an awning for a square tile. */
 export const tile = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
   svg(
     150,

@@ -165,6 +165,15 @@ export interface CollectionTerms {
   charge_type?: string;
 }
 
+/** A request with all that decides how it can still be changed. */
+export interface PendingTopUpDetails extends PendingTopUp, CollectionTerms {
+  /** One of `UNPLANNED_TOPUP_STATUS`; "COMPLETED_ERROR" once it has ended, however. */
+  status?: string;
+  recharge_type_id?: number;
+  /** From then on a request for tomorrow stays as it is: "16:00". */
+  cutoff_time?: string;
+}
+
 /** A day on which a rider can collect cash. */
 export interface CollectionDate extends CollectionTerms {
   /** As "2027-01-05". */

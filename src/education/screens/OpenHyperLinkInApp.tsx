@@ -6,14 +6,12 @@ import type { ScreenProps } from '@/core/feature';
 import { getAccessToken } from '@/core/session/tokens';
 import { useGoBack } from '@/core/useGoBack';
 import { normalizeUrl } from '@/core/values/addresses';
-import { getAppLink } from '@/education/rules/pages/appLink';
+import { mayOpenPage } from '@/education/components/mayOpenPage';
 import { tokenScript } from '@/education/rules/pages/tokenScript';
-import { openInApp, openLink } from '@/platform/openLink';
 import { originOf } from '@/platform/originOf';
 import { WebView } from '@/platform/webView';
 import type { WebViewHandle } from '@/platform/webViewTypes';
 import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
-import { Toast } from '@/ui/components/Toast';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -23,15 +21,6 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 type Props = ScreenProps<'OpenHyperLinkInApp'>;
-
-/** Leaves to other apps what belongs to them. Tells whether the page may follow the link itself. */
-const mayOpen = (link: string) => {
-  const app = getAppLink(link);
-  if (!app) return true;
-  const opening = app.storePage ? openInApp(app.address, app.storePage) : openLink(app.address);
-  opening.then((isOpen) => isOpen || Toast({ message: appStrings.NO_SUPPORTED_APPS_FOUND }));
-  return false;
-};
 
 /** A web page inside the app. Back leaves it, whatever pages it has led to. */
 const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
@@ -63,7 +52,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
       playsInline={page.allowsInlineMediaPlayback}
       mayLocate={page.isGeoLocationEnabled}
       script={page.injectedJS}
-      mayOpen={mayOpen}
+      mayOpen={mayOpenPage}
       onChange={page.onNavigationStateChange}
       onLoadStart={() => showLoading(true)}
       onLoad={(loaded) => {

@@ -14,7 +14,8 @@ export interface InboxMessageRecord {
   created_at?: string;
   updated_at?: string;
   redirect_to?: string;
-  inbox_params?: Readonly<Record<string, unknown>>;
+  /** Also as JSON text. */
+  inbox_params?: Readonly<Record<string, unknown>> | string;
 }
 
 interface MessagesState {
@@ -25,7 +26,7 @@ interface MessagesState {
 
 const initialState: MessagesState = { messages: [], messageCount: 0 };
 
-const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
+export const isUnread = ({ is_read }: InboxMessageRecord) => is_read !== '1';
 
 /** A message that comes again takes the place of its stored copy, and stays read when the owner has read it. */
 const putBefore = (stored: MessagesState['messages'], fetched: MessagesState['messages']) => {

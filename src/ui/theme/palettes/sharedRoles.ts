@@ -8,7 +8,7 @@ const { bluePalette, brownPalette, grayPalette, greenPalette, orangePalette, red
 export const sharedRoles = {
   theme_name: 'Zentaro',
   categoryMargin: Pixel(16),
-  messagesGradientBG: { show: false, colors: ['#ffffff', '#eff0f6'] },
+  messagesGradientBG: { show: false, colors: ['#ffffff', '#eff0f6'] as const },
 
   alphaBlack: Colors.alphaBlack,
   brightSun: Colors.brightSun,

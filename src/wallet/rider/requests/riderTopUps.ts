@@ -1,5 +1,11 @@
 import { getProfile } from '@/account/rules/profile';
-import type { CollectionDates, CollectionTerms, PendingTopUp, RiderTopUp } from '@/contract/records/topUp';
+import type {
+  CollectionDates,
+  CollectionTerms,
+  PendingTopUp,
+  PendingTopUpDetails,
+  RiderTopUp,
+} from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';
 import { restPaths } from '@/contract/restPaths';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
@@ -27,7 +33,7 @@ export const getTermsAfterMissedRider = async () =>
 
 export const getRiderTopUp = async (pimora_request_id: Numeric) =>
   (
-    await send<PendingTopUp>({
+    await send<PendingTopUpDetails>({
       requestType: 'POST',
       path: paths.GET_SHIPPER_TOPUP_DETAILS,
       params: { pimora_request_id },

@@ -57,6 +57,15 @@ export const termsOfType = (type: Partial<RechargeType>, charge_type?: string): 
   charge_type,
 });
 
+/** A recharge type with the terms of one request or day, as far as these name any. */
+export const withTerms = (type: Partial<RechargeType>, terms: CollectionTerms): Partial<RechargeType> => ({
+  ...type,
+  min_limit: toNumber(terms.minimum_amount) || type.min_limit,
+  max_limit: toNumber(terms.maximum_amount) || type.max_limit,
+  processing_fee: toNumber(terms.fee_value) || type.processing_fee,
+  fee_type: terms.fee_type,
+});
+
 const ownFields = ['from_account_id', 'store_username', 'c_order_id', 'amount', 'recharge_type_id'];
 
 /** What a rider's code adds to a request. Whose store it is, and how much, is the owner's to say. */

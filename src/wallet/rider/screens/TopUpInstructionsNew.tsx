@@ -16,7 +16,6 @@ import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { formatDate, toMonthDay } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
 import { usePending } from '@/core/usePending';
-import { toNumber } from '@/core/values/numbers';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
@@ -26,8 +25,10 @@ import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { type ChosenDate, CollectionDateOptionsSheet } from '@/wallet/rider/components/CollectionDateOptionsSheet';
+import { HeldRequest } from '@/wallet/rider/components/HeldRequest';
 import { cancelRiderTopUp, getRiderTopUp, getScheduledCollectionDates } from '@/wallet/rider/requests/riderTopUps';
 import { findDay, isTooLate } from '@/wallet/rider/rules/dateGroups';
+import { withTerms } from '@/wallet/rider/rules/riderAmount';
 import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
 import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -43,12 +44,6 @@ const ids = walletTestIds.SHIPPER_TOPUP;
 const { MODAL_ERROR_MESSAGES, UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST } = UNPLANNED_TOPUP;
 const datesPopup = { popup_name: popUpNames.TKSelectCollectionDate, current_screen_name: screenName };
 
-interface Held {
-  request: PendingTopUp;
-  title: string;
-  isCancelling: boolean;
-}
-
 /** How a top-up with a rider goes, and its two ways: on a chosen day, or with the rider who stands in the store. */
 const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'TopUpInstructionsNew'>) => {
   const styles = useStyles();
@@ -61,7 +56,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   const [areDatesMissing, setDatesMissing] = useState(false);
   const chosen = useRef<ChosenDate>(undefined);
   /** A request that the chosen day has already. */
-  const [held, setHeld] = useState<Held>();
+  const [held, setHeld] = useState<PendingTopUp>();
 
   /** Only an answer leads on: what was asked can be asked again. */
   const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
@@ -106,14 +101,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
     const type = getRechargeTypeById(typeOf(entry), rechargeTypes);
     navigation.navigate('TopUpAmountInputNew', {
       date: formatDate(id),
-      rechargeType: {
-        ...type,
-        id: typeOf(entry),
-        min_limit: toNumber(entry.minimum_amount) || type.min_limit,
-        max_limit: toNumber(entry.maximum_amount) || type.max_limit,
-        processing_fee: toNumber(entry.fee_value) || type.processing_fee,
-        fee_type: entry.fee_type,
-      },
+      rechargeType: { ...withTerms(type, entry), id: typeOf(entry) },
       recentTopUpRequest,
       chargingType: chargeType,
       has_scheduled_delivery: entry.has_scheduled_delivery ?? false,
@@ -135,13 +123,10 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
     });
     const last = recent_topup_request.at(-1);
     if (!last) return openAmount();
-    const title = MODAL_ERROR_MESSAGES.RECENT_TOPUP.title
-      .replace('{date}', toMonthDay(date.id))
-      .replace('{amount}', toNumber(last.amount).toFixed(2));
-    setHeld({ request: { requested_delivery_date: date.id, ...last, ...terms }, title, isCancelling: false });
+    setHeld({ requested_delivery_date: date.id, ...last, ...terms });
   };
 
-  const onChangeTopUpAmount = ({ request }: Held) => {
+  const onChangeTopUpAmount = (request: PendingTopUp) => {
     setHeld(undefined);
     ask(
       UNPLANNED_TOPUP.FETCH_TOPUP_REQUEST_MESSAGE,
@@ -153,7 +138,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
       },
     );
   };
-  const onConfirmCancelTopUpRequest = ({ request }: Held) => {
+  const onConfirmCancelTopUpRequest = (request: PendingTopUp) => {
     setHeld(undefined);
     ask(
       CANCEL_TOPUP_REQUEST.loading,
@@ -173,7 +158,7 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
   };
 
   const steps = getSteps(params.selectedTopUp);
-  const { UNAVAILABLE_DATES, RECENT_TOPUP, CANCEL_TOPUP } = MODAL_ERROR_MESSAGES;
+  const { UNAVAILABLE_DATES } = MODAL_ERROR_MESSAGES;
   const isNoteShown = dates?.is_blocked && dates.unblocked_on;
   return (
     <SimpleTemplate headerTitle={texts.CASH_FROM_RIDER} screenName={screenName} showCartButton={false}>
@@ -240,29 +225,12 @@ const TopUpInstructionsNew = ({ route: { params }, navigation }: ScreenProps<'To
           testID="unavailable-dates-modal"
         />
       ) : null}
-      {held && !held.isCancelling ? (
-        <StatusModal
-          showCloseButton
-          handleCloseButton={() => setHeld(undefined)}
-          iconName={illustrationNames.INTERACT_SHIPPER}
-          title={held.title}
-          message={RECENT_TOPUP.subtitle}
-          primaryButtonText={texts.CHANGE_AMOUNT}
-          handlePrimaryButton={() => onChangeTopUpAmount(held)}
-          secondaryButtonText={texts.CANCEL_REQUEST}
-          handleSecondaryButton={() => setHeld({ ...held, isCancelling: true })}
-          testID={ids.SHOW_RECENT_TOPUP_MODAL}
-        />
-      ) : null}
-      {held?.isCancelling ? (
-        <StatusModal
-          title={CANCEL_TOPUP.title}
-          message={CANCEL_TOPUP.subtitle}
-          primaryButtonText={texts.YES_CANCEL}
-          handlePrimaryButton={() => onConfirmCancelTopUpRequest(held)}
-          secondaryButtonText={texts.KEEP_IT}
-          handleSecondaryButton={() => setHeld(undefined)}
-          testID={ids.SHOW_CANCEL_TOPUP_MODAL}
+      {held ? (
+        <HeldRequest
+          request={held}
+          onChange={() => onChangeTopUpAmount(held)}
+          onCancel={() => onConfirmCancelTopUpRequest(held)}
+          onClose={() => setHeld(undefined)}
         />
       ) : null}
       <LoadingModal show={pending !== ''} message={pending} />

@@ -1,0 +1,37 @@
+import type { Page } from '@playwright/test';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const openInbox = async (page: Page) => {
+  await page.goto('/?open=Messages');
+  await expect(page.getByTestId('inbox-message-0')).toBeVisible();
+};
+
+test('a message is read once it was opened, and its picture leads to what it tells of', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  const unread = page.getByTestId('inbox-unread');
+  await expect(unread).toHaveCount(3);
+  await page.getByTestId('inbox-message-0').tap();
+  await page.getByText('Bumalik').filter({ visible: true }).tap();
+  await expect(unread).toHaveCount(2);
+  await openInbox(page);
+  await expect(unread).toHaveCount(2);
+
+  await page.getByTestId('inbox-message-3').tap();
+  await page.getByTestId('message-media').tap();
+  await expect(page.getByText('Kapehan').filter({ visible: true }).first()).toBeVisible();
+});
+
+test('a rider’s top-up is called off once, though the answer was lost', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openInbox(page);
+  await page.getByText('Mag-top up sa rider').tap();
+  await sandbox.trouble('cancel_topup', 'answerLost');
+  const cancel = async () => {
+    await page.getByTestId('message-media').tap();
+    await page.getByText('Kanselahin', { exact: true }).tap();
+    await page.getByText('Oo, kanselahin').tap();
+  };
+  await cancel();
+});

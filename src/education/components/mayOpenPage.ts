@@ -1,0 +1,13 @@
+import { appStrings } from '@/core/appStrings';
+import { getAppLink } from '@/education/rules/pages/appLink';
+import { openInApp, openLink } from '@/platform/openLink';
+import { Toast } from '@/ui/components/Toast';
+
+/** Leaves to other apps what belongs to them. Tells whether a page may follow the link itself. */
+export const mayOpenPage = (link: string) => {
+  const app = getAppLink(link);
+  if (!app) return true;
+  const opening = app.storePage ? openInApp(app.address, app.storePage) : openLink(app.address);
+  opening.then((isOpen) => isOpen || Toast({ message: appStrings.NO_SUPPORTED_APPS_FOUND }));
+  return false;
+};

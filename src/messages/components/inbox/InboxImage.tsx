@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
+import { messageWords } from '@/messages/rules/messageContent';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { createStyles } from '@/ui/theme/createStyles';
+import { imageAssetNames } from '@/ui/theme/themeImages';
+import type { DisplayImageViewProps } from './DisplayImageView';
+
+/** A message's picture, in its own proportions once they are known. */
+export const InboxImage = ({ item, onPress }: DisplayImageViewProps) => {
+  const styles = useStyles();
+  const { subject, text } = messageWords(item);
+  const [aspectRatio, setAspectRatio] = useState(1 / BANNER_PERCENTAGE_HEIGHT);
+  return (
+    <TouchableOpacity
+      onPress={onPress}
+      disabled={!item.redirect_to}
+      activeOpacity={0.8}
+      accessibilityRole={item.redirect_to ? 'button' : 'image'}
+      accessibilityLabel={subject || text}
+      testID="message-media"
+    >
+      <ZTImage
+        source={{ uri: item.image }}
+        imageFile={imageAssetNames.DEFAULT_BANNER}
+        customStyles={[styles.picture, { aspectRatio }]}
+        onLoad={({ nativeEvent: { source } }) => {
+          if (source?.width && source.height) setAspectRatio(source.width / source.height);
+        }}
+      />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  picture: { width: '100%', height: 'auto', backgroundColor: theme.alabaster },
+}));

@@ -1,0 +1,43 @@
+import { memo, useState } from 'react';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { mayOpenPage } from '@/education/components/mayOpenPage';
+import { type MessagePage, messageWords } from '@/messages/rules/messageContent';
+import { WebView } from '@/platform/webView';
+import type { DisplayImageViewProps } from './DisplayImageView';
+
+const usualHeight = 290;
+
+/** The page says how long it is, so that it needs no scrolling of its own. */
+const tellHeight = `
+  document.body.style.background = '#fff';
+  new ResizeObserver(() => (window.ReactNativeWebView ?? parent).postMessage(String(document.body.scrollHeight), '*'))
+    .observe(document.body);`;
+
+/** A page of the maker as the picture of a message. Where the message leads somewhere, a press on it does. */
+export const InboxWebview = memo(({ page, item, onPress }: DisplayImageViewProps & { page: MessagePage }) => {
+  const [height, setHeight] = useState(usualHeight);
+  const { subject, text } = messageWords(item);
+  const isLong = page.type === 'html';
+  return (
+    <View style={{ height }}>
+      <WebView
+        address={page.url}
+        isPrivate
+        playsInline
+        mayOpen={mayOpenPage}
+        script={isLong ? tellHeight : undefined}
+        hears={isLong ? [page.url] : []}
+        onMessage={(told) => setHeight(Number(told) || usualHeight)}
+      />
+      {item.redirect_to ? (
+        <TouchableOpacity
+          style={StyleSheet.absoluteFill}
+          onPress={onPress}
+          accessibilityRole="button"
+          accessibilityLabel={subject || text}
+          testID="message-media"
+        />
+      ) : null}
+    </View>
+  );
+});

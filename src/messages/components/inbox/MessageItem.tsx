@@ -1,0 +1,59 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { InboxRow } from '@/messages/rules/inboxRows';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { imageAssetNames } from '@/ui/theme/themeImages';
+import { DisplayMessagesView } from './DisplayMessagesView';
+
+interface MessageItemProps {
+  row: InboxRow;
+  index: number;
+  onItemPress: (row: InboxRow, index: number) => void;
+}
+
+/** A message of the inbox, the first of a day under that day. */
+export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) => {
+  const styles = useStyles();
+  const { message, day, time } = row;
+  return (
+    <View>
+      {day ? (
+        <Text style={styles.day} accessibilityRole="header">
+          {day}
+        </Text>
+      ) : null}
+      <TouchableOpacity
+        style={styles.card}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={() => onItemPress(row, index)}
+        {...getID(`inbox-message-${index}`)}
+      >
+        {message.image ? (
+          <ZTImage
+            source={{ uri: message.image }}
+            imageFile={imageAssetNames.DEFAULT_BANNER}
+            customStyles={styles.picture}
+            isFastImage
+          />
+        ) : null}
+        <DisplayMessagesView message={message} time={time} />
+      </TouchableOpacity>
+    </View>
+  );
+});
+
+const useStyles = createStyles((theme) => ({
+  day: { ...Typography.boldText, paddingTop: 8, paddingBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textLow },
+  card: {
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    overflow: 'hidden',
+    backgroundColor: theme.sectionBodyBackground,
+  },
+  picture: { width: '100%', height: 104 },
+}));

@@ -1,0 +1,30 @@
+import { Text, View } from 'react-native';
+import { texts } from '@/messages/texts';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+export const NoMessagesView = () => {
+  const styles = useStyles();
+  return (
+    <View style={styles.view}>
+      <ZTIcons icon={illustrationNames.NO_RESULT} />
+      <Text style={styles.title}>{texts.NO_MESSAGES_YET}</Text>
+      <Text style={styles.text}>{texts.ABANGAN_ANG_AMING_UPDATES}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  view: { alignItems: 'center', paddingTop: 64, paddingHorizontal: 24 },
+  title: { ...Typography.boldText, marginTop: 20, fontSize: 17, lineHeight: 28, color: theme.textHigh },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 300,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -1,0 +1,111 @@
+import { useState } from 'react';
+import { useSelector } from 'react-redux';
+import { getCurrentTime } from '@/analytics/timing';
+import type { PendingTopUpDetails } from '@/contract/records/topUp';
+import { CHARGING_TYPES } from '@/contract/topUps';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { formatDate } from '@/core/dates';
+import type { Navigation } from '@/core/navigation';
+import { usePending } from '@/core/usePending';
+import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
+import { texts } from '@/messages/texts';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { Toast } from '@/ui/components/Toast';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { HeldRequest } from '@/wallet/rider/components/HeldRequest';
+import { cancelRiderTopUp, getRiderTopUp } from '@/wallet/rider/requests/riderTopUps';
+import { isTooLate } from '@/wallet/rider/rules/dateGroups';
+import { withTerms } from '@/wallet/rider/rules/riderAmount';
+import { getRechargeTypeById } from '@/wallet/rules/rechargeTypes';
+import { topupListSlice } from '@/wallet/state/topupListSlice';
+import { walletTestIds } from '@/wallet/testIds';
+import { DisplayImageView } from './DisplayImageView';
+
+interface RiderRequestProps {
+  item: InboxMessageRecord;
+  requestId: number | string;
+  navigation: Navigation;
+}
+
+const { UNPLANNED_TOPUP_STATUS, CANCEL_TOPUP_REQUEST, FETCH_TOPUP_REQUEST_MESSAGE } = UNPLANNED_TOPUP;
+const ids = walletTestIds.SHIPPER_TOPUP;
+const usualCutOff = '16:00';
+
+/** The picture of a message about a rider who is to collect cash: a press changes the amount, or calls the rider off. */
+export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps) => {
+  const rechargeTypes = useSelector(topupListSlice.selectors.rechargeTypes);
+  const { pending, waitFor } = usePending();
+  const [held, setHeld] = useState<PendingTopUpDetails>();
+
+  /** Without an answer all stays as it is, to be tried again. */
+  const ask = <Answer,>(message: string, request: () => Promise<Answer>, goOn: (answer: Answer) => void) =>
+    waitFor(message, () => request().then(goOn, tellFailure));
+
+  const openResult = (request: PendingTopUpDetails, transactionStatus: string) => {
+    setHeld(undefined);
+    navigation.navigate('TopUpStack', {
+      screen: 'TopUpTransactionStatusScreen',
+      params: {
+        transactionStatus,
+        data: request,
+        startTime: getCurrentTime(),
+        isNewFlow: true,
+        fromInbox: true,
+        testIdPrefix: ids.PREFIX + (request.has_scheduled_delivery === false ? ids.TYPEB : ids.TYPEA),
+      },
+    });
+  };
+
+  const open = () =>
+    ask(
+      FETCH_TOPUP_REQUEST_MESSAGE,
+      () => getRiderTopUp(requestId),
+      (request) => {
+        if (request?.status === UNPLANNED_TOPUP_STATUS.COMPLETED_ERROR) {
+          Toast({ message: texts.TOP_UP_REQUEST_IS_ALREADY_CANCELLED, kind: 'note' });
+        } else setHeld(request ?? undefined);
+      },
+    );
+
+  const change = (request: PendingTopUpDetails) => {
+    const { requested_delivery_date: date = '', cutoff_time = usualCutOff } = request;
+    if (request.has_assigned_shipper || isTooLate(date, cutoff_time)) {
+      return openResult(request, UNPLANNED_TOPUP_STATUS.FAILED_UPDATE);
+    }
+    setHeld(undefined);
+    navigation.navigate('TopUpStack', {
+      screen: 'TopUpAmountInputNew',
+      params: {
+        date: formatDate(date),
+        rechargeType: withTerms(getRechargeTypeById(request.recharge_type_id, rechargeTypes), request),
+        recentTopUpRequest: request,
+        chargingType: request.charge_type ?? CHARGING_TYPES.FREE,
+        has_scheduled_delivery: request.has_scheduled_delivery ?? true,
+        fromInbox: true,
+        startTime: getCurrentTime(),
+      },
+    });
+  };
+
+  const cancel = (request: PendingTopUpDetails) =>
+    ask(
+      CANCEL_TOPUP_REQUEST.loading,
+      () => cancelRiderTopUp(request),
+      (status) => openResult(request, status),
+    );
+
+  return (
+    <>
+      <DisplayImageView item={item} onPress={open} />
+      {held && !pending ? (
+        <HeldRequest
+          request={held}
+          onChange={() => change(held)}
+          onCancel={() => cancel(held)}
+          onClose={() => setHeld(undefined)}
+        />
+      ) : null}
+      <LoadingModal show={pending !== ''} message={pending} />
+    </>
+  );
+};

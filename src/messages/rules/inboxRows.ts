@@ -1,0 +1,20 @@
+import { getDifferenceInDates } from '@/core/dates';
+import type { InboxMessageRecord } from '@/messages/state/messagesSlice';
+
+export interface InboxRow {
+  message: InboxMessageRecord;
+  time: string;
+  /** The day, above its first message. */
+  day: string;
+}
+
+/** The messages under their days, in the order given. */
+export const toInboxRows = (messages: readonly InboxMessageRecord[]): InboxRow[] => {
+  let above = '';
+  return messages.map((message) => {
+    const { date, time } = getDifferenceInDates(message.updated_at);
+    const day = date === above ? '' : date;
+    above = date;
+    return { message, time, day };
+  });
+};

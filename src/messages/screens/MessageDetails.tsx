@@ -1,0 +1,79 @@
+import { useEffect, useRef } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { messageClick, readMessage } from '@/analytics/events/engagement';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { currentUtcDate, formatDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { redirect } from '@/core/links';
+import { dispatch } from '@/core/store';
+import { DisplayImageView } from '@/messages/components/inbox/DisplayImageView';
+import { RiderRequest } from '@/messages/components/inbox/RiderRequest';
+import { messageOptions, messageWords, topUpRequestOf } from '@/messages/rules/messageContent';
+import { updateIsReadForMessage } from '@/messages/state/messagesSlice';
+import { LinkedText } from '@/ui/components/LinkedText';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const current_screen_name = screenNames.MessageDetailsActivity;
+
+/** One message as a whole. Its picture leads to what it is about. */
+const MessageDetails = ({ route: { params }, navigation }: ScreenProps<'MessageDetails'>) => {
+  const { item, index = -1, ttiStartTime } = params;
+  const styles = useStyles();
+  const { subject, text } = messageWords(item);
+  const requestId = topUpRequestOf(item);
+  const event = { message_id: String(item.id), current_screen_name };
+
+  useEffect(() => {
+    dispatch(updateIsReadForMessage({ messageId: item.id, index, read_at: currentUtcDate() }));
+    readMessage({ parameters: event });
+  }, [item.id]);
+  useViewComponentTTI({
+    predicate: true,
+    isDoneTTI: useRef(false),
+    componentName: current_screen_name,
+    startTime: ttiStartTime,
+  });
+
+  const follow = () => {
+    messageClick({ parameters: { ...event, label: 'Image' } });
+    redirect({ redirect_to: item.redirect_to, ...messageOptions(item) });
+  };
+  return (
+    <SimpleTemplate screenName={current_screen_name} showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.page}>
+        {requestId ? (
+          <RiderRequest item={item} requestId={requestId} navigation={navigation} />
+        ) : (
+          <DisplayImageView item={item} onPress={follow} />
+        )}
+        <View style={styles.words}>
+          {subject ? (
+            <Text style={styles.subject} accessibilityRole="header">
+              {subject}
+            </Text>
+          ) : null}
+          <Text style={styles.time}>{formatDate(item.updated_at, dateFormats.MMMDhmmA)}</Text>
+          {text ? (
+            <LinkedText style={styles.text} selectable onPressLink={(redirect_to) => redirect({ redirect_to })}>
+              {text}
+            </LinkedText>
+          ) : null}
+        </View>
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default MessageDetails;
+
+const useStyles = createStyles((theme) => ({
+  page: { paddingBottom: 24 },
+  words: { paddingTop: 12, paddingHorizontal: 14 },
+  subject: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  time: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textLow },
+  text: { ...Typography.regularText, marginTop: 12, fontSize: 15, lineHeight: 24, color: theme.mainText },
+}));

@@ -1,0 +1,113 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { Text } from 'react-native';
+import { useSelector } from 'react-redux';
+import { viewMessage } from '@/analytics/events/engagement';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { useScrollScreen } from '@/analytics/viewing/scrollEvents';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
+import { MessageHomeSkelton } from '@/messages/components/inbox/MessageHomeSkelton';
+import { MessageItem } from '@/messages/components/inbox/MessageItem';
+import { NoMessagesView } from '@/messages/components/inbox/NoMessagesView';
+import { useGetAppInbox } from '@/messages/requests/useGetAppInbox';
+import { type InboxRow, toInboxRows } from '@/messages/rules/inboxRows';
+import { type InboxMessageRecord, messagesSlice } from '@/messages/state/messagesSlice';
+import { texts } from '@/messages/texts';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { useLoad } from '@/services/requests/useLoad';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const current_screen_name = screenNames.MessagesActivity;
+/** In milliseconds: what comes in quick succession is drawn once. */
+const pause = 500;
+
+/** The messages as they stand after a moment without news. */
+const useSettledMessages = () => {
+  const messages = useSelector(messagesSlice.selectors.messages);
+  const [settled, setSettled] = useState<readonly InboxMessageRecord[]>();
+  useEffect(() => {
+    const timer = setTimeout(() => setSettled(messages), pause);
+    return () => clearTimeout(timer);
+  }, [messages]);
+  return settled;
+};
+
+/** All messages to the store, by day. */
+const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHome'>) => {
+  const styles = useStyles();
+  const { messagesGradientBG } = useTheme();
+  const { runScrollScreen } = useScrollScreen();
+  const { fetchMessages } = useGetAppInbox();
+  const inbox = useLoad(async () => {
+    const { error } = await fetchMessages();
+    if (error) throw new RequestFailure({});
+  });
+  useScreenReturn(inbox.reload);
+  const messages = useSettledMessages();
+  const rows = useMemo(() => toInboxRows(messages ?? []), [messages]);
+
+  useViewComponentTTI({
+    predicate: messages !== undefined && params.ttiTimeStart !== undefined,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.MESSAGES_ACTIVITY.messagesList,
+    startTime: params.ttiTimeStart,
+    count: rows.length,
+  });
+
+  const onItemPress = useCallback(
+    ({ message }: InboxRow, index: number) => {
+      const message_id = String(message.id);
+      const time = new Date().toUTCString();
+      viewMessage({ parameters: { message_id, comms_msg_id: message_id, time, current_screen_name } });
+      navigation.navigate('MessageDetails', { item: message, index, ttiStartTime: getCurrentTime() });
+    },
+    [navigation],
+  );
+  const renderItem = useCallback(
+    ({ item, index }: { item: InboxRow; index: number }) => (
+      <MessageItem row={item} index={index} onItemPress={onItemPress} />
+    ),
+    [onItemPress],
+  );
+
+  return (
+    <SimpleTemplate
+      screenName={current_screen_name}
+      showCartButton={false}
+      showChatButton
+      gradientBackground={messagesGradientBG.show}
+      gradientColors={messagesGradientBG.colors}
+    >
+      <LoadedList
+        loaded={messages ? inbox : { ...inbox, status: 'loading' }}
+        data={rows}
+        keyExtractor={({ message }) => String(message.id)}
+        renderItem={renderItem}
+        ListHeaderComponent={
+          <Text style={styles.title} accessibilityRole="header">
+            {appStrings.UPDATES}
+          </Text>
+        }
+        contentContainerStyle={styles.list}
+        onScrollEndDrag={runScrollScreen}
+        skeleton={<MessageHomeSkelton />}
+        empty={<NoMessagesView />}
+        failedText={texts.MESSAGES_NOT_LOADED}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default MessagesHome;
+
+const useStyles = createStyles((theme) => ({
+  list: { gap: 12, paddingHorizontal: 14, paddingBottom: 24 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+}));

@@ -1,0 +1,32 @@
+import { Text, type TextProps } from 'react-native';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface LinkedTextProps extends TextProps {
+  children: string;
+  onPressLink: (address: string) => void;
+}
+
+/** The sentence's own full stop is no part of an address. */
+const addresses = /(https?:\/\/\S*[^\s.,;:!?)])/;
+
+/** A text whose web addresses can be pressed. */
+export const LinkedText = ({ children, onPressLink, ...text }: LinkedTextProps) => {
+  const styles = useStyles();
+  return (
+    <Text {...text}>
+      {children.split(addresses).map((part, place) =>
+        place % 2 ? (
+          <Text key={place} style={styles.link} accessibilityRole="link" onPress={() => onPressLink(part)}>
+            {part}
+          </Text>
+        ) : (
+          part
+        ),
+      )}
+    </Text>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  link: { textDecorationLine: 'underline', color: theme.textPrimary },
+}));

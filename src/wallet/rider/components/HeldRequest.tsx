@@ -1,0 +1,54 @@
+import { useState } from 'react';
+import type { PendingTopUp } from '@/contract/records/topUp';
+import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
+import { toMonthDay } from '@/core/dates';
+import { numberWithCommas } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { walletTestIds } from '@/wallet/testIds';
+import { StatusModal } from '@/wallet/topUp/components/StatusModal';
+import { topUpTexts as texts } from '@/wallet/topUpTexts';
+
+interface HeldRequestProps {
+  request: PendingTopUp;
+  onChange: () => void;
+  onCancel: () => void;
+  onClose: () => void;
+}
+
+const ids = walletTestIds.SHIPPER_TOPUP;
+const { RECENT_TOPUP, CANCEL_TOPUP } = UNPLANNED_TOPUP.MODAL_ERROR_MESSAGES;
+
+/** A request whose rider is still to come: its owner may change it, or call it off once they have confirmed that. */
+export const HeldRequest = ({ request, onChange, onCancel, onClose }: HeldRequestProps) => {
+  const [isCancelling, setCancelling] = useState(false);
+  if (isCancelling) {
+    return (
+      <StatusModal
+        title={CANCEL_TOPUP.title}
+        message={CANCEL_TOPUP.subtitle}
+        primaryButtonText={texts.YES_CANCEL}
+        handlePrimaryButton={onCancel}
+        secondaryButtonText={texts.KEEP_IT}
+        handleSecondaryButton={onClose}
+        testID={ids.SHOW_CANCEL_TOPUP_MODAL}
+      />
+    );
+  }
+  return (
+    <StatusModal
+      showCloseButton
+      handleCloseButton={onClose}
+      iconName={illustrationNames.INTERACT_SHIPPER}
+      title={RECENT_TOPUP.title
+        .replace('{date}', toMonthDay(request.requested_delivery_date))
+        .replace('{amount}', numberWithCommas(toNumber(request.amount).toFixed(2)))}
+      message={RECENT_TOPUP.subtitle}
+      primaryButtonText={texts.CHANGE_AMOUNT}
+      handlePrimaryButton={onChange}
+      secondaryButtonText={texts.CANCEL_REQUEST}
+      handleSecondaryButton={() => setCancelling(true)}
+      testID={ids.SHOW_RECENT_TOPUP_MODAL}
+    />
+  );
+};
