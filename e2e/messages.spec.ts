@@ -28,10 +28,15 @@ test('a rider’s top-up is called off once, though the answer was lost', async 
   await openInbox(page);
   await page.getByText('Mag-top up sa rider').tap();
   await sandbox.trouble('cancel_topup', 'answerLost');
+  await page.getByTestId('message-media').tap();
   const cancel = async () => {
-    await page.getByTestId('message-media').tap();
     await page.getByText('Kanselahin', { exact: true }).tap();
     await page.getByText('Oo, kanselahin').tap();
   };
   await cancel();
+  await expect(page.getByText('Kanselahin', { exact: true })).toBeVisible({ timeout: 30_000 });
+  await cancel();
+  await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
+  const ended = (await sandbox.topUps()).filter(({ status }) => status === 'CANCELLED');
+  expect(ended).toHaveLength(1);
 });
