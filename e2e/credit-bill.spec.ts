@@ -41,3 +41,32 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 });
+
+test('a bill left on the page of its bank is taken up there again, and nothing else can pay it meanwhile', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
+  await startSignedIn(page, sandbox);
+  const openBill = async () => {
+    await page.getByTestId('bottom-nav-bar-home').waitFor();
+    await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+    await page.getByText('Bayaran na').tap();
+  };
+  await openBill();
+  await page.getByTestId('payment-option-8').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-1').tap();
+  await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
+  const code = page.frameLocator('iframe').getByRole('textbox');
+  await expect(code).toBeVisible();
+  await page.goBack();
+  await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
+
+  await openBill();
+  await code.fill('123456');
+  await page.frameLocator('iframe').getByText('Magbayad', { exact: true }).tap();
+  await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 1000, credit: { used: 0 } });
+  expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
+});

@@ -1,4 +1,5 @@
 import type { LinkedBankAccount } from '@/contract/records/bank';
+import type { LedraBillRecord } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
 import { servicePaths } from '@/contract/services';
 import { openStore } from './openStore';
@@ -16,10 +17,17 @@ const open = async () => {
     relink: ({ id, xendit_source_id }: LinkedBankAccount) =>
       shop.post(payments + RELINK_ACCOUNT, { xendit_source_id, xendit_account_id: id }),
     unlink: (xendit_account_id: number) => shop.post(payments + UNLINK_ACCOUNT, { xendit_account_id }),
-    payBill: (id: number, amount = 600) =>
+    payBill: (id: number, amount = 600, reference_id = 'a') =>
       shop.post(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.INITIATE_PAYMENT, {
-        ...{ bill_id: 901, reference_id: 'a', amount, provider_payload: JSON.stringify({ xendit_account_id: id }) },
+        ...{ bill_id: 901, reference_id, amount, provider_payload: JSON.stringify({ xendit_account_id: id }) },
       }),
+    payByCoins: (client_order_id: string) =>
+      shop.post(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.CLEAR_CREDIT, {
+        ...{ bill_id: 901, client_order_id, amount: 600 },
+      }),
+    bills: async (): Promise<LedraBillRecord[]> =>
+      (await shop.get(servicePaths.VELORA_API_BASE_URL + restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST)).data,
+    wait: (forward: number) => shop.steer('clock', { forward }),
   };
 };
 
@@ -43,4 +51,18 @@ test('only a link that has lapsed is mended; an account is unlinked once, howeve
   await shop.unlink(other!.id);
   expect((await shop.unlink(other!.id)).data).toEqual({ id: other!.id });
   expect(await shop.accounts()).toHaveLength(3);
+});
+
+test('while its bank’s page is open a bill is paid by nothing else, and after half an hour it is due again', async () => {
+  const shop = await open();
+  const [{ id }] = (await shop.accounts()) as [LinkedBankAccount];
+  const status = async () => (await shop.bills())[0]?.status;
+  await shop.payBill(id);
+  expect(await status()).toBe('PAYMENT_CONFIRMATION_PENDING');
+  for (const second of [shop.payBill(id, 600, 'b'), shop.payByCoins('c')]) {
+    expect(await second).toMatchObject({ code: 'NOT_PAID' });
+  }
+  await shop.wait(31 * 60_000);
+  expect(await status()).toBe('ACTIVE');
+  expect(await shop.payByCoins('d')).toMatchObject({ success: true });
 });

@@ -1,9 +1,14 @@
-import { CASH_LOAN_SERVICE_KEY, COOLING_PERIOD_ERROR_CODE, LedraServiceTypes } from '@/contract/credit';
+import {
+  CASH_LOAN_SERVICE_KEY,
+  COOLING_PERIOD_ERROR_CODE,
+  LedraServiceTypes,
+  PAYMENT_CONFIRMATION_PENDING,
+} from '@/contract/credit';
 import type { CreditLimit, CreditServiceOption, LedraBillRecord, StoreCreditDetails } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
 import { type Call, Refusal, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
-import { type Bill, billsOf, creditOf } from '../world/credit';
+import { type Bill, billsOf, creditOf, isAtBank } from '../world/credit';
 import { collectionDay, creditOptions, isPlan } from '../world/creditOptions';
 import { money, sum } from '../world/money';
 import type { Store } from '../world/stores';
@@ -83,14 +88,18 @@ const limits = ({ world, store }: Call): CreditLimit[] => {
 };
 
 /** A bill as all lists of them show it. */
-export const billRecord = ({ accountId }: Store, bill: Bill): LedraBillRecord => {
+export const billRecord = (world: World, { accountId }: Store, bill: Bill): LedraBillRecord => {
   const { id, creditType, plan, dueAt, amount, parts, open } = bill;
   const fees = sum(parts.map(({ fee }) => fee));
   const total = sum(parts.map((part) => part.amount));
   return {
     id,
     account_id: Number(accountId),
-    status: open.length ? 'ACTIVE' : 'PAID',
+    status: !open.length
+      ? 'PAID'
+      : open.some((part) => isAtBank(world, part))
+        ? PAYMENT_CONFIRMATION_PENDING
+        : 'ACTIVE',
     due_date: localDate(dueAt),
     total_loan_amount: money(open.length ? amount : total),
     total_paid_amount: money(total - amount),
@@ -157,7 +166,7 @@ export default {
       [`GET ${GET_CREDIT_OPTIONS_LIST}`]: options,
       [`GET ${GET_CREDIT_LIMITS}`]: limits,
       [`GET ${restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST}`]: ({ world, store }) =>
-        billsOf(world, store).map((bill) => billRecord(store, bill)),
+        billsOf(world, store).map((bill) => billRecord(world, store, bill)),
       [`GET ${GET_LIMITS}`]: ({ world, store }) =>
         store.credit
           ? creditOf(world, store)

@@ -13,7 +13,7 @@ import { payment } from '../payment';
 import { notPaid, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
 import { ownAccount } from '../world/bankLinks';
-import { type BankPayment, bankPaymentPath, openBankPayment } from '../world/bankPayments';
+import { bankPaymentOf, bankPaymentPath, openBankPayment } from '../world/bankPayments';
 import {
   allBillsOf,
   type BilledPart,
@@ -106,7 +106,7 @@ const planSummary = ({ world, store, query }: RestCall): InstallmentBillSummary 
       initial_due_amount: money(plan.amount + plan.fee),
       remarks: plan.name,
     },
-    credit_info_summary: bills.map((bill) => billRecord(store, bill)),
+    credit_info_summary: bills.map((bill) => billRecord(world, store, bill)),
   };
 };
 
@@ -123,31 +123,35 @@ const payByCoins = payment({
   },
 });
 
-const bankPaymentsOf = perStore(() => new Map<string, BankPayment>());
+/** Their ids, by the reference under which they were asked for. */
+const bankPaymentsOf = perStore(() => new Map<string, string>());
 
 /** The bank asks for a code on its own page, and only then takes the money. */
 const payByBank = ({ world, store, body, origin }: RestCall): BillPayment => {
   const { bill_id, credit_transaction_ids, reference_id, provider_payload } = body;
   const reference = String(reference_id);
   const amount = Number(body.amount);
-  const known = bankPaymentsOf(world, store).get(reference);
+  const known = bankPaymentOf(world, bankPaymentsOf(world, store).get(reference));
   if (known?.end === 'paid') return { status: STATUS_TYPES.SUCCESS, total_paid_amount: money(known.amount) };
   const account = ownAccount(world, store, JSON.parse(String(provider_payload)).xendit_account_id);
   if (account.status !== BANK_ACCOUNT_STATES.ACTIVE) {
     throw notPaid('I-link ulit ang account na ito.', 'Link this account again first.');
   }
   const bill = { bill: Number(bill_id), transactions: idsIn(credit_transaction_ids), amount };
-  partsToPay(world, store, bill);
-  const payment =
-    known && !known.end
-      ? known
-      : openBankPayment(world, {
-          ...{ accountId: account.id, amount },
-          settle: (isPaid) => {
-            if (isPaid) payBill(world, store, { ...bill, reference, by: 'bank' });
-          },
-        });
-  bankPaymentsOf(world, store).set(reference, payment);
+  const ask = () => {
+    const parts = partsToPay(world, store, bill);
+    const asked = openBankPayment(world, {
+      ...{ accountId: account.id, amount },
+      settle: (isPaid) => {
+        for (const part of parts) part.bankPayment = undefined;
+        if (isPaid) payBill(world, store, { ...bill, reference, by: 'bank' });
+      },
+    });
+    for (const part of parts) part.bankPayment = asked.id;
+    return asked;
+  };
+  const payment = known && !known.end ? known : ask();
+  bankPaymentsOf(world, store).set(reference, payment.id);
   return {
     status: STATUS_TYPES.PENDING,
     payment_service_resp: {

@@ -33,7 +33,7 @@ export const openBankPayment = (world: World, asked: Asked): BankPayment => {
   return payment;
 };
 
-export const bankPaymentOf = (world: World, id: string) => {
+export const bankPaymentOf = (world: World, id?: string) => {
   const payment = paymentsOf(world).find((one) => one.id === id);
   if (payment && world.now() - payment.startedAt > holdsFor) endBankPayment(payment, false);
   return payment;
@@ -52,5 +52,10 @@ export const endBankPayment = (payment: BankPayment, isPaid: boolean) => {
   }
 };
 
+export const isBankPaymentOpen = (world: World, id: string) => {
+  const payment = bankPaymentOf(world, id);
+  return payment !== undefined && !payment.end;
+};
+
 export const isBankPaying = (world: World, accountId: number) =>
-  paymentsOf(world).some(({ id, accountId: payer }) => payer === accountId && !bankPaymentOf(world, id)?.end);
+  paymentsOf(world).some(({ id, accountId: payer }) => payer === accountId && isBankPaymentOpen(world, id));

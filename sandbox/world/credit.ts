@@ -1,6 +1,7 @@
 import { coinGroups } from '@/contract/coins';
 import { CASH_LOAN_SERVICE_KEY, LedraCreditTypeIds, RUNNING_BILL_ID } from '@/contract/credit';
-import { notPaid, Refusal } from '../service';
+import { notPaid } from '../service';
+import { isBankPaymentOpen } from './bankPayments';
 import { addCoins, payWithCoins, refund } from './coins';
 import {
   billedAt,
@@ -44,6 +45,8 @@ export interface CreditPart {
   /** The payment that has settled it. */
   paidBy?: string;
   paidAt?: number;
+  /** The bank's page on which it was to be paid last. */
+  bankPayment?: string;
 }
 
 /** Something that was paid with store credit: one part, or those of a plan. */
@@ -222,6 +225,10 @@ interface BillPayment {
   by: 'coins' | 'bank';
 }
 
+/** A bank's page is open for it: until that ends, nothing else pays it. */
+export const isAtBank = (world: World, { bankPayment }: CreditPart) =>
+  bankPayment !== undefined && isBankPaymentOpen(world, bankPayment);
+
 /** What a payment is for, to the centavo. */
 export const partsToPay = (
   world: World,
@@ -234,8 +241,11 @@ export const partsToPay = (
     .flatMap(({ open }) => open.map(({ id }) => id))
     .filter((id) => !transactions?.length || transactions.includes(id));
   const chosen = creditUsesOf(world, store).flatMap(({ parts }) => parts.filter(({ id }) => ids.includes(id)));
+  if (chosen.some((part) => isAtBank(world, part))) {
+    throw notPaid('Binabayaran pa ang bill na ito sa bangko mo.', 'This bill is still being paid at your bank.');
+  }
   if (!chosen.length || toCentavo(amount) !== amountsOf(chosen)) {
-    throw new Refusal(['Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.']);
+    throw notPaid('Nagbago na ang bill na ito. Tingnan ulit.', 'This bill has changed. Please look at it again.');
   }
   return chosen;
 };

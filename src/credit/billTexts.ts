@@ -11,6 +11,7 @@ export const billTexts = createTexts({
   FREE: ['Libre', 'Free'],
   NOT_YET_DUE: ['Hindi pa kailangang bayaran', 'Not due yet'],
   PAID: ['Bayad na', 'Paid'],
+  AT_BANK: ['Nasa bangko', 'At your bank'],
   DUE_TODAY: ['Bayaran ngayon', 'Due today'],
   DUE_TOMORROW: ['Bayaran bukas', 'Due tomorrow'],
   OVERDUE: ['Lampas na', 'Overdue'],

@@ -77,6 +77,10 @@ export const topUpTexts = createTexts({
     (bank: string) => `Enter your ${bank || 'bank'}'s code`,
   ],
   CLOSING_PAGE: ['Tinitingnan kung nabayaran…', 'Checking whether it was paid…'],
+  BILL_LEFT_AT_BANK: [
+    'Hindi pa bayad ang bill. Buksan ito ulit para ituloy sa bangko mo.',
+    'Your bill isn’t paid yet. Open it again to go on at your bank.',
+  ],
   APP_MISSING: [
     'Wala ang app na ito sa phone mo. Magpatuloy sa page.',
     "That app isn't on your phone. You can go on here.",

@@ -1,4 +1,5 @@
 import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts as texts } from '@/credit/billTexts';
@@ -8,9 +9,11 @@ import { daysUntilDue } from './days';
 /** How urgent a bill is; nothing where its date says it all. */
 export const billTag = ({
   id,
+  status,
   is_paid,
   due_date,
 }: LedraBillRecord): { label: string; kind: StatusKind } | undefined => {
+  if (status === PAYMENT_CONFIRMATION_PENDING) return { label: texts.AT_BANK, kind: 'waiting' };
   if (isCurrentRunningBill(id)) return;
   if (toBoolean(is_paid)) return { label: texts.PAID, kind: 'good' };
   const days = daysUntilDue(due_date);

@@ -1,5 +1,6 @@
 import type { EServicePayload } from '@/contract/records/eService';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
+import type { ResponseUrls } from '@/contract/records/topUp';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { prefixMobileNumberWith0 } from '@/core/mobileNumbers';
@@ -16,7 +17,9 @@ export interface PaidService {
   /** Of a customer's bill. */
   billerId?: Numeric;
   /** A bill of store credit. */
-  bill?: { billId: Numeric; transactionIds?: Payee['transactionIds'] };
+  bill?: Pick<Payee, 'transactionIds' | 'paymentMethod'> & { billId: Numeric };
+  /** The page on which that bill is paid. */
+  bankPage?: ResponseUrls;
 }
 
 /** Whom it is for, as the owner typed it. */
@@ -49,7 +52,11 @@ export const getPaidService = (purchase: PaymentInProgress): PaidService => {
     }),
     ...(eService === eServiceTypes.DB_BILLERS && { billerId: selectedMerchant?.id }),
     ...(selectedMerchant?.billId !== undefined && {
-      bill: { billId: selectedMerchant.billId, transactionIds: selectedMerchant.transactionIds },
+      bill: {
+        billId: selectedMerchant.billId,
+        transactionIds: selectedMerchant.transactionIds,
+        paymentMethod: selectedMerchant.paymentMethod,
+      },
     }),
   };
 };

@@ -2,16 +2,24 @@ import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/buttonNames';
+import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import type { LedraBillRecord } from '@/contract/records/credit';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/store';
 import { billPurchase } from '@/credit/bills/rules/billPurchase';
+import { openBankPage } from '@/eservices/payment/components/endings';
+import { billLeftAtBank } from '@/eservices/payment/requests/creditBills';
 
-/** Leads to the ways to pay a bill. */
+/** Leads to the ways to pay a bill, or back to the bank's page on which it is being paid. */
 export const payBill = (bill: LedraBillRecord, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.PAY_LEDRA_BILL, current_screen_name } });
   setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
-  dispatch(startPurchase(billPurchase(bill)));
+  const left = billLeftAtBank(bill.id);
+  dispatch(startPurchase({ ...billPurchase(bill), reference: left?.reference }));
+  if (left?.details?.bankPage) {
+    const { bankPage, bill: paid } = left.details;
+    return openBankPage(bankPage, { ...paid, amount: left.amount, status: TRANSACTION_STATUS.PROCESSING });
+  }
   navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
 };

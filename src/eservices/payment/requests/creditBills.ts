@@ -1,13 +1,15 @@
 import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { paymentModeCodes } from '@/contract/eServices';
+import type { Numeric } from '@/contract/records/values';
 import { restPaths } from '@/contract/restPaths';
 import { STATUS_TYPES } from '@/contract/transactions';
 import { envConfig } from '@/core/settings/envConfig';
 import { billStatus } from '@/credit/requests/billStatus';
 import { isLedraPartiallyCleared, isLedraPaymentPending, setLedraPaymentStatus } from '@/credit/rules/billPayments';
+import type { PaidService } from '@/eservices/rules/paidService';
 import { longestWay } from '@/services/payments/payOnce';
-import { forgetPayment } from '@/services/payments/unsettledPayments';
+import { forgetPayment, keepPayment, unsettledPayments } from '@/services/payments/unsettledPayments';
 import { type ServiceAnswer, type ServiceBody, servicePayments } from './servicePayments';
 
 const baseURL = envConfig.VELORA_API_BASE_URL;
@@ -27,8 +29,16 @@ export const bankPageOf = (answer?: ServiceAnswer | null) => {
   return payload?.checkout_url ? payload : undefined;
 };
 
+const name = 'creditBill';
+
+/** A bill whose owner has left the bank's page without paying. */
+export const billLeftAtBank = (billId?: Numeric) =>
+  unsettledPayments<PaidService>(name).find(
+    ({ details }) => details?.bankPage && String(details.bill?.billId) === String(billId),
+  );
+
 export const creditBills = servicePayments({
-  name: 'creditBill',
+  name,
   request: (body, reference) => {
     const { path, id } = wayOf(body);
     return { baseURL, path, data: { ...body, [id]: reference } };
@@ -48,4 +58,8 @@ export const creditBills = servicePayments({
     return known.includes(answer.status) ? setLedraPaymentStatus(answer.status) : undefined;
   },
   describe: ({ total_paid_amount }) => ({ amount: total_paid_amount }),
+  note: ({ payment, answer }) => {
+    const bankPage = bankPageOf(answer?.data);
+    if (bankPage) keepPayment(name, { ...payment, details: { ...payment.details, bankPage } });
+  },
 });

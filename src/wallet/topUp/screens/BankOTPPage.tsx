@@ -20,6 +20,7 @@ import { openResult } from '@/eservices/payment/components/endings';
 import { isLedra } from '@/eservices/rules/serviceTests';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
 import { handOver } from '@/platform/openLink';
+import { forgetPayment } from '@/services/payments/unsettledPayments';
 import { Toast } from '@/ui/components/Toast';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -46,7 +47,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const { response = {}, bank = '', paymentMethod = '', bankInfo, statusInfo } = params;
   const { fromMainScreen = false, isOneTimeOption = false, customHeader = false } = params;
   const { checkout_url = '', success_redirect_url = '', failure_redirect_url = '' } = response;
-  const { eService = '', selectedMerchant } = usePaymentDetailsSelector().selectedMerchantData;
+  const { eService = '', selectedMerchant, reference = '' } = usePaymentDetailsSelector().selectedMerchantData;
   const paymentMode = selectedMerchant?.paymentMode ?? '';
   const isBill = Boolean(statusInfo) && isLedra(eService);
   const kind: PageKind = fromMainScreen ? 'gcash' : isOneTimeOption ? 'oneTime' : isBill ? 'ledraBill' : 'linkedBank';
@@ -137,6 +138,7 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
   const endBill = (isPaid: boolean) =>
     endOnce(() => {
       const { status, isSuccessful, ...bill } = statusInfo ?? {};
+      forgetPayment(reference);
       dispatch(setReloadActivities());
       creditChanged();
       openResult({
@@ -182,6 +184,10 @@ const BankOTPPage = ({ route: { params }, navigation }: ScreenProps<'BankOTPPage
     if (kind === 'gcash' && hasSeenPayment.current) return openProcessing(withNumbers(failure_redirect_url), true);
     if (kind === 'gcash') return settle();
     endOnce(() => {
+      if (isBill) {
+        creditChanged();
+        Toast({ message: texts.BILL_LEFT_AT_BANK, kind: 'note', isShort: false });
+      }
       if (isOneTimeOption && bankInfo) navigation.replace('TopUp', bankForm(bankInfo as TopUpOption));
       else navigation.goBack();
     });
