@@ -22,6 +22,9 @@ const wrongTries = 9;
 
 export const sentCodes = perWorld((): SentCode[] => []);
 
+/** What a store's customer proves by a code. Their number may be that of an owner, whose sign-in it leaves alone. */
+export const customerPurpose = 'customer of ';
+
 /** The code that everyone gets who tries the app by hand, without the phone of its store owners. */
 export const usualCode = '123456';
 
@@ -69,7 +72,7 @@ export const checkCode = (world: World, mobile: unknown, purpose: string, code: 
   }
   if (sent.triesLeft > 1) throw refusal('Incorrect OTP', 'MS-OTP-004', --sent.triesLeft);
   sent.triesLeft = 0;
-  const store = world.storeByMobile(mobile);
+  const store = purpose.startsWith(customerPurpose) ? undefined : world.storeByMobile(mobile);
   if (store) store.channels[sent.channel] = { status: 'ACTIVE', blockedUntil: world.now() + blockedFor };
   throw refusal(['Naubos na ang mga subok.', 'No tries left.'], 'MS-OTP-005', 0);
 };

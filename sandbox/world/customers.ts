@@ -2,7 +2,7 @@ import { SUKI_SERVICES } from '@/contract/customers';
 import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
 import { toCentavo } from './money';
 import { day, localDate, utcTime } from './time';
-import { perStore } from './world';
+import { localNumber, perStore } from './world';
 
 const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
@@ -22,6 +22,7 @@ const usual: [first: string, last: string, services: string, entries?: number[]]
 ];
 const withoutNumber = 'Aling Bebang';
 const late = 'Gemma';
+const goods = ['Bigas, 2 kilo', 'Load 100', 'Sardinas, kape at asukal', 'Diaper at gatas'];
 
 const firstNames =
   'Amelia Boyet Carding Dolores Efren Fely Gerry Hilda Ising Jojo Karen Lando Mila Nonoy Ofelia Pepito Quinia Rolly Susan Totoy'.split(
@@ -69,12 +70,13 @@ export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
       return {
         documentId: world.newId('entry-'),
         account_id: Number(store.accountId),
-        phone_number,
+        // The app writes entries under the number as it holds it.
+        phone_number: localNumber(phone_number),
         debit: Math.max(0, amount),
         credit: Math.max(0, -amount),
         created_at: utcTime(at),
-        due_date: localDate(at + (first_name === late ? 3 : 20) * day),
-        remarks: '',
+        due_date: localDate(amount > 0 ? at + (first_name === late ? 3 : 20) * day : at),
+        remarks: (amount > 0 && goods[(index + step) % goods.length]) || '',
         outstandingDue,
       };
     });

@@ -5,6 +5,12 @@ import { sukiCustomersSlice } from './state/sukiCustomersSlice';
 import { sukiToastSlice } from './state/sukiToastSlice';
 
 export const storetools: Feature = {
+  screens: {
+    SukiCredit: () => import('./screens/SukiCredit'),
+    SukiTransactionHistory: () => import('./screens/SukiTransactionHistory'),
+    AddSukiTransaction: () => import('./screens/AddSukiTransaction'),
+    SukiTransactionDetails: () => import('./screens/SukiTransactionDetails'),
+  },
   state: [{ slice: sukiCustomersSlice, saved: true }, { slice: sukiToastSlice }],
   stacks: { CashManagerStack: { routes: cashManagerStack } },
   routes: signedInRoutes,

@@ -1,4 +1,4 @@
-import type { SukiCreditContact, SukiTransaction } from '@/contract/records/customer';
+import type { SukiCreditContact, SukiRecord, SukiTransaction } from '@/contract/records/customer';
 
 export const cashManagerStack = {
   CashManagerIntro: 'CashManagerIntro',
@@ -50,8 +50,8 @@ declare module '@/core/routes' {
     AddSukiCustomer: { contact: Partial<Contact>; source?: string };
     VerifySukiCustomer: { contact: Contact & { source?: string } };
     SukiTransactionHistory: {
-      /** `transactionType` names the entry that was just made. */
-      contact: SukiCreditContact & { transactionType?: string };
+      /** Without entries, as long as the ledger hasn't answered. `transactionType` names the one that was just made. */
+      contact: SukiRecord & Partial<SukiCreditContact> & { transactionType?: string };
       fromScreen?: string;
     };
     AddSukiTransaction: {

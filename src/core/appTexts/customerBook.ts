@@ -11,7 +11,10 @@ const texts = createTexts({
 
   THANK_YOU: ['Salamat!', 'Thank you!'],
   TRANSACTION_HISTORY_BTM_SHEET_MESSAGE: ['Naipadala na ang paalala.', 'Your reminder is on its way.'],
-  TRANSACTION_HISTORY_BTM_SHEET_REMINDER_AMOUNT: ['Kabuuang utang', 'Total owed'],
+  TRANSACTION_HISTORY_BTM_SHEET_REMINDER_AMOUNT: [
+    '. Pakibayaran kapag kaya mo na. Salamat!',
+    '. Please pay when you can. Thank you!',
+  ],
   MAGSEND_NG_PAALALA_KAY: ['Magpadala ng paalala kay', 'Send a reminder to'],
   TUNGKOL_SA_UTANG_NIYA: ['tungkol sa utang niya?', 'about what they owe?'],
   HI: ['Hi', 'Hi'],
@@ -31,7 +34,7 @@ const texts = createTexts({
   EXAMPLE_E_X: ['Hal.', 'E.g.'],
   MOBILE_NUMBER_0_PREFIX: ['09XX XXX XXXX', '09XX XXX XXXX'],
   MAGPAUTANG: ['Magpautang', 'Lend'],
-  NAGBAYAD: ['Nagbayad', 'Paid'],
+  NAGBAYAD: ['Nagbayad', 'Take payment'],
   PAUTANG: ['Pautang', 'Credit'],
   PAYMENT: ['Bayad', 'Payment'],
   TRANSACTIONHISTORY_EMPTY_VIEW: ['Wala pang nakalista.', 'Nothing is listed yet.'],

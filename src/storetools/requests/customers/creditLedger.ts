@@ -1,15 +1,63 @@
 import type { SukiTransaction } from '@/contract/records/customer';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { createTexts } from '@/core/texts';
+import { failureText, judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered, RequestFailure } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
-type NewTransaction = Omit<SukiTransaction, 'account_id' | 'documentId'>;
+const texts = createTexts({
+  NO_ACCOUNT: ['Hindi makilala ang tindahan mo. Mag-log in ulit.', "We can't tell your store. Please log in again."],
+  NOT_KNOWN: [
+    'Walang sagot. Pindutin ulit ang I-save: isang beses lang itong maililista.',
+    'We got no answer. Press Save again: it is booked once.',
+  ],
+});
 
-const unreachable = () => Promise.reject(new Error("The store's credit book can't be reached."));
+export type NewTransaction = Omit<SukiTransaction, 'account_id' | 'documentId'>;
+
+const baseURL = envConfig.DOCUMENTS_BASE_URL;
+const path = 'transactions';
+
+const readAccount = () => {
+  const stored = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+  const id = Number(stored);
+  if (!stored || !Number.isInteger(id)) throw new Error(texts.NO_ACCOUNT);
+  return id;
+};
+
+const send = async <Data>(requestType: 'GET' | 'POST' | 'PATCH', address: string, params: object) => {
+  const { data } = judgeAnswer(await sendSignedIn<Data | null>({ requestType, baseURL, path: address, params }));
+  return answered(data.data);
+};
 
 /** What the store's customers took and paid. Nothing else knows where the entries are kept. */
 export const creditLedger = {
-  /** Gives the entry as it is stored. */
-  addSukiTransaction: (_: { transaction: NewTransaction }): Promise<SukiTransaction> => unreachable(),
-  /** Takes the whole entry as it was read, with its changes. Refused for an entry of another store. */
-  updateSukiTransaction: (_: { transaction?: SukiTransaction }): Promise<Pick<SukiTransaction, 'documentId'>> =>
-    unreachable(),
-  getSukiTransactions: (): Promise<readonly SukiTransaction[]> => unreachable(),
+  /** Gives the entry as it is stored. Sent again under the same id, it takes its own place. */
+  addSukiTransaction: async ({ transaction, documentId }: { transaction: NewTransaction; documentId: string }) => {
+    const entry = { account_id: readAccount(), ...transaction };
+    await send('POST', `${path}/${documentId}`, entry);
+    return { documentId, ...entry };
+  },
+
+  /** Takes the whole entry as it was read, with its changes. */
+  updateSukiTransaction: async ({ transaction }: { transaction: SukiTransaction }) => {
+    const { documentId, ...fields } = transaction;
+    if (String(fields.account_id) !== String(readAccount())) throw new Error('You can not edit this transaction');
+    await send('PATCH', `${path}/${documentId}`, fields);
+    return { documentId };
+  },
+
+  getSukiTransactions: async () => send<readonly SukiTransaction[]>('GET', path, { account_id: readAccount() }),
+};
+
+/** What to tell of an entry that could not be saved: the ledger's reason, or that it may be saved again. */
+export const whyNotSaved = (error: unknown) => {
+  if (error instanceof SignInLost) return '';
+  if (!(error instanceof RequestFailure)) return (error as Error).message;
+  const { statusCode = 0, result } = error.networkError ?? {};
+  const isRefused = result !== undefined && statusCode < 500 && statusCode !== envConfig.HTTP_STATUS_CODE_TIMEOUT;
+  return (isRefused && failureText(error)) || texts.NOT_KNOWN;
 };

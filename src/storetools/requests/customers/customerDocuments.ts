@@ -9,3 +9,36 @@ export const GET_SUKI_LIST = `
     }
   }
 `;
+
+const registered = 'id phone_number first_name last_name suki_id active_services';
+
+/** A customer whose answer has no id still has to prove their number. */
+export const REGISTER_SUKI = `
+  mutation registerSuki($phone_number: String!, $first_name: String!, $last_name: String!, $creation_type: String) {
+    response: register_suki(
+      first_name: $first_name, last_name: $last_name, phone_number: $phone_number, creation_type: $creation_type
+    ) { ${registered} }
+  }
+`;
+
+export const VERIFY_SUKI = `
+  mutation verifySukiRegistration($phone_number: String!, $otp: String!) {
+    response: verify_suki_registration(phone_number: $phone_number, otp: $otp) { ${registered} }
+  }
+`;
+
+export const ADD_TO_SUKI_BOOK = `
+  mutation AddToSukiBook($mobile_number: String!, $first_name: String!, $last_name: String) {
+    response: add_to_suki_book(first_name: $first_name, last_name: $last_name, mobile_number: $mobile_number) {
+      id first_name last_name mobile_number created_at updated_at suki_id active_services
+    }
+  }
+`;
+
+export const SEND_REMINDER = `
+  mutation sendReminder($id: String!, $amount: String!) {
+    response: send_reminder(id: $id, amount: $amount) {
+      amount message status mobile_number id created_at updated_at
+    }
+  }
+`;

@@ -1,0 +1,7 @@
+import { Contact, ContactField } from 'expo-contacts';
+import type { PhoneContact } from './phoneContact';
+
+const fields = [ContactField.GIVEN_NAME, ContactField.FAMILY_NAME, ContactField.PHONES] as const;
+
+/** All contacts of the phone, once its owner has allowed it. */
+export const readContacts = (): Promise<readonly PhoneContact[]> => Contact.getAllDetails(fields);

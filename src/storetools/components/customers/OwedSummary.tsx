@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import { PesoText } from '@/catalog/components/price/PesoText';
+import { getFormattedPesos } from '@/core/values/money';
+import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { getID } from '@/ui/testIds';
+import { useSukiStyles } from './sukiStyles';
+
+interface OwedSummaryProps {
+  label: string;
+  labelID?: string;
+  /** Missing while it isn't known. */
+  amount?: number;
+  amountID: string;
+}
+
+/** What is owed, in large figures. */
+export const OwedSummary = ({ label, labelID, amount, amountID }: OwedSummaryProps) => {
+  const styles = useSukiStyles();
+  return (
+    <View style={styles.summary}>
+      <Text style={styles.summaryLabel} {...getID(labelID)}>
+        {label}
+      </Text>
+      {amount === undefined ? (
+        <SkeletonLoader width={120} />
+      ) : (
+        <View {...getID(amountID)}>
+          <PesoText
+            amount={getFormattedPesos(amount)}
+            style={styles.summaryAmount}
+            centavosStyle={styles.summaryCentavos}
+          />
+        </View>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,59 @@
+import { iconNames } from '@/contract/iconNames';
+import { dateFormats } from '@/core/dateFormats';
+import { dateAddDays, formatDate } from '@/core/dates';
+import { pickDate } from '@/platform/datePicker';
+import { checkField } from '@/storetools/rules/customers/fieldRules';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { useTheme } from '@/ui/theme/themeContext';
+import { type FormControl, useField } from './useForm';
+
+interface SukiDateTextInputProps {
+  control: FormControl;
+  name: string;
+  label: string;
+  /** Without it, the day stays as it is. */
+  isAvailCredit: boolean;
+  /** Called once a day is picked. */
+  onSubmitEditing?: () => void;
+  testID?: string;
+}
+
+const capitalized = { textTransform: 'capitalize' } as const;
+
+/** Customers pay within so many days. */
+const longestCredit = 30;
+
+const Calendar = () => <FAIcon icon={iconNames.CALENDAR} size={20} color={useTheme().lightBGLow} />;
+
+/** A day in the forms of the customer book, from the phone's own calendar. */
+export const SukiDateTextInput = ({
+  control,
+  name,
+  label,
+  isAvailCredit,
+  onSubmitEditing,
+  testID = '',
+}: SukiDateTextInputProps) => {
+  const pick = async () => {
+    const today = new Date();
+    const latest = dateAddDays({ startdate: today, daysToAdd: longestCredit });
+    const date = await pickDate({ earliest: today, latest, testID: `dateTimePicker-${name}` });
+    control.change(name, date ? formatDate(date, dateFormats.ll) : '');
+    if (date) onSubmitEditing?.();
+  };
+  useField(control, name, { check: (text) => checkField({ name, label, required: true }, text), focus: () => {} });
+  return (
+    <ZTFakeTextInput
+      label={label}
+      labelStyles={capitalized}
+      placeholder="MM/DD/YYYY"
+      value={control.values[name]}
+      onPress={pick}
+      isDisabled={!isAvailCredit}
+      leftComponent={Calendar}
+      error={control.errors[name]}
+      fakeTextInputId={testID}
+    />
+  );
+};

@@ -1,0 +1,47 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { useSukiStyles } from './sukiStyles';
+
+interface SukiFrameProps extends Pick<SimpleTemplateProps, 'screenName' | 'onPressBack' | 'testID'> {
+  title: string;
+  titleID?: string;
+  /** Stands beside the title. */
+  headerItem?: ReactNode;
+  /** Stands under the title and stays there. */
+  heading?: ReactNode;
+  children: ReactNode;
+  /** The buttons below it all. */
+  foot?: ReactNode;
+}
+
+/** A screen of the customer book: back, a large title, its content, and what is to be done. */
+export const SukiFrame = ({ title, titleID, headerItem, heading, children, foot, ...frame }: SukiFrameProps) => {
+  const styles = useSukiStyles();
+  return (
+    <SimpleTemplate {...frame} showCartButton={false}>
+      <View style={styles.sukiContainer}>
+        <View style={layout.title}>
+          <Text style={styles.sukiTitle} accessibilityRole="header" numberOfLines={2} {...getID(titleID)}>
+            {title}
+          </Text>
+          {headerItem}
+        </View>
+        {heading}
+      </View>
+      <View style={layout.content}>{children}</View>
+      {foot && (
+        <View style={styles.foot}>
+          <ScreenFoot>{foot}</ScreenFoot>
+        </View>
+      )}
+    </SimpleTemplate>
+  );
+};
+
+const layout = {
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  content: { flex: 1 },
+} as const;

@@ -1,0 +1,43 @@
+import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SukiListEmptyViewProps {
+  text?: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** It isn't known yet whether there is anybody. */
+  loading?: boolean;
+}
+
+/** Stands in place of customers where there are none. */
+export const SukiListEmptyView = ({
+  text = '',
+  textStyle,
+  containerStyle,
+  loading = false,
+}: SukiListEmptyViewProps) => {
+  const styles = useStyles();
+  if (loading) return null;
+  return (
+    <View style={[styles.container, containerStyle]}>
+      <ZTIcons icon={illustrationNames.NO_RESULT} />
+      <Text style={textStyle ?? styles.text}>{text}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  container: { ...Containers.columnCenterCenter, flexGrow: 1, gap: 20, padding: 24 },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 300,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -1,0 +1,43 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { LargeButton } from '@/ui/components/LargeButton';
+import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface SukiSheetContentProps {
+  picture?: ReactNode;
+  title: string;
+  text?: string;
+  children?: ReactNode;
+  primary: ZTButtonProps;
+  secondary?: ZTButtonProps;
+}
+
+/** What the sheets of the customer book ask or tell, over their buttons. */
+export const SukiSheetContent = ({ picture, title, text, children, primary, secondary }: SukiSheetContentProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.content}>
+      <View style={styles.words}>
+        {picture}
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        {children}
+      </View>
+      <View>
+        <LargeButton {...primary} />
+        {secondary && <LargeButton isPlain {...secondary} />}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, justifyContent: 'space-between', paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
+  words: { alignItems: 'center', gap: 8 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 26, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+}));

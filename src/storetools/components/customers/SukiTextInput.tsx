@@ -1,0 +1,72 @@
+import { useRef } from 'react';
+import { type KeyboardTypeOptions, Text, type TextInput } from 'react-native';
+import { Zoda } from '@/core/appTexts/customerBook';
+import { currencySign } from '@/core/settings/currency';
+import { checkField } from '@/storetools/rules/customers/fieldRules';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { type FormControl, useField } from './useForm';
+
+interface SukiTextInputProps {
+  control: FormControl;
+  /** Some names bring a rule of their own: those of an amount and of a mobile number. */
+  name: string;
+  label: string;
+  placeholder: string;
+  onSubmitEditing?: () => void;
+  keyboardType?: KeyboardTypeOptions;
+  required?: boolean;
+  /** It is what the form begins with. */
+  autoFocus?: boolean;
+  testID?: string;
+}
+
+/** A text in the forms of the customer book. */
+export const SukiTextInput = ({
+  control,
+  name,
+  label,
+  placeholder,
+  onSubmitEditing,
+  keyboardType = 'default',
+  required = false,
+  autoFocus = false,
+  testID = '',
+}: SukiTextInputProps) => {
+  const styles = useStyles();
+  const input = useRef<TextInput>(null);
+  useField(control, name, {
+    check: (text) => checkField({ name, label, required }, text),
+    focus: () => input.current?.focus(),
+  });
+  const isAmount = name === Zoda.formKeys.amount;
+  return (
+    <ZTTextInput
+      ref={input}
+      label={label}
+      labelStyles={styles.label}
+      placeholder={placeholder}
+      keyboardType={keyboardType}
+      autoFocus={autoFocus}
+      importantForAutofill="no"
+      autoComplete="off"
+      value={control.values[name]}
+      onChangeText={(text) => control.change(name, text)}
+      onBlur={() => control.leave(name)}
+      onSubmitEditing={onSubmitEditing}
+      submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}
+      returnKeyType={onSubmitEditing ? 'next' : 'done'}
+      leftComponent={isAmount ? () => <Text style={styles.amount}>{currencySign}</Text> : undefined}
+      textInputStyles={isAmount && styles.amount}
+      error={control.errors[name]}
+      isFSMasked
+      textInputID={testID}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  label: { textTransform: 'capitalize' },
+  amount: { ...Typography.boldText, fontSize: 20, color: theme.lightBGHigh },
+}));

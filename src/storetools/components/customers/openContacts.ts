@@ -1,0 +1,23 @@
+import { click_button } from '@/analytics/events/popups';
+import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
+import { ButtonNames } from '@/contract/buttonNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { read } from '@/core/store';
+import { requestOnePermission } from '@/services/permissions';
+import { customerTexts as texts } from '@/storetools/customerTexts';
+import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
+import { Toast } from '@/ui/components/Toast';
+
+/** Leads to the phone's contacts, of whom one becomes a customer. `source`: the book that gets a new name. */
+export const openContacts = async (source: string, current_screen_name: string) => {
+  click_button({ parameters: { 'Button Name': ButtonNames.ADD_NEW_CONTACT, current_screen_name } });
+  if ((await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' })) !== 'granted') {
+    return Toast({ message: texts.ACCEPT_CONTACTS_PERMISSION, isShort: false });
+  }
+  const sukiPhoneNumbers = read(sukiCustomersSlice.selectors.sukis).map(({ phone_number }) => phone_number);
+  return setStartTimeAndNavigate({
+    screenName: 'AllCustomers',
+    params: { sukiPhoneNumbers, source },
+    ttiStartKey: storageKeys.TTI_START_ALL_CONTACTS_SCREEN,
+  });
+};

@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+
+interface Field {
+  /** What is wrong with a text; empty for nothing. */
+  check: (text: string) => string;
+  focus: () => void;
+}
+
+/** What the fields of a form share with it. */
+export interface FormControl {
+  values: Readonly<Record<string, string>>;
+  errors: Readonly<Record<string, string>>;
+  /** Puts a text into a field, and checks it. */
+  change: (name: string, text: string) => void;
+  /** Checks a field that is left. */
+  leave: (name: string) => void;
+  fields: Map<string, Field>;
+}
+
+/** Holds the texts of a form. Its fields bring their own rules, and count for as long as they are drawn. */
+export const useForm = <Values extends object>(defaults: Values & Record<keyof Values, string>) => {
+  const [start] = useState<Readonly<Record<string, string>>>(defaults);
+  const [values, setValues] = useState(start);
+  const [errors, setErrors] = useState<Readonly<Record<string, string>>>({});
+  const [fields] = useState(() => new Map<string, Field>());
+
+  const setFocus = (name: string) => fields.get(name)?.focus();
+  /** Shows what is wrong with a field, and leads there. */
+  const setError = (name: string, message: string) => {
+    setErrors((before) => ({ ...before, [name]: message }));
+    setFocus(name);
+  };
+  const check = (name: string, text = values[name] ?? '') => {
+    const error = fields.get(name)?.check(text) ?? '';
+    setErrors((before) => (before[name] === error ? before : { ...before, [name]: error }));
+    return error;
+  };
+  const change = (name: string, text: string) => {
+    setValues((before) => ({ ...before, [name]: text }));
+    check(name, text);
+  };
+  /** Goes on only with a form in which every field is right; else leads to the first that isn't. */
+  const handleSubmit = (onValid: (values: Values) => unknown) => () => {
+    const [wrong] = [...fields.keys()].filter((name) => check(name));
+    if (wrong === undefined) onValid(values as Values);
+    else setFocus(wrong);
+  };
+
+  const control: FormControl = { values, errors, change, leave: (name) => void check(name), fields };
+  const isChanged = Object.keys(start).some((name) => values[name] !== start[name]);
+  return { control, isChanged, setFocus, setError, handleSubmit };
+};
+
+/** Makes a field known to its form. */
+export const useField = ({ fields }: FormControl, name: string, field: Field) => {
+  useEffect(() => {
+    fields.set(name, field);
+  });
+  useEffect(() => () => void fields.delete(name), [fields, name]);
+};

@@ -1,0 +1,35 @@
+import { Text, View } from 'react-native';
+import type { SukiTransaction } from '@/contract/records/customer';
+import { appStrings } from '@/core/appStrings';
+import { Zoda } from '@/core/appTexts/customerBook';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { getFormattedPesos } from '@/core/values/money';
+import { amountOf, dayOf, isCredit } from '@/storetools/rules/customers/ledgerEntries';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { utangAmount, bayadAmount, dueDate, datePayment } = Zoda.formLabels;
+
+/** An entry of the ledger, to be read. */
+export const EntryDetails = ({ transaction }: { transaction: SukiTransaction }) => {
+  const styles = useStyles();
+  const isOwed = isCredit(transaction);
+  const lines = [
+    [isOwed ? utangAmount : bayadAmount, getFormattedPesos(amountOf(transaction))],
+    [isOwed ? dueDate : datePayment, formatDate(dayOf(transaction), dateFormats.mmmmDdYyyy)],
+    ...(isOwed ? [[appStrings.DETAILS, transaction.remarks]] : []),
+  ];
+  return lines.map(([label, value]) => (
+    <View key={label} style={styles.line}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  ));
+};
+
+const useStyles = createStyles((theme) => ({
+  line: { gap: 2, paddingVertical: 12, borderBottomWidth: 1, borderBottomColor: theme.borderTertiary },
+  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  value: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+}));

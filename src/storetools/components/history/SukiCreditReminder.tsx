@@ -1,0 +1,50 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { SukiCreditReminder as words } from '@/core/appTexts/customerBook';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { SUKI_UTANG_TRANSACTION_PREFIX, SEND_TEXT_BTN } = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
+
+/** Offers to remind a customer of what they owe. */
+export const SukiCreditReminder = ({ onPress }: { onPress: (text: string) => void }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.card}>
+      <View style={styles.words}>
+        <Text style={styles.title}>{words.contentHeader}</Text>
+        <Text style={styles.text}>{words.contentSubHeader}</Text>
+        <ZTButton
+          label={words.sendFreeText}
+          onPress={() => onPress(words.onSendReminderPress)}
+          iconComponent={<FAIcon icon={iconNames.MESSAGE_DOTS} size={18} color={styles.label.color} />}
+          buttonStyles={styles.button}
+          textStyles={styles.label}
+          buttonTestID={SUKI_UTANG_TRANSACTION_PREFIX + SEND_TEXT_BTN}
+        />
+      </View>
+      <View style={styles.picture}>
+        <ZTIcons icon={illustrationNames.INTERACT_SUKI} width={116} height={84} />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    ...{ flexDirection: 'row', alignItems: 'center', gap: 8, marginHorizontal: 14, paddingLeft: 12, paddingRight: 8 },
+    ...{ borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+    backgroundColor: theme.sukiReminderBackgroundColor,
+  },
+  words: { flex: 1, paddingTop: 14 },
+  title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  button: { flexDirection: 'row', alignItems: 'center', alignSelf: 'flex-start', gap: 8, minHeight: 44 },
+  label: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  picture: { width: 84, height: 84, alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+}));

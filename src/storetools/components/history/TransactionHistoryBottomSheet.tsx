@@ -1,0 +1,92 @@
+import { type Ref, useEffect, useImperativeHandle, useRef } from 'react';
+import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { TransactionHistoryBottomSheet as words } from '@/core/appTexts/customerBook';
+import { getFormattedPesos } from '@/core/values/money';
+import { SukiSheetContent } from '@/storetools/components/customers/SukiSheetContent';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Pixel } from '@/ui/styles/pixel';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface TransactionHistoryBottomSheetProps {
+  ref?: Ref<BottomSheet>;
+  /** The reminder is sent. */
+  showSuccessBottomSheet: boolean;
+  firstName: string;
+  storeName: string;
+  dueAmount: number;
+  isSending?: boolean;
+  onDonePress: () => void;
+  onPressSend: () => void;
+  onPressCancel: () => void;
+  /** Each time the sheet has closed. */
+  onCloseFunction: () => void;
+}
+
+const ids = customerTestIds.SUKI_UTANG_TRANSACTION_SCREEN_TEST_ID;
+const id = (part: string) => ids.SUKI_UTANG_TRANSACTION_PREFIX + part;
+
+/** In one line, however many blanks the text has. */
+const flowing = (text: string) => text.replace(/\s+/g, ' ').trim();
+
+/** Shows the reminder before it is sent, and then says that it was. */
+export const TransactionHistoryBottomSheet = ({
+  ref,
+  showSuccessBottomSheet: isSent,
+  firstName,
+  storeName,
+  dueAmount,
+  isSending = false,
+  onDonePress,
+  onPressSend,
+  onPressCancel,
+  onCloseFunction,
+}: TransactionHistoryBottomSheetProps) => {
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  useImperativeHandle(ref, () => sheet.current as BottomSheet, []);
+  const height = Pixel(isSent ? 420 : 350);
+  useEffect(() => sheet.current?.setHeight(height), [height]);
+  return (
+    <ZTBottomSheet ref={sheet} maxHeight={height} hasDraggableIcon onVisibilityUpdateCallback={onCloseFunction}>
+      {isSent ? (
+        <SukiSheetContent
+          picture={<ZTIcons icon={illustrationNames.SUCCESS} />}
+          title={words.successModalHeader}
+          text={words.successModalMessage}
+          primary={{ label: appStrings.DONE, onPress: onDonePress, buttonTestID: id(ids.DONE_BTN) }}
+        />
+      ) : (
+        <SukiSheetContent
+          title={flowing(words.reminderHeader(firstName))}
+          primary={{
+            label: appStrings.SEND,
+            onPress: onPressSend,
+            isLoading: isSending,
+            buttonTestID: id(ids.SEND_BTN),
+          }}
+          secondary={{ label: appStrings.CANCEL, onPress: onPressCancel, buttonTestID: id(ids.CANCEL_BTN) }}
+        >
+          <View style={styles.box}>
+            <Text style={styles.message}>
+              {`${flowing(words.reminderMsg(firstName, storeName))} `}
+              <Text style={styles.amount}>{getFormattedPesos(dueAmount)}</Text>
+              {words.reminderAmount}
+            </Text>
+          </View>
+        </SukiSheetContent>
+      )}
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  box: { alignSelf: 'stretch', padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  amount: Typography.boldText,
+}));

@@ -1,0 +1,59 @@
+import { createTexts } from '@/core/texts';
+
+/** Words of the customer book. */
+export const customerTexts = createTexts({
+  SUKI_UTANG: ['Zoda Lista', 'Zoda Lista'],
+  UTANG_NG_MGA_SUKI_MO: ['Utang ng mga suki mo', 'What your customers owe'],
+  SEARCH_SUKI: ['Maghanap ng suki', 'Search a customer'],
+  ADD_SUKI: ['Magdagdag ng suki', 'Add a customer'],
+  NOBODY_FOUND: ['Walang ganitong pangalan.', 'Nobody goes by that name.'],
+  BOOK_NOT_LOADED: ['Hindi makuha ang mga suki mo.', "We couldn't get your customers."],
+  LEDGER_NOT_LOADED: ['Hindi makuha ang listahan ng utang.', "We couldn't get what your customers owe."],
+  ADDED: ['Suki na', 'Added'],
+  NO_NUMBER: ['Walang number', 'No number'],
+  NEW_SUKI_ADDED: ['May bago ka nang suki', 'New customer added'],
+  NA_RECORD_NA_ANG_IYONG_SUKI: ['Nasa listahan na ang suki mo.', 'Your customer is on the list now.'],
+  ACCEPT_CONTACTS_PERMISSION: [
+    'Payagan muna ang app na makita ang contacts mo.',
+    'Please allow the app to see your contacts first.',
+  ],
+
+  SUKI_BOOK: ['Zoda Book', 'Zoda Book'],
+  MY_SUKI_CUSTOMERS: ['Mga suki ko', 'My customers'],
+  MOVE_THE_CAMERA_SLIGHTLY: ['Igalaw nang kaunti ang camera', 'Move the camera slightly'],
+
+  SELECT_CUSTOMER: ['Pumili ng suki', 'Select a customer'],
+  SEARCH_CONTACTS: ['Maghanap sa contacts', 'Search your contacts'],
+  CREATE_NEW_CUSTOMER: ['Bagong suki', 'New customer'],
+  MY_PHONE_CONTACTS: ['Contacts sa phone ko', 'My phone contacts'],
+  NO_CONTACTS: ['Walang contact na may mobile number.', 'No contact has a mobile number.'],
+  NEW_SUKI_DETAILS: ['Detalye ng bagong suki', 'New customer'],
+  SUKI_OTP: ['Ilagay ang code ng suki mo', "Enter your customer's code"],
+  TYPE_OTP: ['Hingin sa suki mo ang code na ipinadala sa ', 'Ask your customer for the code we sent to '],
+  NOT_REGISTERED: [
+    'Walang sagot. Tingnan kung nasa listahan na ang suki bago mo ulitin.',
+    'We got no answer. See whether the customer is listed before you try again.',
+  ],
+  NOT_VERIFIED: ['Walang sagot. Pindutin ulit ang Magpatuloy.', 'We got no answer. Press Continue again.'],
+  IN_USE: ['Mobile number already in use', 'Mobile number already in use'],
+
+  TOTAL_OWED: ['Kabuuang utang', 'Total owed'],
+  HISTORY: ['Listahan', 'History'],
+  DUE: ['Bayaran sa', 'Due'],
+  UMUTANG: ['Umutang', 'Borrowed'],
+  NAGBAYAD: ['Nagbayad', 'Paid'],
+  CREDIT_SAVED: ['Nailista na ang utang', 'The credit is written down'],
+  PAYMENT_SAVED: ['Nailista na ang bayad', 'The payment is written down'],
+  EDIT_SAVED: ['Naitama na ang listahan', 'The entry is corrected'],
+
+  DISCARD: ['Huwag i-save', 'Discard'],
+  DISCARD_UNSAVED_CHANGES: ['Iwan ang mga binago?', 'Discard your changes?'],
+  CHANGES_TRANSACTION_WILL_NOT_BE_SAVED: [
+    'Hindi mase-save ang binago mo sa entry na ito.',
+    'What you changed in this entry will not be saved.',
+  ],
+
+  SAVE_TO_BOOK: ['I-save sa Zoda Book', 'Save to Zoda Book'],
+  NOT_A_SUKI: ['Hindi ko siya suki', 'Not a customer of mine'],
+  SAVED_TO_BOOK: ['Nasa Zoda Book na siya.', 'Saved to your Zoda Book.'],
+});

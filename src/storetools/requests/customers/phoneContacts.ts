@@ -1,0 +1,5 @@
+import { readContacts } from '@/platform/contacts';
+import { toCustomerEntries } from '@/storetools/rules/customers/phoneContacts';
+
+/** The phone's contacts, as those who could become customers. */
+export const getFormattedContacts = async () => toCustomerEntries(await readContacts());

@@ -1,0 +1,22 @@
+import { useRef, useState } from 'react';
+import { useScreenReturn } from '@/core/screenFocus';
+import { useLoad } from '@/services/requests/useLoad';
+
+/**
+ * What the ledger tells a screen: read when it opens, and each time its owner comes back. When that fails, nothing is
+ * given, since what was read before may lack an entry. `handed` is what another screen has brought up to date itself: a
+ * new record stands as it is until the ledger answers.
+ */
+export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false, handed?: object) => {
+  const loaded = useLoad(read, key);
+  const [outdated, setOutdated] = useState<{ data?: Data }>();
+  const lastHanded = useRef(handed);
+  const reload = async () => {
+    const isNew = lastHanded.current !== handed;
+    lastHanded.current = handed;
+    if (!(await loaded.reload()) && !isNew) setOutdated({ data: loaded.data });
+  };
+  useScreenReturn(reload);
+  if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload };
+  return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload } as const;
+};

@@ -1,0 +1,112 @@
+import { useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { save_suki_credit_transaction } from '@/analytics/events/customers';
+import { view_popup } from '@/analytics/events/popups';
+import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { popUpNames } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { Zoda } from '@/core/appTexts/customerBook';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import type { ScreenProps } from '@/core/feature';
+import { useSingleEnd } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { uniqueId } from '@/platform/uniqueId';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
+import { useForm } from '@/storetools/components/customers/useForm';
+import { EntryFields } from '@/storetools/components/entries/EntryFields';
+import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
+import { withEntries } from '@/storetools/rules/customers/creditTotals';
+import { type EntryForm, newEntry } from '@/storetools/rules/customers/ledgerEntries';
+import { setShowAddTransactionToast } from '@/storetools/state/sukiToastSlice';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { getID } from '@/ui/testIds';
+
+const current_screen_name = screenNames.AddSukiTransactionActivity;
+const ids = customerTestIds.SUKI_UTANG_CREDIT_SCREEN_TEST_ID;
+const { SUKI_UTANG_PAY_PREFIX } = customerTestIds.SUKI_UTANG_PAY_SCREEN_TEST_ID;
+
+/** Writes down what a customer takes on credit, or pays. */
+const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddSukiTransaction'>) => {
+  const styles = useSukiStyles();
+  const { contact, isAvailCredit = false, outstandingDue } = params;
+  /** Made once: a form that is saved again, since its answer was lost, writes the same entry. */
+  const [documentId] = useState(uniqueId);
+  const [failure, setFailure] = useState('');
+  const { pending, waitFor } = usePending();
+  const end = useSingleEnd();
+  const { control, setFocus, handleSubmit } = useForm<EntryForm>({
+    amount: '',
+    date: isAvailCredit ? '' : formatDate(new Date(), dateFormats.ll),
+    otherDetails: '',
+  });
+
+  const save = async (form: EntryForm) => {
+    setFailure('');
+    const transaction = newEntry({ form, phone_number: contact.phone_number, isAvailCredit, outstandingDue });
+    const startTime = getCurrentTime();
+    const transaction_type = isAvailCredit ? 'Pautang' : 'Payment';
+    save_suki_credit_transaction({ parameters: { ...transaction, transaction_type, current_screen_name } });
+    try {
+      const stored = await creditLedger.addSukiTransaction({ transaction, documentId });
+      const names = ttiComponentNames.ADD_SUKI_TRANSACTION;
+      callTTIEvent({
+        ...{ current_screen_name, previousScreenName: current_screen_name, startTime },
+        componentName: isAvailCredit ? names.completeCreditTransactionSave : names.completeDebitTransactionSave,
+      });
+      setTTIStartTime({ key: storageKeys.TTI_START_SUKI_TRANSACTION_HISTORY });
+      const popup_name = isAvailCredit ? popUpNames.UmutangTransactionSaved : popUpNames.NagbayadTransactionSaved;
+      view_popup({ parameters: { popup_name, current_screen_name } });
+      const { pautang, payment } = Zoda.transactionTypes;
+      const transactionType = isAvailCredit ? pautang : payment;
+      const earlier = contact.transactions.filter((entry) => entry.documentId !== documentId);
+      end(() => {
+        dispatch(setShowAddTransactionToast(true));
+        navigation.navigate('TransactionHistory', {
+          contact: { ...withEntries(contact, [...earlier, stored]), transactionType },
+          fromScreen: screenNames.SukiAddTransactionActivity,
+        });
+      });
+    } catch (error) {
+      setFailure(whyNotSaved(error));
+    }
+  };
+
+  const testID = isAvailCredit ? ids.SUKI_UTANG_CREDIT_PREFIX : SUKI_UTANG_PAY_PREFIX;
+  return (
+    <SukiFrame
+      title={isAvailCredit ? Zoda.titles.magpautang : Zoda.titles.nagbayad}
+      titleID={testID + ids.HEADER_TXT}
+      screenName={current_screen_name}
+      testID={testID}
+      foot={
+        <>
+          {failure ? (
+            <Text style={styles.failure} accessibilityLiveRegion="polite" {...getID(testID + ids.FAILURE_TXT)}>
+              {failure}
+            </Text>
+          ) : null}
+          <LargeButton
+            label={appStrings.SAVE}
+            onPress={handleSubmit((form) => waitFor('save', () => save(form)))}
+            buttonTestID={testID + ids.SAVE_BTN}
+          />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sukiFormContainer} keyboardShouldPersistTaps="handled">
+        <EntryFields control={control} setFocus={setFocus} isCredit={isAvailCredit} autoFocus testID={testID} />
+      </ScrollView>
+      <SavingModal isShown={pending !== ''} />
+    </SukiFrame>
+  );
+};
+
+export default AddSukiTransaction;

@@ -1,0 +1,105 @@
+import { useCallback, useMemo } from 'react';
+import { CustomerSource } from '@/contract/customers';
+import { iconNames } from '@/contract/iconNames';
+import type { SukiCreditContact, SukiRecord } from '@/contract/records/customer';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { Zoda } from '@/core/appTexts/customerBook';
+import type { ScreenProps } from '@/core/feature';
+import { OwedSummary } from '@/storetools/components/customers/OwedSummary';
+import { openContacts } from '@/storetools/components/customers/openContacts';
+import { SearchedCustomers } from '@/storetools/components/customers/SearchedCustomers';
+import { SukiCustomer } from '@/storetools/components/customers/SukiCustomer';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmptyView';
+import { SukiToast } from '@/storetools/components/customers/SukiToast';
+import { useCustomers } from '@/storetools/components/customers/useCustomers';
+import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { customerTexts as texts } from '@/storetools/customerTexts';
+import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
+import { useLedger } from '@/storetools/requests/customers/useLedger';
+import { canOwe, totalOwed } from '@/storetools/rules/customers/creditTotals';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const screenName = screenNames.SukiListaActivity;
+const ids = customerTestIds.SUKI_UTANG_SCREEN_TEST_ID;
+
+/** The credit book: what each customer owes the store, and all of them together. */
+const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
+  const theme = useTheme();
+  const { sukis, ...customers } = useCustomers();
+  const ledger = useLedger(
+    () => getAssortedSukiCredit(sukis),
+    customers.status === 'loaded' && `${sukis.length} customers`,
+  );
+  useOpeningReport({
+    screenName,
+    startKey: storageKeys.TTI_START_SUKI_LISTA_ACTIVITY,
+    previousScreenName: params.fromScreen,
+  });
+
+  const people = useMemo(() => {
+    const known = new Map(ledger.data?.map((contact) => [contact.id, contact]));
+    return sukis.filter(canOwe).map((suki): SukiRecord & Partial<SukiCreditContact> => known.get(suki.id) ?? suki);
+  }, [sukis, ledger.data]);
+  const numbers = useMemo(() => sukis.map(({ phone_number }) => phone_number), [sukis]);
+  const renderItem = useCallback(
+    ({ item }: { item: SukiRecord }) => (
+      <SukiCustomer
+        contact={item}
+        source={CustomerSource.CREDIT}
+        sukiPhoneNumbers={numbers}
+        testIdPrefix={ids.SUKI_UTANG_PREFIX}
+        screenName={screenName}
+      />
+    ),
+    [numbers],
+  );
+
+  return (
+    <SukiFrame
+      title={texts.SUKI_UTANG}
+      titleID={ids.HEADER_TXT}
+      screenName={screenName}
+      heading={
+        ledger.status === 'failed' ? (
+          <LoadFailed text={texts.LEDGER_NOT_LOADED} onTryAgain={ledger.reload} isSmall />
+        ) : (
+          <OwedSummary
+            label={texts.UTANG_NG_MGA_SUKI_MO}
+            labelID={ids.CREDIT_TITLE_TXT}
+            amount={ledger.data && totalOwed(ledger.data)}
+            amountID={ids.TOTAL_CREDIT_TXT}
+          />
+        )
+      }
+      foot={
+        <LargeButton
+          label={texts.ADD_SUKI}
+          onPress={() => openContacts(CustomerSource.CREDIT, screenName)}
+          iconComponent={<FAIcon icon={iconNames.USER_PLUS} size={20} color={theme.colorBGTextHigh} />}
+          buttonTestID={ids.ADD_SUKI}
+        />
+      }
+    >
+      <SearchedCustomers
+        people={people}
+        loaded={customers}
+        failedText={texts.BOOK_NOT_LOADED}
+        keyExtractor={({ id }) => id}
+        renderItem={renderItem}
+        empty={<SukiListEmptyView text={Zoda.sukiCredit.emptyView} />}
+        placeholder={texts.SEARCH_SUKI}
+        searchID={ids.SEARCH_FIELD}
+        screenName={screenName}
+      />
+      <SukiToast flag="showSukiAddedToast" title={texts.NEW_SUKI_ADDED} message={texts.NA_RECORD_NA_ANG_IYONG_SUKI} />
+    </SukiFrame>
+  );
+};
+
+export default SukiCredit;

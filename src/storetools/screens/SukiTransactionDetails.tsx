@@ -1,0 +1,135 @@
+import { useRef, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { edit_suki_lista_transaction, save_suki_lista_changes } from '@/analytics/events/customers';
+import { click_button } from '@/analytics/events/popups';
+import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { useSingleEnd } from '@/core/screenFocus';
+import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
+import { useForm } from '@/storetools/components/customers/useForm';
+import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { DiscardSheet } from '@/storetools/components/entries/DiscardSheet';
+import { EntryDetails } from '@/storetools/components/entries/EntryDetails';
+import { EntryFields } from '@/storetools/components/entries/EntryFields';
+import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
+import { withEntries } from '@/storetools/rules/customers/creditTotals';
+import { corrected, type EntryForm, isCredit, toForm } from '@/storetools/rules/customers/ledgerEntries';
+import { setShowEditTransactionToast } from '@/storetools/state/sukiToastSlice';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+
+const current_screen_name = screenNames.SukiTransactionDetailsActivity;
+const names = ttiComponentNames.SUKI_TRANSACTION_DETAILS;
+const ids = customerTestIds.SUKI_TRANSACTION_DETAILS_SCREEN_TEST_ID;
+const testID = ids.SUKI_TRANSACTION_DETAILS_PREFIX;
+
+/** One entry of the ledger, which the owner may correct. */
+const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'SukiTransactionDetails'>) => {
+  const styles = useSukiStyles();
+  const { transaction, contact } = params;
+  const [isEditing, setEditing] = useState(false);
+  const [failure, setFailure] = useState('');
+  const { pending, waitFor } = usePending();
+  const end = useSingleEnd();
+  const sheet = useRef<BottomSheet>(null);
+  const { control, isChanged, setFocus, handleSubmit } = useForm<EntryForm>(toForm(transaction));
+  useOpeningReport({
+    screenName: current_screen_name,
+    startKey: storageKeys.TTI_START_SUKI_TRANSACTION_DETAILS,
+    componentName: names.transactionDetailsScreen,
+    previousScreenName: screenNames.SukiTransactionHistoryActivity,
+  });
+
+  const edit = () => {
+    edit_suki_lista_transaction({ parameters: { ...transaction, current_screen_name } });
+    setEditing(true);
+  };
+  const save = async (form: EntryForm) => {
+    setFailure('');
+    const entry = corrected(transaction, form);
+    save_suki_lista_changes({ parameters: entry });
+    try {
+      await creditLedger.updateSukiTransaction({ transaction: entry });
+      callTTIEvent({
+        ...{ current_screen_name, previousScreenName: current_screen_name },
+        ...{ componentName: names.transactionSaveSuccessDialog, startTime: getCurrentTime() },
+      });
+      const others = contact.transactions.filter(({ documentId }) => documentId !== entry.documentId);
+      setTTIStartTime({ key: storageKeys.TTI_START_SUKI_TRANSACTION_HISTORY });
+      end(() => {
+        dispatch(setShowEditTransactionToast(true));
+        navigation.navigate('TransactionHistory', {
+          contact: withEntries(contact, [...others, entry]),
+          fromScreen: current_screen_name,
+        });
+      });
+    } catch (error) {
+      setFailure(whyNotSaved(error));
+    }
+  };
+
+  const onPressBack = () => {
+    dismissKeyboard();
+    if (isChanged) showBottomSheetByRef(sheet);
+    else navigation.goBack();
+  };
+  const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
+
+  return (
+    <SukiFrame
+      title={appStrings.TRANSACTION_DETAILS}
+      screenName={current_screen_name}
+      onPressBack={onPressBack}
+      testID={testID}
+      foot={
+        <>
+          {failure ? (
+            <Text style={styles.failure} accessibilityLiveRegion="polite">
+              {failure}
+            </Text>
+          ) : null}
+          <LargeButton
+            label={isEditing ? appStrings.SAVE : appStrings.EDIT}
+            onPress={isEditing ? handleSubmit((form) => waitFor('save', () => save(form))) : edit}
+            isDisabled={isEditing && !isChanged}
+            buttonTestID={testID + ids.EDIT_BTN}
+          />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sukiFormContainer} keyboardShouldPersistTaps="handled">
+        {isEditing ? (
+          <EntryFields control={control} setFocus={setFocus} isCredit={isCredit(transaction)} testID={testID} />
+        ) : (
+          <EntryDetails transaction={transaction} />
+        )}
+      </ScrollView>
+      <SavingModal isShown={pending !== ''} />
+      <DiscardSheet
+        ref={sheet}
+        onPressDiscard={() => {
+          report(ButtonNames.DISCARD_CHANGES);
+          navigation.goBack();
+        }}
+        onPressCancel={() => {
+          report(ButtonNames.CANCEL_CHANGES);
+          closeBottomSheetByRef(sheet);
+        }}
+      />
+    </SukiFrame>
+  );
+};
+
+export default SukiTransactionDetails;
