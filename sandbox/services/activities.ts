@@ -66,7 +66,7 @@ const templateIn = (world: World): ActivityTemplate => ({
       ]),
     ),
     activity: {
-      ...textsOf(['TELCO', 'BILLS', 'SUPPLIERS'], '$provider_name', '$product_offering'),
+      ...textsOf(['TELCO', 'BILLS', 'WALLETS', 'REMITTANCE', 'SUPPLIERS'], '$provider_name', '$product_offering'),
       ...textsOf(Object.values(coinGroups), 'Wallet', '$provider_name $product_offering'),
       ...textsOf(['CREDIT'], 'Ledra', '$provider_name'),
       ORDER: { text: `${inLanguage(world, ['Order', 'Stock order'])} $user_reference_no`, title: '$provider_name' },

@@ -33,9 +33,10 @@ export const billerCategories: BillerCategory[] = [
   priority: index + 1,
 }));
 
-/** A field whose words are in both languages. */
-type Field = Omit<FormField, 'label' | 'message' | 'options'> & {
-  label: Words;
+/** A field whose words are in both languages. Remittances call their fields by a title. */
+export type Field = Omit<FormField, 'label' | 'title' | 'message' | 'options'> & {
+  label?: Words;
+  title?: Words;
   message?: Words;
   options?: readonly { label: Words; value: string }[];
 };
@@ -170,11 +171,12 @@ export const billerOf = (store: Store, id: unknown) =>
   [...billersOf(store), ...suppliers].find((biller) => String(biller.id) === String(id));
 
 /** A form in the language of its reader. */
-export const formOf = (world: World, { form }: Seed) => {
+export const formOf = (world: World, { form }: { form: readonly Field[] }) => {
   const say = (words?: Words) => words && inLanguage(world, words);
-  const views = form.map(({ label, message, options, ...field }) => ({
+  const views = form.map(({ label, title, message, options, ...field }) => ({
     ...field,
     label: say(label),
+    title: say(title),
     message: say(message),
     options: options?.map((option) => ({ ...option, label: say(option.label) })),
   }));

@@ -34,6 +34,8 @@ interface Sale {
   rebate: number;
   /** Of the coupon that was used for it. */
   couponSession?: string;
+  /** What store credit can pay it; else that of most services. */
+  creditKey?: string;
   /** Milliseconds that it takes. */
   takes?: number;
 }
@@ -91,14 +93,14 @@ export const couponOf = (world: World, store: Store, { coupon_code, coupon_sessi
 export const paySale = (
   world: World,
   store: Store,
-  { takes = 0, ...sale }: Sale,
+  { takes = 0, creditKey: key = 'eservices', ...sale }: Sale,
   { payment_mode, credit_service_option_id }: Record<string, unknown>,
 ) => {
   const { reference, provider, product, amount } = sale;
   const isByCredit = payment_mode === paymentModeCodes.LEDRA;
   if (isByCredit) {
     const option = String(credit_service_option_id ?? '');
-    takeCredit(world, store, { key: 'eservices', option, amount, reference, name: `${provider} ${product}` });
+    takeCredit(world, store, { key, option, amount, reference, name: `${provider} ${product}` });
   } else if (payment_mode === paymentModeCodes.TOKARA) {
     if (amount > 0) {
       payWithCoins(world, store, { amount, group: coinGroups.services, title: provider, details: product });

@@ -53,7 +53,7 @@ export const appStrings = createTexts({
   MESSAGE_ME: ['I-message ako', 'Message me'],
   NEXT: ['Susunod', 'Next'],
   PROCEED_CHECKOUT: ['Mag-checkout', 'Go to checkout'],
-  RECEIVE_MONEY: ['Tumanggap ng pera', 'Receive money'],
+  RECEIVE_MONEY: ['Magbigay ng padala', 'Pay out money'],
   REPORT_AN_ISSUE: ['Mag-report ng problema', 'Report an issue'],
   RESEND: ['Ipadala ulit', 'Resend'],
   SAVE: ['I-save', 'Save'],

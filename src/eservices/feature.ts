@@ -1,4 +1,5 @@
 import type { Feature } from '@/core/feature';
+import { recordError } from '@/platform/crashReports';
 import { useLoadsAtStart } from '@/services/requests/useLoadsAtStart';
 import { startServices } from './requests/startServices';
 import {
@@ -33,13 +34,20 @@ export const eservices: Feature = {
     DUriduTransactionDetail: () => import('./sales/screens/TransactionDetail'),
     ConfirmSkuDetailsScreen: () => import('./load/screens/ConfirmSkuDetailsScreen'),
     DisplayAvailableMerchants: () => import('./providers/screens/DisplayAvailableMerchants'),
+    DetailsGrouping: () => import('./remittance/screens/DetailsGrouping'),
     EServicesHome: () => import('./home/screens/EServicesHome'),
     EWalletTopUpScreen: () => import('./cashIn/screens/EWalletTopUpScreen'),
     MobileNumberInputScreen: () => import('./load/screens/MobileNumberInputScreen'),
     OnlineShoppingMerchants: () => import('./shops/screens/OnlineShoppingMerchants'),
+    PartnerFormFields: () => import('./remittance/screens/PartnerFormFields'),
     ProcessingScreen: () => import('./payment/screens/ProcessingScreen'),
     ReceiptViewScreen: () => import('./result/screens/ReceiptViewScreen'),
+    ReceiveCodeScreen: () => import('./remittance/screens/ReceiveCodeScreen'),
+    RemittanceConfirmDetailsScreen: () => import('./remittance/screens/RemittanceConfirmDetailsScreen'),
+    RemittanceHome: () => import('./remittance/screens/RemittanceHome'),
+    RemittancePartner: () => import('./remittance/screens/RemittancePartner'),
     SelectSKUScreen: () => import('./load/screens/SelectSKUScreen'),
+    SubDetailsGrouping: () => import('./remittance/screens/SubDetailsGrouping'),
     TermsTemplate: () => import('./bills/screens/TermsTemplate'),
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },
@@ -50,6 +58,9 @@ export const eservices: Feature = {
     DisplayAvailableMerchants: ['MobileNumberInputScreen'],
     EWalletTopUpScreen: ['PaymentDetails'],
     MobileNumberInputScreen: ['SelectSKUScreen'],
+    RemittanceHome: ['RemittancePartner'],
+    RemittancePartner: ['DetailsGrouping', 'PartnerFormFields'],
+    DetailsGrouping: ['RemittanceConfirmDetailsScreen'],
     SelectSKUScreen: ['PaymentDetails'],
     ProcessingScreen: ['TransactionStatusScreen'],
   },
@@ -73,5 +84,8 @@ export const eservices: Feature = {
   },
   routes: signedInRoutes,
   tabs,
+  onSignOut: () => {
+    import('./remittance/requests/pictures').then(({ removePictures }) => removePictures()).catch(recordError);
+  },
   useStartUp: () => useLoadsAtStart({ invokeEservInitAPIs: startServices }),
 };

@@ -1,12 +1,15 @@
 import {
+  cacheDirectory,
   copyAsync,
   deleteAsync,
   documentDirectory,
   downloadAsync,
   FileSystemUploadType,
   getInfoAsync,
+  makeDirectoryAsync,
   moveAsync,
   uploadAsync,
+  writeAsStringAsync,
 } from 'expo-file-system/legacy';
 import { saveToLibraryAsync } from 'expo-media-library/legacy';
 
@@ -37,6 +40,25 @@ export const removeFile = (path: string) => deleteAsync(path, { idempotent: true
 
 /** Puts a picture among the user's photos. */
 export const saveToPhotos = (path: string) => saveToLibraryAsync(path);
+
+const cacheFor = (purpose: string) => `${cacheDirectory}${purpose}/`;
+
+/**
+ * Puts a picture that must not outlast its purpose into the cache, and gives its new address. It is a file, which is
+ * moved there, or a "data:" address.
+ */
+export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
+  const folder = cacheFor(purpose);
+  await makeDirectoryAsync(folder, { intermediates: true });
+  const path = `${folder}${Date.now()}.png`;
+  const [, data] = /^data:[^,]*;base64,(.*)$/s.exec(picture) ?? [];
+  if (data) await writeAsStringAsync(path, data, { encoding: 'base64' });
+  else await moveAsync({ from: picture, to: path });
+  return path;
+};
+
+/** Removes all pictures of that purpose. */
+export const removeCachedPictures = (purpose: string) => deleteAsync(cacheFor(purpose), { idempotent: true });
 
 /** A file as a part of a form. */
 export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>

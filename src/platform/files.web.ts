@@ -39,5 +39,18 @@ export const saveToPhotos = async (path: string) => {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
 
+const cached = new Map<string, string[]>();
+
+export const cachePicture = async (purpose: string, picture: string): Promise<string> => {
+  const address = URL.createObjectURL(await read(picture));
+  cached.set(purpose, [...(cached.get(purpose) ?? []), address]);
+  return address;
+};
+
+export const removeCachedPictures = async (purpose: string) => {
+  for (const address of cached.get(purpose) ?? []) URL.revokeObjectURL(address);
+  cached.delete(purpose);
+};
+
 export const formPart = async (address: string, name: string, type: string): Promise<Blob> =>
   new File([await read(address)], name, { type });

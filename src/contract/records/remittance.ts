@@ -64,12 +64,11 @@ export interface RemittanceFieldView extends FormField {
 
 /** What was typed into one group: a list under the key of each sub-group, or one under "form_fields". */
 export interface RemittanceGroupInput {
-  isFilled?: boolean;
   /** Addresses of pictures. */
   image?: string;
   frontID?: string;
   backID?: string;
-  [list: string]: readonly RemittanceFieldView[] | string | boolean | undefined;
+  [list: string]: readonly RemittanceFieldView[] | string | undefined;
 }
 
 /** By the group's key. */

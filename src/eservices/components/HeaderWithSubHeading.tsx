@@ -24,7 +24,7 @@ export const HeaderWithSubHeading = ({
   const styles = useStyles();
   return (
     <View style={styles.bar}>
-      <BackButton showBackButton color={styles.heading.color} {...{ otherBackClickParams, testID, screenName }} />
+      <BackButton showBackButton {...{ otherBackClickParams, testID, screenName }} />
       <View style={styles.words} {...getID(`${testID}-header-container`)}>
         <Text style={styles.heading} numberOfLines={1} accessibilityRole="header">
           {heading}
@@ -40,9 +40,8 @@ export const HeaderWithSubHeading = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: theme.primary },
-  // As much room at the right as back takes at the left: the words stand in the middle.
-  words: { flex: 1, alignItems: 'center', paddingRight: 56 },
-  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.colorBGTextHigh },
-  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  bar: { flexDirection: 'row', alignItems: 'center', minHeight: 60, backgroundColor: theme.surface },
+  words: { flex: 1, paddingRight: 14 },
+  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
+  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
 }));

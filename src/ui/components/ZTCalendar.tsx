@@ -1,5 +1,6 @@
 import { memo, type ReactNode, useEffect, useState } from 'react';
 import { type StyleProp, Text, type TextStyle, type ViewStyle } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
 import { iconNames } from '@/contract/iconNames';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
@@ -13,6 +14,7 @@ export interface DateField {
   label?: string;
   value?: string;
   default_value?: string;
+  editable?: boolean;
   /** Whatever else the form keeps with it. */
   [member: string]: unknown;
 }
@@ -81,12 +83,16 @@ const Calendar = ({
     <FieldFrame
       {...{ label: data.label, containerStyles, contentStyles, labelStyles }}
       isTouched={Boolean(date)}
+      isDisabled={data.editable === false}
+      isPressDisabled={data.editable === false}
       onPress={choose}
       pressLabel={[data.label, text].filter(Boolean).join(', ')}
       frameID={ztCalendarID}
     >
       {leftComponent ?? <FAIcon icon={iconNames.CALENDAR} size={20} color={styles.placeholder.color} />}
-      <Text style={[styles.text, styles.date, textStyles, !date && styles.placeholder]}>{text}</Text>
+      <Text style={[styles.text, styles.date, textStyles, !date && styles.placeholder]} {...getFullStoryClass()}>
+        {text}
+      </Text>
     </FieldFrame>
   );
 };

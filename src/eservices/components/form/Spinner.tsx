@@ -51,11 +51,13 @@ export const Spinner = (props: SpinnerProps) => {
         value={chosen}
         placeholder={String(default_value || texts.SELECT_AN_ITEM)}
         onPress={open}
+        isDisabled={data.editable === false}
         rightComponent={Arrow}
         containerStyles={props.spinnerContainerStyle}
         labelStyles={props.labelStyle}
         textStyles={props.textStyle}
         fakeTextInputId={spinnerID}
+        isFSMasked
       />
       <SpinnerBottomSheet
         sheetRef={sheetRef}

@@ -33,6 +33,8 @@ interface RemittanceStatusModalProps {
   screenName: string;
   errorTitle?: string;
   errorMessage?: string;
+  /** Of one that was successful. */
+  message?: string;
   info?: readonly SummaryRow[];
   onPrimaryClicked: () => void;
   partnerId?: number;
@@ -46,6 +48,7 @@ export const RemittanceStatusModal = ({
   screenName,
   errorTitle,
   errorMessage,
+  message,
   info = [],
   onPrimaryClicked,
   partnerId,
@@ -71,15 +74,15 @@ export const RemittanceStatusModal = ({
       onCloseModal={null}
       picture={<FAIcon icon={icon} size={72} color={color} />}
       title={isSuccessful ? texts.PROCESSED : errorTitle || envConfig.DEFAULT_ERROR_TITLE}
-      message={isSuccessful ? undefined : errorMessage || texts.REMITTANCE_FAILED}
+      message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       testID="remittance-status"
     >
-      {info.map(({ header, message }) => (
+      {info.map(({ header, message: value }) => (
         <View key={header} style={styles.row}>
           <Text style={styles.name}>{header}</Text>
           <Text style={styles.value} numberOfLines={4} adjustsFontSizeToFit>
-            {message}
+            {value}
           </Text>
         </View>
       ))}
@@ -157,7 +160,7 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   return (
     <RemittanceStatusModal
-      {...{ ...shared, errorTitle, errorMessage, hotline, isFromRiskAuth }}
+      {...{ ...shared, errorTitle, errorMessage, message, hotline, isFromRiskAuth }}
       partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
       info={status ? getRemittanceStatusTexts(statusInfo) : []}
     />

@@ -1,9 +1,7 @@
-import { ACTIVITIES_PATHS } from '@/contract/activities';
 import { TRANSACTION_STATUS, telcoStatusCodes } from '@/contract/eServiceCodes';
-import type { ActivityRecord } from '@/contract/records/activity';
 import { envConfig } from '@/core/settings/envConfig';
+import { findSale } from '@/eservices/requests/findSale';
 import { setTelcoPaymentStatus } from '@/eservices/rules/outcomes';
-import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { servicePayments } from './servicePayments';
 
 const known: readonly unknown[] = Object.values(telcoStatusCodes);
@@ -16,15 +14,8 @@ export const digitalCodes = servicePayments({
     additionalHeaders: { 'client-request-id': reference },
     data: { storeId, product, payload },
   }),
-  /** The service itself can't be asked: the store's history has what was sold. */
-  lookUp: async ({ reference: user_reference_no }) => {
-    const { data } = await sendSignedIn<{ data?: ActivityRecord }>({
-      baseURL: envConfig.TRANSACTION_HISTORY_API_BASE_URL,
-      path: ACTIVITIES_PATHS.activity,
-      params: { user_reference_no },
-    });
-    if (data.success === false) return {};
-    const sale = data.data?.data;
+  lookUp: async ({ reference }) => {
+    const sale = await findSale(reference);
     return sale && { status: sale.app_status };
   },
   payee: ({ payload }) => [payload],

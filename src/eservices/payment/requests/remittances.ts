@@ -26,10 +26,12 @@ export const remittances = servicePayments({
     data: await getFormData(body as Partial<RemittanceRequest>, reference),
   }),
   lookUp: ({ reference }) => remittanceStatus(reference),
+  // It is stored until the end is known, so it holds nothing of those who send and receive.
   payee: (body) => {
-    const { partner, flow, receiveCode, data } = body as Partial<RemittanceRequest>;
-    return [partner?.id, flow, receiveCode, data];
+    const { partner, flow, receiveCode, processingFeeData } = body as Partial<RemittanceRequest>;
+    return [partner?.id, flow, receiveCode ?? processingFeeData?.total];
   },
+  knowsProved: true,
   isRefusal: ({ code }) => refusals.includes(code),
   // The answer to a remittance has a status only where it is still on its way, or has failed.
   statusOf: ({ status, c_order_id, order_id }) => {

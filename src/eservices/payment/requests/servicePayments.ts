@@ -79,6 +79,8 @@ interface Service {
   payee: (body: ServiceBody) => readonly unknown[];
   /** By which words it refuses, beside the code that all services have. */
   isRefusal?: (reason: Reason) => boolean;
+  /** What it says of a payment that was just proved is its end, and no step on the way. */
+  knowsProved?: true;
   /** Notes what is on its way. */
   noteSent?: (details: PaidService, reference: string) => void;
   /** Notes an end of which nobody else keeps a record. */
@@ -182,7 +184,9 @@ export const servicePayments = (service: Service) => {
         };
       }
       if (isMissing) return { ...told, status: ORDER_NOT_PROCESSED, retry: true };
-      if (isProved) return { ...told, status: PROCESSING, isFromRiskAuth: true };
+      if (isProved && !(service.knowsProved && standing === 'paid')) {
+        return { ...told, status: PROCESSING, isFromRiskAuth: true };
+      }
       return { ...told, status: standing === 'paid' ? SUCCESSFUL : PROCESSING, message: answer ? undefined : text };
     },
     /** Tells an end whose screen is gone. */

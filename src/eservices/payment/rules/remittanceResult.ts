@@ -11,6 +11,8 @@ const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInProgress): ServiceOutcome => {
   const { status, ...told } = outcome;
   if (status === SUCCESSFUL) {
+    // The one that was made before may have been for somebody else.
+    if (told.isEarlier) return { ...told, isSuccessful: true, message: texts.IS_EARLIER_REMITTANCE };
     return {
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,

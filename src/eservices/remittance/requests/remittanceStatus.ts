@@ -1,6 +1,10 @@
 import type { RemittanceReply } from '@/contract/records/remittance';
+import { findSale } from '@/eservices/requests/findSale';
 
-/** How a remittance stands, by its reference; nothing when the service has none. An empty record leaves its end open. */
+/** How a remittance stands, by its reference; nothing when there is none. An empty record leaves its end open. */
 export const remittanceStatus = async (
-  _reference: string,
-): Promise<(RemittanceReply & { status?: string }) | undefined> => ({});
+  reference: string,
+): Promise<(RemittanceReply & { status?: string }) | undefined> => {
+  const sale = await findSale(reference);
+  return sale && { status: sale.app_status };
+};

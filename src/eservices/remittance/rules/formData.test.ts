@@ -11,7 +11,6 @@ const field = (key: string, value: string | number | boolean, type = 'text') => 
 });
 const data: RemittanceInput = {
   transfer: {
-    isFilled: true,
     form_fields: [field('amount', '1,500'), field('region_id', 0), field('is_new', true), field('note', '')],
     receiver: [field('receiver_mobile_number', '9171234567')],
   },

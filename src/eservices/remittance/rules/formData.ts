@@ -11,7 +11,7 @@ const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(Str
 export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
 export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
 
-const listsOf = (input: RemittanceGroupInput) => Object.values(input).filter((list) => typeof list === 'object');
+export const listsOf = (input: RemittanceGroupInput) => Object.values(input).filter((list) => typeof list === 'object');
 
 const pictureType = 'image/png';
 

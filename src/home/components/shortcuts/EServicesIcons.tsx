@@ -13,7 +13,7 @@ const icons: Readonly<Record<string, string>> = {
   wifi_icon: 'wifi',
   vantiro_express: 'truck',
   send_money: 'paper-plane',
-  receive_money: 'download',
+  receive_money: 'money-bill',
   transaction_success: 'circle-check',
   transaction_processing: 'clock',
   transaction_failure: 'circle-xmark',

@@ -1,0 +1,56 @@
+import { type ReactNode, useMemo } from 'react';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { WalletDetails } from '@/wallet/components/WalletDetails';
+
+const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
+const use_case = USE_CASE.DEFAULT;
+
+/** Of credit lines that of services alone, with what is left of it. */
+const ledraButtonData = { screen: screenNames.ConfirmNetworkActivity, displayVudarurLimit: false };
+
+interface RemittanceFrameProps {
+  heading: string;
+  subHeading: string;
+  screenName: string;
+  /** Under this key the screen before has noted when it opened this one. */
+  startKey?: string;
+  componentName?: string;
+  provider?: string;
+  flow?: string;
+  /** False where money isn't what matters. */
+  hasWallet?: boolean;
+  testID: string;
+  children: ReactNode;
+}
+
+/** The frame of all screens of a remittance: a title of two lines, and what the store has. */
+export const RemittanceFrame = ({
+  heading,
+  subHeading,
+  screenName,
+  startKey,
+  componentName,
+  provider,
+  flow,
+  hasWallet = true,
+  testID,
+  children,
+}: RemittanceFrameProps) => {
+  useViewComponentTTI({
+    predicate: startKey !== undefined,
+    isDoneTTI: useMemo(() => ({ current: false }), []),
+    startTimeToInteractionKey: startKey,
+    ...{ screenName, componentName, service, provider, flow },
+  });
+  return (
+    <OrderTemplate showHeader={false} screenName={screenName} otherViewScreenParams={{ use_case }}>
+      <HeaderWithSubHeading {...{ heading, subHeading, screenName, testID }} otherBackClickParams={{ use_case }} />
+      {hasWallet && <WalletDetails screenName={screenName} ledraButtonData={ledraButtonData} walletId={testID} />}
+      {children}
+    </OrderTemplate>
+  );
+};

@@ -1,0 +1,42 @@
+import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinations/facebook';
+import { check_out } from '@/analytics/events/cart';
+import { enter_remittance_fields } from '@/analytics/events/eservices';
+import { useCases } from '@/contract/analyticsNames';
+import { FormFieldType } from '@/contract/eServices';
+import type { RemittanceFieldView } from '@/contract/records/remittance';
+import { screenNames } from '@/contract/screenNames';
+import { toNumber } from '@/core/values/numbers';
+import { entriesOf, fieldsLeftBlank, type Remittance } from '@/eservices/remittance/rules/groups';
+
+// What customers have entered stays out of all events: they name fields alone.
+
+/** All groups are filled, and the owner goes on. */
+export const reportCheckout = (remittance: Remittance) => {
+  const { partner, flow, inputData } = remittance;
+  const parameters = {
+    use_case: useCases.PeraPadala,
+    flow,
+    provider: partner.long_name,
+    fields_left_blank: fieldsLeftBlank(remittance),
+    current_screen_name: screenNames.RemittanceDetailsActivity,
+  };
+  check_out({ parameters });
+  postFbEvent('fb_mobile_add_to_cart', {
+    ...parameters,
+    ...generateFBEventRequiredParams({ fbContent: [{ id: partner.id, quantity: 1 }], fbContentIDs: [partner.id] }),
+    _valueToSum: toNumber(entriesOf(inputData).find(({ key }) => key === FormFieldType.AMOUNT)?.value),
+  });
+};
+
+/** A form was saved. */
+export const logEnterRemittanceFieldsEvent = (
+  { flow, group_title, title }: Remittance,
+  screenName: string,
+  fields: readonly RemittanceFieldView[],
+) =>
+  enter_remittance_fields({
+    parameters: {
+      ...{ flow, group_title, subgroup_title: title, current_screen_name: screenName },
+      params: fields.flatMap(({ key, value }) => (value ? [key] : [])).join(';'),
+    },
+  });

@@ -1,0 +1,42 @@
+import { Text, View } from 'react-native';
+import type { ProcessingFeeData, RemittancePartnerRecord } from '@/contract/records/remittance';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import type { Loaded } from '@/services/requests/useLoad';
+import { LoadFailed } from '@/ui/components/LoadFailed';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { MESSAGES, LOADING_MESSAGES } = ESERVICE_MERCHANT_DATA.finance;
+
+interface FeeNoticeProps {
+  fee: Loaded<ProcessingFeeData>;
+  partner: RemittancePartnerRecord;
+  /** Neither the store's coins nor its credit suffice. */
+  isShort: boolean;
+}
+
+/** What the remittance will cost, below the entries on which that depends. */
+export const FeeNotice = ({ fee, partner, isShort }: FeeNoticeProps) => {
+  const styles = useStyles();
+  if (fee.status !== 'loaded') {
+    if (fee.status === 'failed') return <LoadFailed isSmall text={texts.FEE_NOT_LOADED} onTryAgain={fee.reload} />;
+    return <Text style={styles.text}>{LOADING_MESSAGES.FETCHING_PROCESSING_FEE}</Text>;
+  }
+  const { processingFee, total } = fee.data;
+  const fees = getFormattedPesos(processingFee + toNumber(partner.sms_charges));
+  return (
+    <View style={styles.box} accessibilityLiveRegion="polite">
+      <Text style={styles.text}>{MESSAGES.PROCESSING_MESSAGE(fees, getFormattedPesos(total))}</Text>
+      {isShort && <Text style={styles.trouble}>{MESSAGES.NOT_ENOUGH_COINS_OR_LEDRA}</Text>}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  box: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
+  trouble: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, color: theme.errorText },
+}));

@@ -1,0 +1,40 @@
+import { ScrollView } from 'react-native';
+import type { StorePartnerEntry } from '@/contract/records/remittance';
+import { toBoolean } from '@/core/values/typeTests';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { Group } from './Group';
+
+interface PartnersProps {
+  flow: string;
+  data: readonly StorePartnerEntry[];
+  onPress: (entry: StorePartnerEntry) => void;
+  testID: string;
+}
+
+const types = Object.values(ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES);
+
+/** Who sends or pays out money for this store. */
+export const Partners = ({ flow, data, onPress, testID }: PartnersProps) => {
+  const type = types.find(({ label }) => label === flow);
+  if (!data.some(({ is_enabled }) => toBoolean(is_enabled))) return <ZTEmptyList message={texts.NO_PARTNERS} />;
+  return (
+    <ScrollView contentContainerStyle={styles.list}>
+      {data.map((entry, index) =>
+        toBoolean(entry.is_enabled) ? (
+          <Group
+            key={entry.id}
+            title={entry.partner.long_name}
+            description={type?.partnerDescription(entry.partner.short_name)}
+            icon={entry.partner.logo_url}
+            onPress={() => onPress(entry)}
+            testID={`${testID}-${index}-${entry.partner.long_name}`}
+          />
+        ) : null,
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = { list: { paddingHorizontal: 14, paddingBottom: 24 } } as const;

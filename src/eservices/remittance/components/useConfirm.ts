@@ -1,0 +1,60 @@
+import { confirm_remittance_order } from '@/analytics/events/eservices';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { getShieldDeviceIntelligence } from '@/auth/requests/shieldDeviceIntelligence';
+import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import type { PaymentInProgress } from '@/contract/records/payment';
+import type { ProcessingFeeData } from '@/contract/records/remittance';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { generateOrderId } from '@/core/generateOrderId';
+import type { Navigation } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import { isSent, type Remittance } from '@/eservices/remittance/rules/groups';
+import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
+
+const { DB_FINANCE: eServiceType } = eServiceTypes;
+
+const change = (selectedMerchantData: PaymentInProgress) => dispatch(setSelectedMerchantData({ selectedMerchantData }));
+
+/** From the confirmation on: what is sent gets paid first, what is received goes out at once. */
+export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | undefined, navigation: Navigation) => {
+  const { partner, flow } = remittance;
+  const { pending, waitFor } = usePending();
+  // The screens of the payment name and show whom it goes to.
+  const payee = { ...remittance, name: partner.long_name, image: partner.logo_url };
+
+  const send = ({ total }: ProcessingFeeData) => {
+    change({
+      selectedMerchant: { ...payee, processingFeeData: fee },
+      name: partner.long_name,
+      sku: partner.long_name,
+      amount: total,
+      amountInfo: { principalAmount: total, totalAmount: total, modeValue: total, tokaraMinimumAmount: 0 },
+      billingStatus: 1,
+    });
+    setTTIStartTime({ key: storageKeys.TTI_START_PAYMENT_ACTIVITY });
+    navigation.navigate('PaymentDetailsStack', { screen: 'PaymentDetails' });
+  };
+
+  const receive = () => {
+    if (!navigation.isFocused()) return;
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_CONFIRM_ORDER });
+    // Each press is a remittance of its own. One whose end isn't known yet is looked up before the next is sent.
+    const purchase = { selectedMerchant: payee, name: partner.long_name, reference: generateOrderId() };
+    change({ ...purchase, requestObject: getTransactionRequestObject({ selectedLoadData: purchase, eServiceType }) });
+    const params = { eServiceType, ttiTimeStart: getCurrentTime() };
+    navigation.navigate('PaymentDetailsStack', { screen: 'ProcessingScreen', params });
+  };
+
+  const confirm = () => {
+    const current_screen_name = screenNames.Remittance.ConfirmDetailsActivity;
+    confirm_remittance_order({ parameters: { use_case: flow, partner_name: partner.long_name, current_screen_name } });
+    if (!isSent(remittance)) {
+      return waitFor('device', () => getShieldDeviceIntelligence({ onShieldDataReceived: receive }));
+    }
+    if (fee) send(fee);
+  };
+  return { confirm, isPending: pending !== '' };
+};

@@ -1,0 +1,12 @@
+import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
+import { startPurchase } from '@/checkout/state/paymentDetailsSlice';
+import type { RemittancePartnerRecord } from '@/contract/records/remittance';
+import { dispatch } from '@/core/store';
+import { recordError } from '@/platform/crashReports';
+import { removePictures } from './pictures';
+
+/** Nothing of a purchase before goes with it, and nothing of another customer is left. */
+export const beginRemittance = (partner: RemittancePartnerRecord, flow: string, eService: string) => {
+  removePictures().catch(recordError);
+  dispatch(startPurchase({ eService, serviceType: serviceTypes.ESERV, selectedMerchant: { partner, flow } }));
+};

@@ -1,0 +1,8 @@
+import { cachePicture, removeCachedPictures } from '@/platform/files';
+
+const purpose = 'remittance';
+
+/** Customers' signatures and IDs stay on the phone for as long as the remittance that needs them. */
+export const keepPicture = (picture: string) => cachePicture(purpose, picture);
+
+export const removePictures = () => removeCachedPictures(purpose);

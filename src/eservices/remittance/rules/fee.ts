@@ -1,0 +1,44 @@
+import { FormFieldType } from '@/contract/eServices';
+import type { ProcessingFeeData, RemittancePartnerRecord } from '@/contract/records/remittance';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
+import { validateRegex } from '@/core/values/patterns';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { entriesOf, isSent, type Remittance } from './groups';
+
+const { amount: amountKey, region: regionKey } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARAMS;
+
+export interface FeeQuestion {
+  partner_id: number;
+  amount: string;
+  region_id?: string;
+}
+
+/** What the fee depends on, wherever in the form it stands; nothing while there is no amount that can be sent. */
+export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => {
+  const entries = entriesOf(remittance.inputData);
+  const amount = entries.find(({ key }) => key === amountKey);
+  if (!isSent(remittance) || !toNumber(amount?.value) || !validateRegex(amount?.value, amount?.regex)) return;
+  const region = entries.find(({ key }) => key === regionKey)?.value;
+  return {
+    partner_id: remittance.partner.id,
+    amount: String(amount?.value),
+    ...(region ? { region_id: String(region) } : undefined),
+  };
+};
+
+/** Whether an entry there changes the fee. */
+export const isFeeField = ({ key }: { key: string }) => key === FormFieldType.AMOUNT || key === regionKey;
+
+/** What the customer pays, in pesos: the sum that is sent, the fee of the partner, and the message to the receiver. */
+export const feeDataOf = (
+  { amount, region_id }: FeeQuestion,
+  fee: number,
+  { sms_charges }: RemittancePartnerRecord,
+): ProcessingFeeData => ({
+  amount: roundNumberToTwoDecimals(amount),
+  region_id,
+  processingFee: roundNumberToTwoDecimals(fee),
+  percentage: (fee / toNumber(amount)) * 100,
+  total: roundNumberToTwoDecimals(toNumber(amount) + fee + toNumber(sms_charges)),
+});

@@ -1,0 +1,103 @@
+import type {
+  RemittanceFieldView,
+  RemittanceGroup,
+  RemittanceGroups,
+  RemittanceInput,
+  RemittanceSelection,
+  RemittanceSubGroup,
+} from '@/contract/records/remittance';
+import { parseJSONObjectString } from '@/core/values/json';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { containsSignatureKey, containsUserIDKey, listsOf } from './formData';
+
+const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
+
+/** A remittance whose partner is chosen. */
+export type Remittance = RemittanceSelection & Required<Pick<RemittanceSelection, 'partner' | 'flow'>>;
+
+export const isSent = ({ flow }: RemittanceSelection) => flow === SEND_MONEY.label;
+
+const viewsOf = ({ partner }: Remittance): readonly RemittanceFieldView[] => {
+  const { views } = parseJSONObjectString<{ views: readonly RemittanceFieldView[] }>(partner.form_fields);
+  return Array.isArray(views) ? views : [];
+};
+
+export const groupsOf = (remittance: Remittance): readonly RemittanceGroup[] => {
+  const { send = [], receive = [] } = parseJSONObjectString<RemittanceGroups>(remittance.partner.group_fields);
+  return isSent(remittance) ? send : receive;
+};
+
+/** A group is filled once all is saved that the partner needs of it. What is optional may stay away. */
+export const isGroupFilled = (remittance: Remittance, { key: group, subgroup = [] }: RemittanceGroup) => {
+  const input = remittance.inputData?.[group];
+  if (!input) return false;
+  const isSaved = ({ key }: { key: string }) => input[key] !== undefined;
+  if (!subgroup.length) return isSaved({ key: 'form_fields' });
+  const isNeeded = ({ key }: RemittanceSubGroup) =>
+    viewsOf(remittance).some(
+      ({ group_key, subgroup_key, required }) => group_key === group && subgroup_key === key && required,
+    );
+  return subgroup.some(isSaved) && subgroup.every((part) => isSaved(part) || !isNeeded(part));
+};
+
+export const getModifiedGroups = (remittance: Remittance) =>
+  groupsOf(remittance).map((group) => ({ ...group, isFilled: isGroupFilled(remittance, group) }));
+
+/** The remittance with this group open. */
+export const openGroup = (
+  remittance: Remittance,
+  { key, group, title, subgroup = [] }: RemittanceGroup,
+): Remittance => ({
+  ...remittance,
+  ...{ title, group_title: title, group: key, sub_group: subgroup, subgroup_key: undefined },
+  fields: viewsOf(remittance).filter(({ group_key }) => group_key === group),
+});
+
+/** The same with one part of the group. */
+export const openSubGroup = (remittance: Remittance, { key, name }: RemittanceSubGroup): Remittance => ({
+  ...remittance,
+  ...{ title: name, subgroup_key: key },
+  fields: viewsOf(remittance).filter(
+    ({ group_key, subgroup_key }) => group_key === remittance.group && subgroup_key === key,
+  ),
+});
+
+/** Where that which is open gets filled in. */
+export const screenOf = ({ sub_group, subgroup_key }: Remittance) => {
+  if (subgroup_key === undefined && sub_group?.length) return 'SubDetailsGrouping';
+  if (containsUserIDKey(subgroup_key)) return 'UserIDScreen';
+  return containsSignatureKey(subgroup_key) ? 'RemittanceSignatureScreen' : 'PartnerFormFields';
+};
+
+/** The remittance with what was entered on the form that is open. */
+export const withEntries = (
+  remittance: Remittance,
+  fields: readonly RemittanceFieldView[],
+  pictures: { image?: string; frontID?: string; backID?: string } = {},
+): Remittance => {
+  const { group = '', subgroup_key: list = 'form_fields', inputData } = remittance;
+  return {
+    ...remittance,
+    inputData: { ...inputData, [group]: { ...inputData?.[group], ...pictures, [list]: fields } },
+  };
+};
+
+export const entriesOf = (input: RemittanceInput = {}): readonly RemittanceFieldView[] =>
+  Object.values(input).flatMap(listsOf).flat();
+
+/** The names of the fields that this kind of remittance has, and that were left empty. */
+export const fieldsLeftBlank = (remittance: Remittance) => {
+  const { formFlag } = isSent(remittance) ? SEND_MONEY : RECEIVE_MONEY;
+  const placeOf = ({ key, group_key, subgroup_key }: RemittanceFieldView) => [group_key, subgroup_key, key].join('\n');
+  const filled = new Set(entriesOf(remittance.inputData).flatMap((entry) => (entry.value ? [placeOf(entry)] : [])));
+  return viewsOf(remittance)
+    .filter((view) => view[formFlag] && !filled.has(placeOf(view)))
+    .map(({ title, key }) => title || key)
+    .join(',');
+};
+
+/** With a signature and an ID, the customer's pictures are looked over before all else. */
+export const hasPictures = ({ inputData = {} }: Remittance) => {
+  const groups = Object.keys(inputData);
+  return groups.some(containsSignatureKey) && groups.some(containsUserIDKey);
+};

@@ -1,0 +1,72 @@
+import { ScrollView } from 'react-native';
+import { select_remittance_group } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import type { RemittanceGroup } from '@/contract/records/remittance';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { reportCheckout } from '@/eservices/remittance/components/events';
+import { Group } from '@/eservices/remittance/components/lists/Group';
+import { openPart } from '@/eservices/remittance/components/openPart';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { getModifiedGroups, hasPictures, openGroup } from '@/eservices/remittance/rules/groups';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+
+const screenName = screenNames.RemittanceDetailsActivity;
+
+/** All that the partner wants to know, in groups. */
+const DetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'DetailsGrouping'>) => {
+  const { partner, flow } = remittance;
+  const groups = getModifiedGroups(remittance);
+  const missing = groups.find(({ isFilled }) => !isFilled);
+
+  const onPress = (group: RemittanceGroup) => {
+    select_remittance_group({
+      parameters: { flow, group_title: group.title, provider: partner.long_name, current_screen_name: screenName },
+    });
+    openPart(navigation, openGroup(remittance, group));
+  };
+  const onContinueClicked = () => {
+    reportCheckout(remittance);
+    if (hasPictures(remittance)) {
+      setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_VALIDATION });
+      return navigation.navigate('RemittanceValidateScreen');
+    }
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_CONFIRM_DETAILS });
+    navigation.navigate('RemittanceConfirmDetailsScreen');
+  };
+  return (
+    <RemittanceFrame
+      heading={partner.long_name}
+      subHeading={flow}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_PARTNER_DETAILS}
+      provider={partner.long_name}
+      flow={flow}
+      testID="remittance-groups"
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        {groups.map((group) => (
+          <Group
+            key={group.key}
+            title={group.title}
+            isFilled={group.isFilled}
+            onPress={() => onPress(group)}
+            testID={`remittance-group-${group.key}`}
+          />
+        ))}
+      </ScrollView>
+      <EntryFoot
+        isComplete={!missing}
+        hint={missing ? texts.FILL_IN(missing.title) : ''}
+        onPress={onContinueClicked}
+        testID="remittance-groups-continue-btn"
+      />
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(DetailsGrouping);
+
+const styles = { page: { flex: 1 }, list: { paddingHorizontal: 14, paddingBottom: 24 } } as const;

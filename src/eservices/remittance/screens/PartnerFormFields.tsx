@@ -1,0 +1,99 @@
+import { useEffect, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { finalized_amount } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import { useCases } from '@/contract/analyticsNames';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import { isEmpty } from '@/core/values/isEmpty';
+import { DynamicView } from '@/eservices/components/DynamicView';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { formTexts } from '@/eservices/formTexts';
+import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
+import { FeeNotice } from '@/eservices/remittance/components/form/FeeNotice';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
+import { followCopies, openFields, withBox } from '@/eservices/remittance/rules/entries';
+import { isFeeField } from '@/eservices/remittance/rules/fee';
+import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { useSpendable } from '@/eservices/requests/useSpendable';
+import { checkAndEnableCheckoutButton, getOwnNumber } from '@/eservices/rules/billForm';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { WalletTopUpModal } from '@/wallet/components/WalletTopUpModal';
+
+const screenName = screenNames.Remittance.FormFieldsScreen;
+
+/** One group of the partner's form, or a part of it. */
+const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'PartnerFormFields'>) => {
+  const { partner, flow, title = '', inputData } = remittance;
+  const [fields, setFields] = useState(() => openFields(remittance));
+  const [ownNumber] = useState(getOwnNumber);
+  const [isChanged, setChanged] = useState(false);
+  const entered = withEntries(remittance, fields);
+  const hasFee = isSent(remittance) && fields.some(isFeeField);
+  const fee = useProcessingFee(hasFee ? entered : undefined);
+  const spendable = useSpendable(eServiceTypes.DB_FINANCE);
+  const isShort = fee?.status === 'loaded' && fee.data.total > spendable;
+  const [isTopUpOffered, offerTopUp] = useState(false);
+  useEffect(() => offerTopUp(isShort), [isShort]);
+
+  const isFilled = isChanged
+    ? checkAndEnableCheckoutButton(fields, ownNumber)
+    : fields.every(({ value }) => !isEmpty(value));
+  const change = (changed: typeof fields) => {
+    setFields(changed);
+    setChanged(true);
+  };
+  const save = () => {
+    if (fee) finalized_amount({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
+    logEnterRemittanceFieldsEvent(remittance, screenName, fields);
+    keepRemittance(followCopies(entered));
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
+    navigation.goBack();
+  };
+  return (
+    <RemittanceFrame
+      heading={title}
+      subHeading={partner.long_name}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
+      provider={partner.long_name}
+      flow={flow}
+      hasWallet={hasFee}
+      testID="remittance-form"
+    >
+      {fields.length ? (
+        <ScrollView style={styles.page} contentContainerStyle={styles.form} keyboardShouldPersistTaps="handled">
+          <DynamicView
+            formFields={fields}
+            onDataFilled={(_, changed) => change(changed)}
+            onChecked={(_, position, isChecked = true) => change(withBox(fields, position, isChecked, inputData))}
+            screenName={screenName}
+            provider={partner.long_name}
+            dynamicViewID="remittance"
+          />
+          {fee && <FeeNotice {...{ fee, partner, isShort }} />}
+        </ScrollView>
+      ) : (
+        <ZTEmptyList message={texts.NO_FORM} />
+      )}
+      <EntryFoot
+        isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
+        hint={isFilled || !isChanged ? '' : formTexts.FILL_IN_ALL}
+        onPress={save}
+        testID="remittance-save-btn"
+      />
+      {isTopUpOffered && (
+        <WalletTopUpModal showTopUpModal setShowTopUpModal={offerTopUp} category={useCases.PeraPadala} />
+      )}
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(PartnerFormFields);
+
+const styles = { page: { flex: 1 }, form: { paddingTop: 12, paddingHorizontal: 14, paddingBottom: 24 } } as const;

@@ -1,0 +1,64 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+
+/** The code under which money waits for the customer. */
+const ReceiveCodeScreen = ({ remittance, navigation }: RemittanceScreenProps<'ReceiveCodeScreen'>) => {
+  const { partner, flow, receiveCode = '' } = remittance;
+  const [code, setCode] = useState(receiveCode);
+  const [isChanged, setChanged] = useState(false);
+  const goOn = () => {
+    keepRemittance({ ...remittance, receiveCode: code });
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_PARTNER_DETAILS });
+    navigation.navigate('DetailsGrouping');
+  };
+  return (
+    <RemittanceFrame
+      heading={partner.long_name}
+      subHeading={flow}
+      screenName={screenNames.Remittance.ReceiveCodeActivity}
+      startKey={storageKeys.TTI_START_REMITTANCE_RECIEVE_CODE}
+      componentName={ttiComponentNames.REMITTANCE_ACTIVITY.remittanceRecieveCode}
+      provider={partner.long_name}
+      hasWallet={false}
+      testID="remittance-code"
+    >
+      <View style={styles.page}>
+        <ZTTextInput
+          label={texts.CODE}
+          value={code}
+          onChangeText={(text) => {
+            setCode(text);
+            setChanged(true);
+          }}
+          placeholder="ex. CXK – 0000–0000"
+          bottomLabel={texts.WHERE_THE_CODE_IS}
+          autoCapitalize="characters"
+          autoCorrect={false}
+          autoFocus
+          isFSMasked
+          textInputID="remittance-code-input"
+        />
+      </View>
+      <EntryFoot
+        isComplete={isChanged && code !== ''}
+        hint={code ? '' : texts.ENTER_CODE}
+        onPress={goOn}
+        testID="remittance-code-continue-btn"
+      />
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(ReceiveCodeScreen);
+
+const styles = { page: { flex: 1, paddingTop: 12, paddingHorizontal: 14 } } as const;

@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { select_remittance_type } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { BlockTitle } from '@/eservices/remittance/components/BlockTitle';
+import { Group } from '@/eservices/remittance/components/lists/Group';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { LocationBanners } from '@/home/components/banners/LocationBanners';
+
+const { REMITTANCE_TYPES, USE_CASE, LEANPLUM_ESERVICE_NAME } = ESERVICE_MERCHANT_DATA.finance;
+const types = Object.values(REMITTANCE_TYPES);
+const use_case = USE_CASE.DEFAULT;
+const screenName = screenNames.Remittance.RemittanceHomeActivity;
+
+/** Does the customer send money, or fetch it? */
+const RemittanceHome = ({ route: { params }, navigation }: ScreenProps<'RemittanceHome'>) => {
+  const { data, eServiceType = eServiceTypes.DB_FINANCE, fromDeepLink, id, category } = params.serviceData ?? {};
+
+  const open = (flow: string, link?: { id: typeof id; fromDeepLink: true }) => {
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_TRANSACTION_TYPE });
+    navigation.navigate('RemittancePartner', { data: data?.partners ?? [], flow, eServiceType, ...link });
+  };
+  useEffect(() => {
+    // Whoever comes back finds this home: it is drawn once.
+    const linked = fromDeepLink ? types.find(({ deepLink }) => deepLink === category) : undefined;
+    if (linked) open(linked.label, { id, fromDeepLink: true });
+  }, []);
+
+  return (
+    <RemittanceFrame
+      heading={texts.PADALA}
+      subHeading={texts.SEND_OR_PAY_OUT}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_ACTIVITY}
+      testID="remittance-home"
+    >
+      <LocationBanners
+        screenName={screenName}
+        screenNamesForBanner={[screenName, `${screenName}_${eServiceType}`]}
+        service={LEANPLUM_ESERVICE_NAME}
+        useCase={use_case}
+        isShouldRunTTI
+      />
+      <View style={styles.list}>
+        <BlockTitle text={texts.WHAT_IS_NEEDED} />
+        {types.map(({ label, title, description, icon, deepLink }) => (
+          <Group
+            key={label}
+            title={title}
+            description={description}
+            localIcon={icon}
+            onPress={() => {
+              select_remittance_type({ parameters: { use_case, flow: label, current_screen_name: screenName } });
+              open(label);
+            }}
+            testID={`remittance-${deepLink}`}
+          />
+        ))}
+      </View>
+    </RemittanceFrame>
+  );
+};
+
+export default RemittanceHome;
+
+const styles = { list: { paddingHorizontal: 14 } } as const;

@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { partner_selection, start_remittance_transaction } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { RemittancePartnerRecord } from '@/contract/records/remittance';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { BlockTitle } from '@/eservices/remittance/components/BlockTitle';
+import { Partners } from '@/eservices/remittance/components/lists/Partners';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { beginRemittance } from '@/eservices/remittance/requests/beginRemittance';
+import { isSent } from '@/eservices/remittance/rules/groups';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { LocationBanners } from '@/home/components/banners/LocationBanners';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
+
+const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
+const screenName = screenNames.Remittance.ServicesItemsActivity;
+
+/** Through whom the money goes. */
+const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'RemittancePartner'>) => {
+  const { data, flow, eServiceType, id, fromDeepLink } = params;
+
+  const begin = (partner: RemittancePartnerRecord) => {
+    beginRemittance(partner, flow, eServiceType);
+    navigation.navigate(isSent({ flow }) ? 'DetailsGrouping' : 'ReceiveCodeScreen');
+  };
+  useEffect(() => {
+    if (!fromDeepLink) return;
+    // A link leads on once: whoever comes back finds the list.
+    navigation.setParams({ id: undefined, fromDeepLink: undefined });
+    const linked = id ? data?.find(({ partner_id }) => partner_id === Number(id)) : undefined;
+    if (linked?.partner) begin(linked.partner);
+  }, []);
+
+  const choose = (partner: RemittancePartnerRecord) => {
+    partner_selection({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
+    start_remittance_transaction({
+      parameters: { provider: partner.short_name ?? '', use_case: flow, current_screen_name: screenName },
+    });
+    const { TTI_START_REMITTANCE_PARTNER_DETAILS, TTI_START_REMITTANCE_RECIEVE_CODE } = storageKeys;
+    setTTIStartTime({
+      key: isSent({ flow }) ? TTI_START_REMITTANCE_PARTNER_DETAILS : TTI_START_REMITTANCE_RECIEVE_CODE,
+    });
+    begin(partner);
+  };
+  return (
+    <RemittanceFrame
+      heading={texts.PADALA}
+      subHeading={flow}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_TRANSACTION_TYPE}
+      componentName={ttiComponentNames.REMITTANCE_ACTIVITY.remittancePartnerSelection}
+      flow={flow}
+      testID="remittance-partner"
+    >
+      <LocationBanners
+        screenName={screenName}
+        screenNamesForBanner={[screenName, `${screenName}_${eServiceType}`]}
+        service={service}
+        useCase={USE_CASE.DEFAULT}
+        isShouldRunTTI
+      />
+      <View style={styles.title}>
+        <BlockTitle text={texts.CHOOSE_PARTNER} />
+      </View>
+      {data ? (
+        <Partners {...{ flow, data }} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
+      ) : (
+        <RowsLoader />
+      )}
+    </RemittanceFrame>
+  );
+};
+
+export default RemittancePartner;
+
+const styles = { title: { paddingHorizontal: 14 } } as const;

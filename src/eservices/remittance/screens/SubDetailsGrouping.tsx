@@ -1,0 +1,67 @@
+import { ScrollView } from 'react-native';
+import {
+  enter_receiver_id,
+  enter_sender_id,
+  enter_signature,
+  select_remittance_subgroup,
+} from '@/analytics/events/eservices';
+import type { RemittanceSubGroup } from '@/contract/records/remittance';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { Group } from '@/eservices/remittance/components/lists/Group';
+import { openPart } from '@/eservices/remittance/components/openPart';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/rules/formData';
+import { getModifiedGroups, isSent, openSubGroup } from '@/eservices/remittance/rules/groups';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+
+const screenName = screenNames.Remittance.SubGroupScreen;
+
+/** The parts of one group. */
+const SubDetailsGrouping = ({ remittance, navigation }: RemittanceScreenProps<'SubDetailsGrouping'>) => {
+  const { partner, flow, group = '', group_title = '', sub_group = [], inputData } = remittance;
+  const isFilled = getModifiedGroups(remittance).some((one) => one.key === group && one.isFilled);
+
+  const onPress = (part: RemittanceSubGroup) => {
+    const about = { flow, group_title, provider: partner.long_name, current_screen_name: screenName };
+    select_remittance_subgroup({ parameters: { ...about, subgroup_title: part.name } });
+    if (containsUserIDKey(part.key)) (isSent(remittance) ? enter_sender_id : enter_receiver_id)({ parameters: about });
+    if (containsSignatureKey(part.key)) enter_signature({ parameters: about });
+    openPart(navigation, openSubGroup(remittance, part));
+  };
+  return (
+    <RemittanceFrame
+      heading={group_title}
+      subHeading={partner.long_name}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_SUB_GROUP}
+      provider={partner.long_name}
+      flow={flow}
+      testID="remittance-parts"
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.list}>
+        {sub_group.map((part) => (
+          <Group
+            key={part.key}
+            title={part.name}
+            isFilled={inputData?.[group]?.[part.key] !== undefined}
+            onPress={() => onPress(part)}
+            testID={`remittance-part-${part.key}`}
+          />
+        ))}
+      </ScrollView>
+      <EntryFoot
+        isComplete={isFilled}
+        hint={texts.FILL_IN(group_title)}
+        onPress={navigation.goBack}
+        testID="remittance-parts-continue-btn"
+      />
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(SubDetailsGrouping);
+
+const styles = { page: { flex: 1 }, list: { paddingHorizontal: 14, paddingBottom: 24 } } as const;

@@ -1,0 +1,7 @@
+import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
+import { dispatch } from '@/core/store';
+import type { Remittance } from '@/eservices/remittance/rules/groups';
+
+/** The purchase in progress holds all that was entered, and the form that is open. */
+export const keepRemittance = (selectedMerchant: Remittance) =>
+  dispatch(setSelectedMerchantData({ selectedMerchantData: { selectedMerchant } }));
