@@ -27,6 +27,7 @@ export const customerTexts = createTexts({
   CREATE_NEW_CUSTOMER: ['Bagong suki', 'New customer'],
   MY_PHONE_CONTACTS: ['Contacts sa phone ko', 'My phone contacts'],
   NO_CONTACTS: ['Walang contact na may mobile number.', 'No contact has a mobile number.'],
+  CONTACTS_NOT_READ: ['Hindi mabasa ang contacts mo.', "We couldn't read your contacts."],
   NEW_SUKI_DETAILS: ['Detalye ng bagong suki', 'New customer'],
   SUKI_OTP: ['Ilagay ang code ng suki mo', "Enter your customer's code"],
   TYPE_OTP: ['Hingin sa suki mo ang code na ipinadala sa ', 'Ask your customer for the code we sent to '],
@@ -35,7 +36,6 @@ export const customerTexts = createTexts({
     'We got no answer. See whether the customer is listed before you try again.',
   ],
   NOT_VERIFIED: ['Walang sagot. Pindutin ulit ang Magpatuloy.', 'We got no answer. Press Continue again.'],
-  IN_USE: ['Mobile number already in use', 'Mobile number already in use'],
 
   TOTAL_OWED: ['Kabuuang utang', 'Total owed'],
   HISTORY: ['Listahan', 'History'],

@@ -6,6 +6,12 @@ import { sukiToastSlice } from './state/sukiToastSlice';
 
 export const storetools: Feature = {
   screens: {
+    SukiCustomers: () => import('./screens/SukiCustomers'),
+    AllCustomers: () => import('./screens/AllCustomers'),
+    AddSukiCustomer: () => import('./screens/AddSukiCustomer'),
+    VerifySukiCustomer: () => import('./screens/VerifySukiCustomer'),
+    SukiCodeScanner: () => import('./screens/SukiCodeScanner'),
+    SaveToSukiBook: () => import('./screens/SaveToSukiBook'),
     SukiCredit: () => import('./screens/SukiCredit'),
     SukiTransactionHistory: () => import('./screens/SukiTransactionHistory'),
     AddSukiTransaction: () => import('./screens/AddSukiTransaction'),

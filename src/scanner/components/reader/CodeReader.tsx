@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentProps, type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { AppState, Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
@@ -14,18 +14,27 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { NoCameraAccess } from './NoCameraAccess';
 
-interface CodeReaderProps {
+interface CodeReaderProps extends Pick<ComponentProps<typeof CameraPreview>, 'codeTypes'> {
   onCodeRead: (code: string) => void;
+  /** How to hold the phone. */
+  hint?: string;
   /** A code is being checked. */
-  isChecking: boolean;
+  isChecking?: boolean;
   /** Where a code can be typed instead. */
   onEnterCode?: () => void;
   /** Stands below the camera. */
-  footer: ReactNode;
+  footer?: ReactNode;
 }
 
 /** The camera, with the box in which a code is read. */
-export const CodeReader = ({ onCodeRead, isChecking, onEnterCode, footer }: CodeReaderProps) => {
+export const CodeReader = ({
+  onCodeRead,
+  codeTypes,
+  hint = texts.HOLD_CODE_IN_BOX,
+  isChecking = false,
+  onEnterCode,
+  footer,
+}: CodeReaderProps) => {
   const styles = useStyles();
   const isFocused = useIsScreenFocused();
   const { isGranted, ask } = useCameraPermission();
@@ -72,6 +81,7 @@ export const CodeReader = ({ onCodeRead, isChecking, onEnterCode, footer }: Code
         {isGranted && isFocused && (
           <CameraPreview
             style={styles.preview}
+            codeTypes={codeTypes}
             onStart={() => setStarted(true)}
             onCodeScanned={([first]) => first && onCodeRead(first.value)}
             onUnavailable={() => setMissing(true)}
@@ -93,7 +103,7 @@ export const CodeReader = ({ onCodeRead, isChecking, onEnterCode, footer }: Code
           ) : null}
         </View>
         <View style={styles.hint}>
-          <Text style={styles.words}>{texts.HOLD_CODE_IN_BOX}</Text>
+          <Text style={styles.words}>{hint}</Text>
         </View>
       </View>
       {footer}

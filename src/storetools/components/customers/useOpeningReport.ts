@@ -1,5 +1,6 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 
 interface Opening {
   screenName: string;
@@ -9,7 +10,7 @@ interface Opening {
   previousScreenName?: string;
 }
 
-/** Reports once how long a screen took to open, if whoever opened it has noted the start. */
+/** Reports how long a screen took to open or to be gone back to, once for each start that its opener has noted. */
 export const useOpeningReport = ({ screenName, startKey, componentName = screenName, ...others }: Opening) => {
   const report = useEffectEvent(() =>
     callTTIEvent({
@@ -20,5 +21,5 @@ export const useOpeningReport = ({ screenName, startKey, componentName = screenN
       shouldRemoveTTIKey: true,
     }),
   );
-  useEffect(() => report(), []);
+  useScreenFocusEffect(useCallback(() => report(), []));
 };

@@ -1,0 +1,51 @@
+import { Zoda } from '@/core/appTexts/customerBook';
+import { SukiTextInput } from '@/storetools/components/customers/SukiTextInput';
+import type { FormControl } from '@/storetools/components/customers/useForm';
+import { customerTestIds } from '@/storetools/customerTestIds';
+
+export interface CustomerForm {
+  firstName: string;
+  lastName: string;
+  mobileNumber: string;
+}
+
+interface AddSukiCustomerFormProps {
+  control: FormControl;
+  setFocus: (name: string) => void;
+}
+
+const { formKeys, formLabels, formPlaceHolders } = Zoda;
+const ids = customerTestIds.ADD_NEW_SUKI_SCREEN_TEST_ID;
+const id = (field: string) => `${ids.ADD_NEW_SUKI_PREFIX}-${field}`;
+
+/** The names and the number of a customer. */
+export const AddSukiCustomerForm = ({ control, setFocus }: AddSukiCustomerFormProps) => (
+  <>
+    <SukiTextInput
+      control={control}
+      name={formKeys.firstName}
+      label={formLabels.firstName}
+      placeholder={formLabels.firstName}
+      onSubmitEditing={() => setFocus(formKeys.lastName)}
+      required
+      testID={id(ids.FIRST_NAME_TXT_INPUT)}
+    />
+    <SukiTextInput
+      control={control}
+      name={formKeys.lastName}
+      label={formLabels.lastName}
+      placeholder={formLabels.lastName}
+      onSubmitEditing={() => setFocus(formKeys.mobileNumber)}
+      testID={id(ids.LAST_NAME_TXT_INPUT)}
+    />
+    <SukiTextInput
+      control={control}
+      name={formKeys.mobileNumber}
+      label={formLabels.mobileNumber}
+      placeholder={formPlaceHolders.mobileNumber}
+      keyboardType="phone-pad"
+      required
+      testID={id(ids.MOBILE_NUMBER_TXT_INPUT)}
+    />
+  </>
+);

@@ -1,0 +1,45 @@
+import { CustomerSource } from '@/contract/customers';
+import type { SukiRecord } from '@/contract/records/customer';
+import { screenNames } from '@/contract/screenNames';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import { navigate } from '@/core/navigation';
+import { dispatch } from '@/core/store';
+import { RequestFailure } from '@/services/requests/requestFailure';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { handleSukiRegistration } from '@/storetools/requests/customers/sukiList';
+import { setShowSukiAddedToast } from '@/storetools/state/sukiToastSlice';
+import { Toast } from '@/ui/components/Toast';
+
+/** A customer who isn't in the book yet. */
+export interface PendingCustomer {
+  /** As it was typed: the service knows it so. */
+  phone_number: string;
+  first_name: string;
+  last_name: string;
+  /** The list that it was begun from. */
+  source?: string;
+}
+
+export interface Registered {
+  response?: Partial<SukiRecord> | null;
+}
+
+/** Takes up a new customer and goes back to the list in which the owner wanted them. */
+export const finishRegistration = (suki: Partial<SukiRecord>, source?: string, sukiCount = 0) => {
+  handleSukiRegistration({ ...suki, id: suki.id ?? '' }, sukiCount);
+  dispatch(setShowSukiAddedToast(true));
+  navigate(source === CustomerSource.CREDIT ? 'SukiCredit' : 'SukiCustomers', {
+    fromScreen: screenNames.AddSukiCustomerActivity,
+  });
+};
+
+/**
+ * Sorts what has gone wrong: a refusal has the service's words, anything else may have been done all the same. Either
+ * way the customer may stand in the book by now, so it is asked for anew.
+ */
+export const tellRegistrationFailure = (error: unknown, noAnswer: string, refuse: (reason: string) => void) => {
+  if (error instanceof SignInLost) return;
+  emitAppEvent(appEventChannels.ON_REFRESH_GET_SUKI_LIST);
+  if (error instanceof RequestFailure && error.graphQLErrors.length) refuse(error.message);
+  else Toast({ message: noAnswer, isShort: false });
+};

@@ -1,0 +1,35 @@
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface HeaderItemProps {
+  onPress: () => void;
+  title: string;
+  testId?: string;
+}
+
+/** Leads from one book to the other. */
+export const HeaderItem = ({ onPress, title, testId = '' }: HeaderItemProps) => {
+  const styles = useStyles();
+  const icon = title === 'Zoda Lista' ? 'ticket' : 'book-open';
+  return (
+    <ZTButton
+      label={title}
+      onPress={onPress}
+      iconComponent={<FAIcon icon={icon} size={18} color={styles.icon.color} />}
+      buttonStyles={styles.pill}
+      textStyles={styles.label}
+      buttonTestID={testId}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  pill: {
+    ...{ flexDirection: 'row', alignItems: 'center', gap: 6, minHeight: 44, paddingHorizontal: 14 },
+    ...{ borderRadius: 22, backgroundColor: theme.highlight },
+  },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  icon: { color: theme.textPrimary },
+}));

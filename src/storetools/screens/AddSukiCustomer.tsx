@@ -1,0 +1,70 @@
+import { ScrollView, Text } from 'react-native';
+import { enter_customer_details } from '@/analytics/events/customers';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { CustomerSource } from '@/contract/customers';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { Zoda } from '@/core/appTexts/customerBook';
+import type { ScreenProps } from '@/core/feature';
+import { AddSukiCustomerForm, type CustomerForm } from '@/storetools/components/contacts/AddSukiCustomerForm';
+import { useRegisterSuki } from '@/storetools/components/contacts/useRegisterSuki';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
+import { useForm } from '@/storetools/components/customers/useForm';
+import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { LargeButton } from '@/ui/components/LargeButton';
+
+const current_screen_name = screenNames.AddSukiCustomerActivity;
+const ids = customerTestIds.ADD_NEW_SUKI_SCREEN_TEST_ID;
+
+/** Takes the name and number of a new customer. */
+const AddSukiCustomer = ({ route: { params } }: ScreenProps<'AddSukiCustomer'>) => {
+  const styles = useSukiStyles();
+  const { contact, source } = params;
+  const { first_name = '', last_name = '', phone_number = '' } = contact;
+  const { control, setFocus, setError, handleSubmit } = useForm<CustomerForm>({
+    firstName: first_name,
+    lastName: last_name,
+    mobileNumber: phone_number,
+  });
+  const { registerSuki, loading } = useRegisterSuki(setError);
+  useOpeningReport({
+    screenName: current_screen_name,
+    startKey: storageKeys.TTI_START_ADD_CONTACT_ACTIVITY,
+    componentName: ttiComponentNames.ADD_SUKI_CUSTOMER.addSukiContactScreen,
+    previousScreenName: screenNames.AllContactsActivity,
+  });
+
+  const save = ({ firstName, lastName, mobileNumber }: CustomerForm) => {
+    enter_customer_details({ parameters: { ...contact, current_screen_name } });
+    const { TTI_START_SUKI_LISTA_ACTIVITY, TTI_START_SUKI_BOOK } = storageKeys;
+    setTTIStartTime({ key: source === CustomerSource.CREDIT ? TTI_START_SUKI_LISTA_ACTIVITY : TTI_START_SUKI_BOOK });
+    registerSuki({ phone_number: mobileNumber, first_name: firstName, last_name: lastName, source });
+  };
+  return (
+    <SukiFrame
+      title={Zoda.addSukiCustomer.header}
+      screenName={current_screen_name}
+      testID={ids.ADD_NEW_SUKI_PREFIX}
+      foot={
+        <LargeButton
+          label={appStrings.SAVE}
+          onPress={handleSubmit(save)}
+          buttonTestID={ids.ADD_NEW_SUKI_PREFIX + ids.SAVE_DETAILS_BTN}
+        />
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sukiFormContainer} keyboardShouldPersistTaps="handled">
+        <AddSukiCustomerForm control={control} setFocus={setFocus} />
+        <Text style={styles.smallPrint}>{appStrings.MY_SUKI_SMALLFONT_TEXT}</Text>
+      </ScrollView>
+      <SavingModal isShown={loading} />
+    </SukiFrame>
+  );
+};
+
+export default AddSukiCustomer;

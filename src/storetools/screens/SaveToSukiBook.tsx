@@ -1,0 +1,123 @@
+import { ScrollView } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { MobileNumberField } from '@/auth/components/MobileNumberField';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { SukiRecord } from '@/contract/records/customer';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { SukiTextInputErrors, Zoda } from '@/core/appTexts/customerBook';
+import type { ScreenProps } from '@/core/feature';
+import { formatMobileNumber } from '@/core/mobileNumbers';
+import { usePending } from '@/core/usePending';
+import { openLoadProviders } from '@/eservices/components/openLoadProviders';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { SukiTextInput } from '@/storetools/components/customers/SukiTextInput';
+import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
+import { useField, useForm } from '@/storetools/components/customers/useForm';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { customerTexts as texts } from '@/storetools/customerTexts';
+import { ADD_TO_SUKI_BOOK } from '@/storetools/requests/customers/customerDocuments';
+import { dispatchUniqueSukis } from '@/storetools/requests/customers/sukiList';
+import { isValidMobileNumber, removeParenthesisInMobileNumber } from '@/storetools/rules/customers/contactNumbers';
+import { toLocalSuki } from '@/storetools/rules/customers/sukiList';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+
+const current_screen_name = screenNames.MySukiCustomerFormActivity;
+const { formKeys, formLabels } = Zoda;
+const ids = customerTestIds.SAVE_TO_SUKI_BOOK_SCREEN_TEST_ID;
+const id = (part: string) => ids.SAVE_TO_SUKI_BOOK_PREFIX + part;
+const mobileRule = {
+  check: (text: string) => (isValidMobileNumber(text, 10) ? '' : SukiTextInputErrors.mobileNumber),
+  focus: () => {},
+};
+
+const reportPress = (button_name: string) => click_button({ parameters: { button_name, current_screen_name } });
+
+/** Puts somebody who has bought something into the customer book. */
+const SaveToSukiBook = ({ route: { params }, navigation }: ScreenProps<'SaveToSukiBook'>) => {
+  const styles = useSukiStyles();
+  const { pending, waitFor } = usePending();
+  const { control, setFocus, handleSubmit } = useForm({
+    mobileNumber: formatMobileNumber(params.mobileNumber),
+    firstName: '',
+    lastName: '',
+  });
+  useField(control, formKeys.mobileNumber, mobileRule);
+
+  const save = handleSubmit(({ mobileNumber, firstName, lastName }) =>
+    waitFor('save', async () => {
+      reportPress(ButtonNames.SAVE_SUKI_DETAILS_FORM);
+      try {
+        const { response } = await runOperation<{ response?: SukiRecord | null }>({
+          query: ADD_TO_SUKI_BOOK,
+          location: 'ADD_TO_SUKI_BOOK',
+          variables: {
+            mobile_number: `0${removeParenthesisInMobileNumber(mobileNumber)}`,
+            first_name: firstName,
+            last_name: lastName,
+          },
+        });
+        const saved = answered(response);
+        dispatchUniqueSukis([toLocalSuki({ ...saved, phone_number: saved.mobile_number })]);
+        Toast({ message: texts.SAVED_TO_BOOK, kind: 'good' });
+        navigation.goBack();
+      } catch (error) {
+        tellFailure(error);
+      }
+    }),
+  );
+  const leave = () => {
+    reportPress(ButtonNames.NOT_A_SUKI_CUSTOMER);
+    openLoadProviders();
+  };
+  return (
+    <SukiFrame
+      title={texts.SAVE_TO_BOOK}
+      screenName={current_screen_name}
+      foot={
+        <>
+          <LargeButton
+            label={appStrings.SAVE}
+            onPress={save}
+            isLoading={pending !== ''}
+            buttonTestID={id(ids.SAVE_BTN)}
+          />
+          <LargeButton isPlain label={texts.NOT_A_SUKI} onPress={leave} buttonTestID={id(ids.NOT_A_SUKI_BTN)} />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={styles.sukiFormContainer} keyboardShouldPersistTaps="handled">
+        <MobileNumberField
+          label={formLabels.mobileNumber}
+          value={control.values.mobileNumber ?? ''}
+          onInputChange={(text) => control.change(formKeys.mobileNumber, text)}
+          onSubmit={() => setFocus(formKeys.firstName)}
+          error={control.errors.mobileNumber}
+          textInputID={id(ids.MOBILE_NUMBER)}
+        />
+        <SukiTextInput
+          control={control}
+          name={formKeys.firstName}
+          label={formLabels.firstName}
+          placeholder={formLabels.firstName}
+          onSubmitEditing={() => setFocus(formKeys.lastName)}
+          required
+          testID={id(ids.FIRST_NAME)}
+        />
+        <SukiTextInput
+          control={control}
+          name={formKeys.lastName}
+          label={formLabels.lastName}
+          placeholder={formLabels.lastName}
+          testID={id(ids.LAST_NAME)}
+        />
+      </ScrollView>
+    </SukiFrame>
+  );
+};
+
+export default SaveToSukiBook;

@@ -1,0 +1,66 @@
+import { ScrollView, Text } from 'react-native';
+import { DigitBoxes } from '@/auth/components/DigitBoxes';
+import { useDigitEntry } from '@/auth/components/useDigitEntry';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { useVerifySuki } from '@/storetools/components/contacts/useVerifySuki';
+import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
+import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
+import { customerTestIds } from '@/storetools/customerTestIds';
+import { customerTexts as texts } from '@/storetools/customerTexts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTKeypad } from '@/ui/components/ZTKeypad';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = customerTestIds.VERIFY_SUKI_SCREEN_TEST_ID;
+const codeLength = 6;
+/** Codes are sent by the button: the owner types what the customer reads out. */
+const waitForButton = () => {};
+
+/** Takes the code by which a new customer proves their number. */
+const VerifySukiCustomer = ({ route: { params } }: ScreenProps<'VerifySukiCustomer'>) => {
+  const styles = useStyles();
+  const { sukiFormContainer } = useSukiStyles();
+  const entry = useDigitEntry(codeLength, waitForButton);
+  const { verifySuki, loading } = useVerifySuki(params.contact, entry.refuse);
+  return (
+    <SukiFrame
+      title={texts.NEW_SUKI_DETAILS}
+      screenName="VerifySukiCustomerActivity"
+      foot={
+        <>
+          <LargeButton
+            label={appStrings.CONTINUE}
+            onPress={() => verifySuki(entry.digits.join(''))}
+            buttonStyles={!entry.isFilled && styles.incomplete}
+            textStyles={!entry.isFilled && styles.incompleteLabel}
+            buttonTestID={ids.CONTINUE_BTN}
+          />
+          <ZTKeypad keypadOnScreen isBottomsheet onKeyPress={entry.onKeyPress} testID={`${ids.OTP}-key-`} />
+        </>
+      }
+    >
+      <ScrollView contentContainerStyle={sukiFormContainer}>
+        <Text style={styles.title}>{texts.SUKI_OTP}</Text>
+        <DigitBoxes entry={entry} isDeaf={loading} isBottomsheet testID={ids.OTP} />
+        <Text style={styles.text}>
+          {texts.TYPE_OTP}
+          <Text style={styles.number}>{params.contact.phone_number}</Text>
+        </Text>
+      </ScrollView>
+      <LoadingModal show={loading} message={appStrings.LOADING} />
+    </SukiFrame>
+  );
+};
+
+export default VerifySukiCustomer;
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, paddingBottom: 10, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.regularText, paddingTop: 10, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  number: { textDecorationLine: 'underline' },
+  incomplete: { backgroundColor: theme.highlight },
+  incompleteLabel: { color: theme.textDisabled },
+}));
