@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { enterNumber, enterSentCode } from './support/signIn';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -39,4 +40,23 @@ test('a rider’s top-up is called off once, though the answer was lost', async 
   await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
   const ended = (await sandbox.topUps()).filter(({ status }) => status === 'CANCELLED');
   expect(ended).toHaveLength(1);
+});
+
+/** Says to the app what a phone would. */
+const push = (page: Page, url: string) =>
+  page.evaluate(
+    (data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })),
+    { title: 'Balita', message: 'Tingnan ito', url },
+  );
+
+test('a push message leads to its place, and waits for the sign-in', async ({ page, sandbox }) => {
+  await enterNumber(page);
+  await push(page, 'https://push.example/services');
+  await page.getByTestId('notification').getByText('Tingnan ito').tap();
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-services')).toHaveAttribute('aria-selected', 'true');
+
+  await push(page, 'https://push.example/messages');
+  await page.getByTestId('notification').getByText('Tingnan ito').tap();
+  await expect(page.getByTestId('inbox-message-0')).toBeVisible();
 });

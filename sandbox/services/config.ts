@@ -40,6 +40,11 @@ export default {
         key,
         url: `${origin}/pictures/landing/${key}-${inLanguage(world, ['fil', 'eng'])}.svg`,
       })),
-    save_device_token: () => ({ message: 'OK' }),
+    /** A phone belongs to the store that has signed in there last. */
+    save_device_token: ({ device_token }: { device_token?: string }, { world, store }: Call) => {
+      for (const one of world.stores) if (one.deviceToken === device_token) delete one.deviceToken;
+      store.deviceToken = device_token;
+      return { message: 'OK' };
+    },
   },
 } satisfies Service;

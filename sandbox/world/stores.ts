@@ -72,6 +72,8 @@ export interface Store {
   customerCount: number;
   /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
   verifyPaymentsFrom: number;
+  /** Under which push messages reach its owner's phone. */
+  deviceToken?: string;
 }
 
 export const mpinTries = 3;

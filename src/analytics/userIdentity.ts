@@ -7,12 +7,11 @@ import { analyticsServices } from '@/platform/analyticsServices';
 import { operatingSystem } from '@/platform/device';
 import { attempt } from './attempt';
 import { setUserProperties } from './destinations/firebaseAnalytics';
+import { toMoEngage } from './destinations/moEngage';
 import { hanselPutAttribute, smartechClearUserIdentity, smartechLogin } from './destinations/smartech';
 import { withoutSecrets } from './parameters';
 
 const { moEngage, fullStory, firebase } = analyticsServices;
-
-const toMoEngage = (work: () => void) => !envConfig.MOENGAGE_APP_ID || attempt(work);
 
 /** Tells the services once whose events they get. What fails is told again with the next attributes. */
 const handOverIdentity = (accountId: string) => {

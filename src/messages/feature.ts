@@ -3,6 +3,8 @@ import type { Feature } from '@/core/feature';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { read } from '@/core/store';
+import { recordError } from '@/platform/crashReports';
+import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { UnreadMessages } from './components/UnreadMessages';
 import { useGetAppInbox } from './requests/useGetAppInbox';
 import { messageStack, signedInRoutes, tabs } from './routes';
@@ -26,5 +28,10 @@ export const messages: Feature = {
     },
   }),
   tabs,
+  listeners: [fetchedAfterPaint(async () => (await import('./components/push/PushListener')).PushListener)],
+  frame: [async () => (await import('./components/push/PushRegistration')).PushRegistration],
   slots: { UnreadMessages },
+  onSignOut: () => {
+    import('./requests/pushToken').then(({ withdrawPushToken }) => withdrawPushToken(), recordError);
+  },
 };

@@ -27,6 +27,11 @@ const keep =
   };
 
 type Texts = Readonly<Record<string, string>>;
+/** What the owner has pressed in a campaign. */
+export interface CampaignPayload {
+  action?: { actionType?: string; navigationType?: string; navigationUrl?: string };
+}
+
 type Values = Readonly<Record<string, unknown>>;
 
 export const analyticsServices = {
@@ -39,6 +44,11 @@ export const analyticsServices = {
     setUserName: keep<[name: string]>('moEngage.setUserName'),
     setUserAttribute: keep<[name: string, value: unknown]>('moEngage.setUserAttribute'),
     logout: keep<[]>('moEngage.logout'),
+    passFcmPushToken: keep<[token: string]>('moEngage.passFcmPushToken'),
+    showInApp: keep<[]>('moEngage.showInApp'),
+    /** Whoever tries the app in a browser presses a campaign with `dispatchEvent(new CustomEvent(…, { detail }))`. */
+    setEventListener: (name: string, listener: (payload: CampaignPayload) => void) =>
+      globalThis.addEventListener?.(`storeline:${name}`, (event) => listener((event as CustomEvent).detail)),
   },
   fullStory: {
     event: keep<[name: string, parameters: Values]>('fullStory.event'),

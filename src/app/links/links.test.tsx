@@ -7,11 +7,12 @@ import { store } from '@/app/store';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
-import { navigationRef } from '@/core/navigation';
+import { navigate, navigationRef } from '@/core/navigation';
 import { saveTokens } from '@/core/session/tokens';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
 import { dispatch, read } from '@/core/store';
 import { getLaunchLink, onLink } from '@/platform/links';
+import { notePayment } from '@/services/payments/paymentsOut';
 import { fakeBackEnd } from '@/services/requests/fakeBackEnd';
 import { navigateToQrphEducation } from '@/wallet/links';
 import { LinkListener } from './LinkListener';
@@ -154,6 +155,25 @@ describe('a rule in the state', () => {
     const { signIn } = await start(false);
     await leave({ from: 'pns', title: 'rewards' });
     await signIn();
+    expect(shown()).toBe('MyRewards');
+  });
+
+  test('waits for a payment, and until its owner has read how that ended', async () => {
+    await start();
+    const end = notePayment();
+    await leave({ from: 'pns', title: 'rewards' });
+    expect(shown()).toBe(home);
+    end();
+    const move = async (go: () => void) => {
+      await act(async () => go());
+      await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+    };
+    await move(() => {
+      navigate('App');
+      navigate('Cart', { screen: 'OrderSuccess', params: {} });
+    });
+    expect(shown()).toBe('OrderSuccess');
+    await move(() => navigate('Products', { screen: 'ProductHome' }));
     expect(shown()).toBe('MyRewards');
   });
 });

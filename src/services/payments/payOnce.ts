@@ -4,6 +4,7 @@ import { createTexts } from '@/core/texts';
 import { recordError } from '@/platform/crashReports';
 import { SignedOut, SignInLost } from '@/services/requests/runSignedIn';
 import type { PaymentCallbacks, PaymentKind, PaymentOutcome, Purchase } from './paymentKind';
+import { notePayment } from './paymentsOut';
 import { lookUpPayment, sendPayment, type Verdict, wordsFor } from './sendPayment';
 import {
   forgetPayment,
@@ -191,13 +192,15 @@ export const payOnce = async <Answer, Details>(
   turns.set(key, turn);
   payer.setPaying(true);
   const session = endedSessions();
-  const outcome = await run(kind, purchase).catch((error) => {
-    // The owner is on the way to sign in again.
-    if (error instanceof SignInLost) return;
-    recordError(error);
-    const { reference = '', payee, amount } = purchase;
-    return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
-  });
+  const outcome = await run(kind, purchase)
+    .catch((error) => {
+      // The owner is on the way to sign in again.
+      if (error instanceof SignInLost) return;
+      recordError(error);
+      const { reference = '', payee, amount } = purchase;
+      return outcomeOf({ standing: 'notKnown' }, { reference, startedAt: Date.now(), payee, amount });
+    })
+    .finally(notePayment());
   if (outcome && session === endedSessions()) return end(key, turn, outcome);
   free(key, turn);
   turn.payer?.setPaying(false);

@@ -1,0 +1,46 @@
+import { useEffect } from 'react';
+import { toMoEngage } from '@/analytics/destinations/moEngage';
+import { isOwnLink, redirect } from '@/core/links';
+import { passPushToken, registerPushToken, saveDeviceToken } from '@/messages/requests/pushToken';
+import { analyticsServices, type CampaignPayload } from '@/platform/analyticsServices';
+import { openLink } from '@/platform/openLink';
+import { onPushToken } from '@/platform/push';
+
+const useRegisterPushToken = () =>
+  useEffect(() => {
+    registerPushToken();
+    return onPushToken((token) => {
+      if (!token) return;
+      saveDeviceToken(token);
+      passPushToken(token);
+    });
+  }, []);
+
+const { moEngage } = analyticsServices;
+
+const follow = ({ action }: CampaignPayload) => {
+  const { actionType, navigationType, navigationUrl: link } = action ?? {};
+  if (actionType !== 'navigation' || navigationType !== 'deep_linking' || !link) return;
+  // The maker's pages open in the app, all others outside.
+  if (isOwnLink(link) || link.includes('zentaro')) redirect({ redirect_to: link });
+  else openLink(link);
+};
+
+/** The marketing service keeps its listeners for the life of the app. */
+let isListening = false;
+
+const useCampaigns = () =>
+  useEffect(() => {
+    toMoEngage(moEngage.showInApp);
+    if (isListening) return;
+    isListening = true;
+    moEngage.setEventListener('inAppCampaignClicked', follow);
+    moEngage.setEventListener('inAppCampaignCustomAction', follow);
+  }, []);
+
+/** Lets messages and campaigns reach a signed-in owner. */
+export const PushRegistration = () => {
+  useRegisterPushToken();
+  useCampaigns();
+  return null;
+};

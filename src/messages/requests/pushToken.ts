@@ -1,0 +1,44 @@
+import { toMoEngage } from '@/analytics/destinations/moEngage';
+import { endedSessions } from '@/core/session';
+import { analyticsServices } from '@/platform/analyticsServices';
+import { recordError } from '@/platform/crashReports';
+import { askNotificationPermission } from '@/platform/notifications';
+import { getPushToken, giveUpPushToken } from '@/platform/push';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const SAVE_DEVICE_TOKEN = `
+  mutation saveDeviceToken($device_token: String) {
+    response: save_device_token(device_token: $device_token) { message }
+  }
+`;
+
+/** Has the services reach this phone. A failure is recorded already, and the next start tries again. */
+export const saveDeviceToken = (device_token: string) =>
+  runOperation({ query: SAVE_DEVICE_TOKEN, location: 'SAVE_DEVICE_TOKEN', variables: { device_token } }).catch(
+    () => {},
+  );
+
+/** Campaigns reach the phone by way of the marketing service. */
+export const passPushToken = (token: string) => toMoEngage(() => analyticsServices.moEngage.passFcmPushToken(token));
+
+let withdrawal: Promise<unknown> = Promise.resolve();
+
+/** The phone doesn't show the next owner what is sent to this one. */
+export const withdrawPushToken = () => {
+  withdrawal = giveUpPushToken().catch(recordError);
+};
+
+/** Asks for the owner's leave, without which newer phones show nothing, and makes the phone known. */
+export const registerPushToken = async () => {
+  const session = endedSessions();
+  await withdrawal;
+  try {
+    await askNotificationPermission();
+    const token = await getPushToken();
+    if (!token || session !== endedSessions()) return;
+    passPushToken(token);
+    await saveDeviceToken(token);
+  } catch {
+    // A phone without the push service goes without messages.
+  }
+};

@@ -1,0 +1,27 @@
+import { contentOf, placeOf } from './pushMessages';
+
+test.each([
+  [{ data: { title: 'Deal', message: 'Now', body: 'Later' } }, ['Deal', 'Now']],
+  [{ data: { body: 'Later' } }, ['', 'Later']],
+  [{ data: {}, notification: { title: 'Deal', body: 'Now' } }, ['Deal', 'Now']],
+  [{ data: {} }, undefined],
+])('what is shown of %j', (message, shown) => {
+  const content = contentOf(message);
+  expect(content && [content.title, content.body]).toEqual(shown);
+});
+
+const nothing = { id: '', query: '', merchant_id: '' };
+
+test.each([
+  [
+    'https://a.ph/services-telco?id=12&query=load%20now&merchant_id=3',
+    { title: 'services_telco', id: '12', query: 'load now', merchant_id: '3' },
+  ],
+  ['storeline://open/product-categories/', { ...nothing, title: 'product_categories' }],
+  ['https://a.ph/a/b', { ...nothing, title: 'ab' }],
+  ['https://a.ph/', undefined],
+  ['no address', undefined],
+  [undefined, undefined],
+])('the place that %s names', (url, place) => {
+  expect(placeOf({ url })).toEqual(place && { from: 'pns', ...place });
+});
