@@ -44,10 +44,11 @@ test('a rider’s top-up is called off once, though the answer was lost', async 
 
 /** Says to the app what a phone would. */
 const push = (page: Page, url: string) =>
-  page.evaluate(
-    (data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })),
-    { title: 'Balita', message: 'Tingnan ito', url },
-  );
+  page.evaluate((data) => dispatchEvent(new CustomEvent('storeline:push', { detail: { data } })), {
+    title: 'Balita',
+    message: 'Tingnan ito',
+    url,
+  });
 
 test('a push message leads to its place, and waits for the sign-in', async ({ page, sandbox }) => {
   await enterNumber(page);
