@@ -22,7 +22,6 @@ const processing = 'scan2pay-payment-processing-';
 const success = 'scan2pay-payment-success-';
 const education = 'pay-supplier-education-';
 const cashLoan = 'cash-loan-education-';
-const onboarding = 'ledra-scantopay';
 
 export const scanToPayTestIds = {
   MERCHANT: { LOGO: 'merchant-logo', NAME: 'merchant-name', LOCATION: 'merchant-location' },
@@ -51,14 +50,5 @@ export const scanToPayTestIds = {
     DESCRIPTION: `${cashLoan}description`,
     INSTRUCTION: `${cashLoan}instruction-`,
     CONTINUE: `${cashLoan}continue-button`,
-  },
-  ONBOARDING: {
-    SCREEN: onboarding,
-    TITLE: `${onboarding}-title`,
-    BUTTON: `${onboarding}-`,
-    CONTENT: `${onboarding}-content`,
-    BANNER: `${onboarding}-scantopay-banner`,
-    TERMS: `${onboarding}-terms-bottom-sheet`,
-    ERROR_MODAL: `${onboarding}-error-modal`,
   },
 } as const;

@@ -12,6 +12,7 @@ import { LEDRA_REBRANDING } from '@/core/productNames';
 import { billTexts } from '@/credit/billTexts';
 import { billTag } from '@/credit/rules/billTag';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { HomeSectionLoader } from '@/home/components/transactions/HomeSectionLoader';
 import { StatusChip } from '@/ui/components/StatusChip';
@@ -63,7 +64,7 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
             activeOpacity={0.8}
             accessibilityRole="button"
             onPress={() => openBill(bill)}
-            {...getID(`${testID}-outstanding-bills-body`)}
+            {...getID(testID + ledraScreenTestIds.OUTSTANDING_BILLS.BODY)}
           >
             <View style={styles.row}>
               <Text style={styles.name}>{`${LEDRA_REBRANDING.Ledra} ${texts.BILL_CAPITAL} #${bill.id}`}</Text>

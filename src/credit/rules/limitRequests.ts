@@ -7,6 +7,7 @@ import { formatDate, getTimeFromDate } from '@/core/dates';
 import { keyValueStore } from '@/core/keyValueStore';
 import { parseJSONArrayString, toJSONStringify } from '@/core/values/json';
 import { limitTexts as texts } from '@/credit/limitTexts';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
 export const requestCreditLimitConstants = { MAX_CREDIT_LIMIT_REQUEST: 999_999, STEP_AMOUNT: 500 } as const;
@@ -30,7 +31,9 @@ export const coolingPeriodEnd = (line: Line) => {
   return '';
 };
 
-const testID = (state: string) => `request-credit-limit-${state}`;
+const { REQUEST_CREDIT_LIMIT, PROCESSING_STATE, COOLING_PERIOD_STATE, FAILED_STATE } =
+  ledraScreenTestIds.REQUEST_CREDIT_LIMIT;
+const testID = (state: string) => `${REQUEST_CREDIT_LIMIT}-${state}`;
 
 const { ProcessingRequest, FailedRequest, AlreadySubmitted } = screenNames.RequestCreditLine;
 
@@ -52,7 +55,7 @@ interface StateTexts {
 export const getRequestLimitStatusScreenTexts = (status: string, date = ''): StateTexts => {
   if (status === STATUS_TYPES.PROCESSING) {
     return {
-      testID: testID('processing'),
+      testID: testID(PROCESSING_STATE),
       screenName: ProcessingRequest,
       isClosed: true,
       icon: illustrationNames.PENDING,
@@ -65,7 +68,7 @@ export const getRequestLimitStatusScreenTexts = (status: string, date = ''): Sta
   }
   if (status === STATUS_TYPES.COOLING_PERIOD) {
     return {
-      testID: testID('cooling-period'),
+      testID: testID(COOLING_PERIOD_STATE),
       screenName: AlreadySubmitted,
       isClosed: false,
       icon: illustrationNames.INFO,
@@ -80,7 +83,7 @@ export const getRequestLimitStatusScreenTexts = (status: string, date = ''): Sta
     };
   }
   return {
-    testID: testID('failed'),
+    testID: testID(FAILED_STATE),
     screenName: FailedRequest,
     isClosed: true,
     icon: illustrationNames.FAILED,

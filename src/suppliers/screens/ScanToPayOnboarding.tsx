@@ -11,12 +11,12 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { toBoolean } from '@/core/values/typeTests';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { OnboardingBanner } from '@/scanner/components/suppliers/OnboardingBanner';
 import { ScanToPayErrorModal } from '@/scanner/components/suppliers/ScanToPayErrorModal';
 import { ScanToPayHeader } from '@/scanner/components/suppliers/ScanToPayHeader';
 import { SuppliersList } from '@/scanner/components/suppliers/SuppliersList';
 import { Onboarding } from '@/scanner/rules/scanToPayConstants';
-import { scanToPayTestIds } from '@/scanner/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
@@ -30,7 +30,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = 'ScanToPayOnboarding';
-const { SCREEN, TITLE, BUTTON, TERMS, ERROR_MODAL } = scanToPayTestIds.ONBOARDING;
+const { LEDRA_SCAN_TO_PAY, TITLE, TERMS_BOTTOM_SHEET, ERROR_MODAL } = ledraScreenTestIds.SCAN_TO_PAY;
 const { SCAN_TO_PAY_ON_BOARDING } = storageKeys;
 const { scanQrButton, getStartedButton, ...blocked } = Onboarding.Onboarding;
 
@@ -70,10 +70,10 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
   };
 
   const renderButton = (label: string, press: () => void) => (
-    <LargeButton label={label} onPress={press} buttonTestID={BUTTON + label} />
+    <LargeButton label={label} onPress={press} buttonTestID={`${LEDRA_SCAN_TO_PAY}-${label}`} />
   );
   const title = (
-    <Animated.Text style={[styles.title, faded(1, 0)]} accessibilityRole="header" {...getID(TITLE)}>
+    <Animated.Text style={[styles.title, faded(1, 0)]} accessibilityRole="header" {...getID(LEDRA_SCAN_TO_PAY + TITLE)}>
       {texts.SCAN_TO_PAY_CAPITAL}
     </Animated.Text>
   );
@@ -96,11 +96,11 @@ const ScanToPayOnboarding = ({ navigation }: ScreenProps<'ScanToPayOnboarding'>)
         {isOnboarded && title}
         <OnboardingBanner isOnboarded={isOnboarded} leftHeader={() => title} />
         <LoadedView loaded={suppliers} failedText={texts.SUPPLIERS_NOT_LOADED} style={styles.loading}>
-          {(list) => <SuppliersList suppliers={list || []} isOnboarded={isOnboarded} testID={SCREEN} />}
+          {(list) => <SuppliersList suppliers={list || []} isOnboarded={isOnboarded} testID={LEDRA_SCAN_TO_PAY} />}
         </LoadedView>
       </ScrollView>
       <ScreenFoot>{renderButton(isOnboarded ? scanQrButton : getStartedButton, onPress)}</ScreenFoot>
-      <ZTBottomSheet ref={terms} maxHeight={190} testID={TERMS}>
+      <ZTBottomSheet ref={terms} maxHeight={190} testID={TERMS_BOTTOM_SHEET}>
         <View style={styles.terms}>
           <Text style={styles.text}>
             {`${texts.BY_TAPPING_SCAN_QR_CODE} `}

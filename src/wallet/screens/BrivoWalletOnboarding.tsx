@@ -5,6 +5,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
 import { WalletPicture } from '@/wallet/components/WalletPicture';
 import { introductionTexts as texts } from '@/wallet/introductionTexts';
@@ -26,7 +27,7 @@ const BrivoWalletOnboarding = ({ route, navigation }: ScreenProps<'BrivoWalletOn
     <WalletOnboardingTemplate
       screenName={screenName}
       headerTitle={appStrings.BRIVO_WALLET}
-      testID="onboarding-brivo-wallet"
+      testID={walletOnboardingTestIds.WALLET_ONBOARDING.BRIVO_WALLET}
       backgroundImage={<WalletPicture />}
       marginTop={188}
       whatIsWallet={WhatIsBrivoWallet}

@@ -7,6 +7,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
 import { billTexts } from '@/credit/billTexts';
 import { billTag } from '@/credit/rules/billTag';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -15,6 +16,8 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+
+const ids = ledraScreenTestIds.OUTSTANDING_BILLS;
 
 interface DisplayBillProps {
   bill: LedraBillRecord;
@@ -61,7 +64,7 @@ export const DisplayBill = ({
       activeOpacity={showSummary ? 1 : 0.9}
       disabled={isPaid || !onBillPress}
       onPress={() => onBillPress?.(inAppId, due_date)}
-      {...getID(`${testID}-outstanding-bills-body`)}
+      {...getID(testID + ids.BODY)}
     >
       {displayDueDate && (
         <View style={styles.row}>
@@ -85,7 +88,7 @@ export const DisplayBill = ({
           disabled={isPaid}
           accessibilityRole="button"
           onPress={() => onViewSummary?.(inAppId, due_date)}
-          {...getID(`${testID}-manage-bill-link`)}
+          {...getID(testID + ids.MANAGE_BILL_LINK)}
         >
           <Text style={[styles.linkText, paid]}>{isInstallment ? billTexts.VIEW_DETAILS : billTexts.OPEN_BILL}</Text>
           <RightArrow isDisabled={isPaid} />

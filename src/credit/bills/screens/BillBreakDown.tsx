@@ -17,6 +17,7 @@ import { isDay, transactionDays } from '@/credit/bills/rules/transactionDays';
 import { billTexts as texts } from '@/credit/billTexts';
 import { BillSummaryButtons } from '@/credit/components/bills/BillSummaryButtons';
 import { BillTransaction } from '@/credit/components/bills/BillTransaction';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -24,7 +25,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 
 const screen = screenNames.LedraBillBreakdown;
-const testID = 'ledra-bill-breakdown';
+const testID = ledraScreenTestIds.LEDRA_BILL_BREAKDOWN.BILL_BREAKDOWN;
 
 /** All purchases that a bill is made of. */
 const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {

@@ -18,6 +18,7 @@ import { billTexts } from '@/credit/billTexts';
 import { BillSummaryButtons } from '@/credit/components/bills/BillSummaryButtons';
 import { SummaryDetails } from '@/credit/components/bills/SummaryDetails';
 import { daysUntilDue } from '@/credit/rules/days';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LoadedView } from '@/ui/components/LoadedView';
@@ -25,6 +26,8 @@ import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = ledraScreenTestIds.LEDRA_BILL_SUMMARY;
 
 const screen = screenNames.LedraBillSummary;
 
@@ -49,14 +52,14 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
       headerTitle={isRunning ? texts.CURRENT_BILL : `${texts.BILL_CAPITAL} #${bill.id}`}
       screenName={screen}
       showCartButton={false}
-      testID="ledra-bill-summary"
+      testID={ids.BILL_SUMMARY}
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
         <View style={styles.head}>
-          <Text style={styles.amount} {...getID('ledra-bill-due-amount')}>
+          <Text style={styles.amount} {...getID(ids.DUE_AMOUNT)}>
             {getFormattedPesos(due)}
           </Text>
-          <Text style={[styles.date, isOverdue && styles.overdue]} {...getID('ledra-bill-due-date')}>
+          <Text style={[styles.date, isOverdue && styles.overdue]} {...getID(ids.DUE_DATE)}>
             {isRunning
               ? billTexts.NOT_YET_DUE
               : `${isOverdue ? texts.OVERDUE_SINCE : texts.DUE_ON} ${toFullDate(bill.due_date)}`}
@@ -68,7 +71,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
               summary={billLines(data?.credits_summary ?? [])}
               payments={data?.payments_summary ?? []}
               totalDue={due}
-              testID="ledra-bill-summary"
+              testID={ids.BILL_SUMMARY}
               onViewBreakdown={openBreakdown}
             />
           )}
@@ -78,7 +81,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
         handleReportIssue={() => reportBill(bill, screen)}
         showReportIssueOption={!isRunning}
-        testID="ledra-bill-summary"
+        testID={ids.BILL_SUMMARY}
       />
     </SimpleTemplate>
   );

@@ -17,6 +17,7 @@ import { toNumber } from '@/core/values/numbers';
 import { DisplayBill } from '@/credit/bills/components/DisplayBill';
 import { useBillReports } from '@/credit/bills/components/useBillReports';
 import { billTexts as texts } from '@/credit/billTexts';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -25,7 +26,7 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screen = screenNames.InstallmentSummary;
-const testID = 'ledra-installment-bill-summary';
+const testID = ledraScreenTestIds.LEDRA_INSTALLMENT_BILL_SUMMARY.INSTALLMENT_SUMMARY;
 
 const Plan = ({ plan }: { plan: NonNullable<InstallmentBillSummary['ledra_installment_summary']> }) => {
   const styles = useStyles();

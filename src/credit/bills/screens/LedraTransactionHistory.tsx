@@ -9,6 +9,7 @@ import { loadTransactions } from '@/credit/bills/requests/billTransactions';
 import { billTexts as texts } from '@/credit/billTexts';
 import { BillTransaction } from '@/credit/components/bills/BillTransaction';
 import { processTransactions } from '@/credit/rules/bills';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { isQRMerchants } from '@/eservices/rules/serviceTests';
 import { usePages } from '@/services/requests/usePages';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -17,6 +18,8 @@ import { LoadedList } from '@/ui/lists/LoadedList';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = ledraScreenTestIds.LEDRA_TRANSACTION_HISTORY;
 
 /** All that was ever paid with store credit, page by page. */
 const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'LedraTransactionHistory'>) => {
@@ -36,7 +39,7 @@ const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<
       screenName={screenNames.LedraTransactionHistory}
       showCartButton={false}
       onPressBack={onPressBack}
-      testID="ledra-transaction-history"
+      testID={ids.TRANSACTION_HISTORY}
     >
       <LoadedList
         loaded={transactions}
@@ -49,7 +52,7 @@ const LedraTransactionHistory = ({ route: { params }, navigation }: ScreenProps<
           ) : (
             <View>
               {!toBoolean(item.is_confirmed) && <Text style={styles.pill}>{texts.PROCESSING}</Text>}
-              <BillTransaction transaction={item} testID="ledra-transaction-content" />
+              <BillTransaction transaction={item} testID={ids.TRANSACTION_CONTENT} />
             </View>
           )
         }

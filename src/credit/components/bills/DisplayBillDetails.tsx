@@ -6,6 +6,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { toBoolean } from '@/core/values/typeTests';
 import { getBillDetails } from '@/credit/rules/bills';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
@@ -65,7 +66,7 @@ export const DisplayBillDetails = ({
       {...getID(`${testID}-detail`)}
     >
       <View style={styles.words}>
-        <Text style={[styles.amount, pale]} {...getID('ledra-bill-due-amount')}>
+        <Text style={[styles.amount, pale]} {...getID(ledraScreenTestIds.LEDRA_BILL_SUMMARY.DUE_AMOUNT)}>
           {getFormattedPesos(total_loan_amount)}
         </Text>
         <Text style={[styles.name, pale]}>{content}</Text>

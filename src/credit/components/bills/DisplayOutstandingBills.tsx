@@ -14,6 +14,7 @@ import { getBillDetails } from '@/credit/rules/bills';
 import { billTag } from '@/credit/rules/billTag';
 import { LEDRA_BILL_NAVIGATION } from '@/credit/rules/content/dashboard';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -26,6 +27,8 @@ import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayAmount } from '@/wallet/components/DisplayAmount';
+
+const ids = ledraScreenTestIds.OUTSTANDING_BILLS;
 
 interface DisplayOutstandingBillsProps {
   testID: string;
@@ -60,7 +63,7 @@ const Bill = ({ bill, isProcessing, screenName, testID }: BillProps) => {
       activeOpacity={0.8}
       accessibilityRole="button"
       onPress={() => handleBillNavigation({ type, selectedBill: bill, screenName })}
-      {...getID(`${testID}-outstanding-bills-body`)}
+      {...getID(testID + ids.BODY)}
     >
       <View style={styles.words}>
         <View style={styles.row}>
@@ -109,7 +112,7 @@ export const DisplayOutstandingBills = ({
       ListHeaderComponent={
         <>
           {headerComponents?.()}
-          <View style={styles.header} {...getID(`${testID}-outstanding-bills-header`)}>
+          <View style={styles.header} {...getID(testID + ids.HEADER)}>
             <Text style={styles.title} accessibilityRole="header">
               {texts.OUTSTANDING_BILLS}
             </Text>

@@ -5,9 +5,12 @@ import { DisplayDailyLimit } from '@/credit/components/DisplayDailyLimit';
 import { LedraLimit } from '@/credit/components/LedraLimit';
 import type { creditCards } from '@/credit/dashboard/rules/creditCards';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+
+const ids = ledraScreenTestIds.MY_LEDRA_DASHBOARD;
 
 interface DashboardLimitsProps {
   cards: ReturnType<typeof creditCards>;
@@ -32,7 +35,7 @@ const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
             amount={cards.vudarurLimit}
             maxLimit={cards.vudarurMaxAmount}
             hasTwoLimits={hasDuridu}
-            testID={`${testID}-vudarur-bar`}
+            testID={testID + ids.VUDARUR_BAR}
           />
         )}
         {hasDuridu && (
@@ -42,7 +45,7 @@ const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
             amount={cards.duriduLimit}
             maxLimit={cards.duriduMaxAmount}
             hasTwoLimits={hasVudarur}
-            testID={`${testID}-ekalyo-bar`}
+            testID={testID + ids.DURIDU_BAR}
           />
         )}
       </View>
@@ -51,7 +54,7 @@ const Lines = ({ cards, loading, testID }: DashboardLimitsProps) => {
           isLocked
           isLockedTemporarily
           type={MyLedraDashboard.temporarilyLocked}
-          testID={`${testID}-locked-state`}
+          testID={testID + ids.LOCKED_STATE}
         />
       ) : (
         (loading || (cards.dailyLimit !== null && cards.overallLimit > 0)) && (
@@ -73,7 +76,7 @@ export const DashboardLimits = (props: DashboardLimitsProps) => {
     <LinearGradient colors={[theme.secondaryBGColor, theme.backgroundColor]}>
       <View style={styles.card}>
         {cards.isLocked && !loading ? (
-          <LedraLimit isLocked type={MyLedraDashboard.locked} testID={`${testID}-locked-state`} />
+          <LedraLimit isLocked type={MyLedraDashboard.locked} testID={testID + ids.LOCKED_STATE} />
         ) : (
           <Lines {...props} />
         )}

@@ -23,6 +23,7 @@ import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { getBillingDays } from '@/credit/rules/days';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts as creditTexts } from '@/credit/texts';
 import { useLoad } from '@/services/requests/useLoad';
 import { useLoadedRest } from '@/services/requests/useLoaded';
@@ -36,7 +37,7 @@ import { RecentWalletTransactions } from '@/wallet/components/sections/RecentWal
 import { OTHER_SERVICES } from '@/wallet/rules/walletServices';
 
 const screenName = screenNames.MyLedraDashboard;
-const testID = 'ledra-dashboard';
+const testID = ledraScreenTestIds.MY_LEDRA_DASHBOARD.LEDRA_DASHBOARD;
 const source = envConfig.LEDRA_PAYMENT_OPTION;
 
 /** What is left of the store's credit, what it has to pay back, and all that the credit can pay. */

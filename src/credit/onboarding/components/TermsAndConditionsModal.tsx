@@ -16,12 +16,15 @@ import {
   ZENTARO_TERMS_AND_CONDITIONS,
 } from '@/credit/onboarding/rules/ledraOnboardingConstants';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = ledraScreenTestIds.LEDRA_AGREEMENT;
 
 interface TermsAndConditionsModalProps {
   isVisible?: boolean;
@@ -85,9 +88,9 @@ export const TermsAndConditionsModal = ({
       title={texts.LEDRA_USER_AGREEMENT_TITLE}
       primary={{ label: texts.AGREE_AND_CONTINUE, onPress: onAccept, buttonTestID: ButtonNames.AGREE_AND_CONTINUE }}
       secondary={{ label: appStrings.CANCEL, onPress: cancel, buttonTestID: ButtonNames.Cancel }}
-      testID="ledra-user-agreement"
+      testID={ids.LEDRA_AGREEMENT}
     >
-      <Text style={styles.text} {...getID('zentaro-and-q2l-terms-links')}>
+      <Text style={styles.text} {...getID(ids.SUBTITLE)}>
         {`${texts.LEDRA_USER_AGREEMENT_SUBTITLE} `}
         {link(ZENTARO, envConfig.ZENTARO_ENTERPRISE_INC)}
         {texts.AT}

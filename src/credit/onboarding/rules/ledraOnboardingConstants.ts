@@ -15,6 +15,7 @@ import {
   VudarurBenefits,
   WhatIsLedra,
 } from '@/credit/rules/content/onboarding';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type {
   BenefitsSection,
   FAQSection,
@@ -26,6 +27,8 @@ import type {
   Testimonial,
   WhatIsSection,
 } from '@/education/rules/productSections';
+
+const ids = walletOnboardingTestIds.WALLET_ONBOARDING;
 
 export const ZENTARO_TERMS_AND_CONDITIONS = helpAddress('ZENTARO_TERMS_AND_CONDITIONS');
 export const Q2LF_TERMS_AND_CONDITIONS = helpAddress('Q2LF_TERMS_AND_CONDITIONS');
@@ -80,7 +83,7 @@ export const getLedraOnboardingProps = ({
   const { isLedraEnabled, vudarurEnabled, vudarurLimit } = ledraInfo;
   const enabled = {
     screenName: screenNames.EnabledLedraOnboarding,
-    testID: 'onboarding-ledra-enabled',
+    testID: ids.LEDRA_ENABLED,
     marginTop: 164,
     userTestimonals: LedraEnabledTestimonals,
     faqData: LedraFAQ(true),
@@ -88,7 +91,7 @@ export const getLedraOnboardingProps = ({
   };
   const notEnabled = {
     screenName: screenNames.NotEnabledLedraOnboarding,
-    testID: 'onboarding-ledra-not-enabled',
+    testID: ids.LEDRA_NOT_ENABLED,
     marginTop: 60,
     userTestimonals: LedraEnabledTestimonals,
   };

@@ -6,6 +6,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { ZENTARO_TERMS_AND_CONDITIONS } from '@/credit/onboarding/rules/ledraOnboardingConstants';
 import { onboardingTexts as texts } from '@/credit/onboardingTexts';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { WebView } from '@/platform/webView';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
@@ -13,6 +14,8 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
+
+const ids = ledraScreenTestIds.LEDRA_AGREEMENT;
 
 /** The page has a frame of its own, which a phone has no room for. */
 const withoutPadding = `for (const part of document.getElementById('page-content')?.children ?? []) part.style.padding = 0; true`;
@@ -34,9 +37,9 @@ const LedraUserAgreement = ({ route: { params }, navigation }: ScreenProps<'Ledr
       backgroundColor={surface}
       customStyles={{ buttonColor: primaryBase, backgroundColor: surface, textColor: textHigh }}
       onPressBack={goBack}
-      testID="ledra-user-agreement"
+      testID={ids.LEDRA_AGREEMENT}
     >
-      <View style={styles.page} {...getID('ledra-user-agreement-web-view')}>
+      <View style={styles.page} {...getID(ids.WEB_VIEW)}>
         {state === 'failed' ? (
           <LoadFailed text={texts.TERMS_NOT_LOADED} onTryAgain={() => setState('loading')} />
         ) : (
@@ -53,7 +56,7 @@ const LedraUserAgreement = ({ route: { params }, navigation }: ScreenProps<'Ledr
         <LargeButton
           label={setModal ? texts.GO_BACK_TO_AGREE : appStrings.BACK}
           onPress={goBack}
-          buttonTestID="ledra-user-agreement-go-back-to-agree"
+          buttonTestID={ids.GO_BACK_TO_AGREE}
         />
       </ScreenFoot>
       <LoadingModal show={state === 'loading'} message={appStrings.LOADING_MESSAGE} onCloseModal={goBack} />

@@ -5,9 +5,12 @@ import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useReportIssue } from '@/credit/reports/requests/useReportIssue';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const ids = ledraScreenTestIds.LEDRA_REPORT_ISSUE;
 
 /** Whether a report was taken. One that wasn't can be sent again. */
 const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'LedraReportIssueStates'>) => {
@@ -38,7 +41,7 @@ const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'Ledra
       image={isError ? illustrationNames.FAILED : illustrationNames.SUCCESS}
       title={result.title}
       description={result.content}
-      testID="ledra-report-issue"
+      testID={ids.REPORT_ISSUE}
       foot={
         <>
           <LargeButton
@@ -52,7 +55,7 @@ const ReportIssueStates = ({ route: { params }, navigation }: ScreenProps<'Ledra
         </>
       }
     >
-      <LoadingModal show={sending !== ''} message={sending} testID="ledra-report-issue" />
+      <LoadingModal show={sending !== ''} message={sending} testID={ids.REPORT_ISSUE} />
     </ResultFrame>
   );
 };

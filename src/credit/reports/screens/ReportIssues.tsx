@@ -22,6 +22,7 @@ import {
 } from '@/credit/reports/rules/issueReports';
 import { reportTexts as texts } from '@/credit/reportTexts';
 import { LedraReportIssue } from '@/credit/rules/content/reportIssue';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
@@ -36,7 +37,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.LedraReportIssue;
-const testID = 'ledra-report-issue';
+const testID = ledraScreenTestIds.LEDRA_REPORT_ISSUE.REPORT_ISSUE;
 const characterLimit = 1200;
 
 /** Reports that something about a bill, or about one of its payments, is wrong: first what, then the form for it. */

@@ -1,16 +1,23 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowItWorksSection } from '@/education/rules/productSections';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PointText, Section } from './Section';
 
+const ids = walletOnboardingTestIds.HOW_IT_WORKS;
+
 /** How it goes, step by step or point by point. */
 export const HowItWorks = ({ title, sections, showSteps, backgroundColor, additionalInfo }: HowItWorksSection) => {
   const styles = useStyles();
   return (
-    <Section title={title} testID="how-it-works" style={[styles.section, backgroundColor ? { backgroundColor } : null]}>
+    <Section
+      title={title}
+      testID={ids.HOW_IT_WORKS}
+      style={[styles.section, backgroundColor ? { backgroundColor } : null]}
+    >
       {sections.map(({ label, description, textRow }, index) => (
         <View key={index} style={styles.step}>
           {showSteps ? (
@@ -28,7 +35,7 @@ export const HowItWorks = ({ title, sections, showSteps, backgroundColor, additi
             description={description}
             isInline={textRow}
             style={[styles.words, showSteps && styles.besideBadge]}
-            testID={`how-it-works-option-${index}`}
+            testID={`${ids.HOW_IT_WORKS}-${ids.OPTION}-${index}`}
           />
         </View>
       ))}

@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToGetSection } from '@/education/rules/productSections';
 import { texts } from '@/education/texts';
 import { Typography } from '@/ui/styles/typography';
@@ -6,11 +7,13 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { PointText, Section } from './Section';
 import { SectionPicture } from './SectionPicture';
 
+const ids = walletOnboardingTestIds.HOW_TO_OBTAIN;
+
 /** The ways to get it. */
 export const HowToObtainWallet = ({ title, sections, connecting_word, caption, imageStyle }: HowToGetSection) => {
   const styles = useStyles();
   return (
-    <Section title={title} titleStyle={styles.centred} testID="how-to-get-wallet">
+    <Section title={title} titleStyle={styles.centred} testID={ids.HOW_TO_OBTAIN}>
       <View style={styles.cards}>
         {sections.map(({ label, description, image }, index) => (
           <View key={index}>
@@ -24,7 +27,7 @@ export const HowToObtainWallet = ({ title, sections, connecting_word, caption, i
                 label={label}
                 description={description}
                 style={styles.words}
-                testID={`how-to-get-wallet-option-${index}`}
+                testID={`${ids.HOW_TO_OBTAIN}-${ids.OPTION}-${index}`}
               />
               <SectionPicture image={image} width={imageStyle?.width ?? 100} height={imageStyle?.height ?? 100} />
             </View>

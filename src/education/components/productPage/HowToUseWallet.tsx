@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { getBillingDays } from '@/credit/rules/days';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { HowToUseSection } from '@/education/rules/productSections';
 import { texts } from '@/education/texts';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
@@ -8,6 +9,8 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 import { SectionPicture } from './SectionPicture';
+
+const ids = walletOnboardingTestIds.HOW_TO_USE;
 
 interface HowToUseWalletProps extends HowToUseSection {
   collectionDay?: string;
@@ -18,9 +21,9 @@ interface HowToUseWalletProps extends HowToUseSection {
 export const HowToUseWallet = ({ title, sections, collectionDay = '', loading = false }: HowToUseWalletProps) => {
   const styles = useStyles();
   return (
-    <Section title={title} titleStyle={styles.centred} testID="how-to-use-wallet">
+    <Section title={title} titleStyle={styles.centred} testID={ids.HOW_TO_USE_WALLET}>
       {sections.map(({ id, label, description, asBullets, hasBillingDays, images = [], imageStyle }) => (
-        <View key={id} style={styles.step} {...getID(`how-to-use-wallet-option-${id}`)}>
+        <View key={id} style={styles.step} {...getID(`${ids.HOW_TO_USE_WALLET}-${ids.OPTION}-${id}`)}>
           <Text style={styles.label}>{`${id}. ${label}`}</Text>
           {description ? (
             <Text style={[styles.description, asBullets && styles.bullet]}>

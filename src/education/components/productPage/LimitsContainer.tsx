@@ -1,10 +1,13 @@
 import { useWindowDimensions, View } from 'react-native';
 import { LedraLimit } from '@/credit/components/LedraLimit';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LimitInfo } from '@/education/rules/productSections';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = walletOnboardingTestIds.LIMITS_CONTAINER;
 
 interface LimitsContainerProps {
   limitInfo: LimitInfo;
@@ -24,12 +27,24 @@ export const LimitsContainer = ({
   const look = { displayMaxLimit: false, screenName };
   const { vudarur, duridu } = MyLedraDashboard;
   return (
-    <View style={styles.limits} {...getID('wallet-limits')}>
+    <View style={styles.limits} {...getID(ids.LIMITS_CONTAINER)}>
       {vudarurEnabled ? (
-        <LedraLimit {...look} type={vudarur} amount={vudarurLimit} hasTwoLimits={showDuridu} testID="vudarur-limit" />
+        <LedraLimit
+          {...look}
+          type={vudarur}
+          amount={vudarurLimit}
+          hasTwoLimits={showDuridu}
+          testID={ids.VUDARUR_LIMIT}
+        />
       ) : null}
       {duriduEnabled && showDuridu ? (
-        <LedraLimit {...look} type={duridu} amount={duriduLimit} hasTwoLimits={vudarurEnabled} testID="duridu-limit" />
+        <LedraLimit
+          {...look}
+          type={duridu}
+          amount={duriduLimit}
+          hasTwoLimits={vudarurEnabled}
+          testID={ids.DURIDU_LIMIT}
+        />
       ) : null}
     </View>
   );

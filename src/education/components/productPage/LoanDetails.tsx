@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LoanDetailsSection } from '@/education/rules/productSections';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -8,7 +9,7 @@ import { Section } from './Section';
 export const LoanDetails = ({ title, sections }: LoanDetailsSection) => {
   const styles = useStyles();
   return (
-    <Section title={title} testID="loan-details">
+    <Section title={title} testID={walletOnboardingTestIds.LOAN_DETAILS.LOAN_DETAILS}>
       <View style={styles.table}>
         {sections.map(({ label, description }, index) => (
           <View key={label} style={[styles.row, index > 0 && styles.divided]}>

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
 import { ledraIcons } from '@/credit/rules/ledraIcons';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { Testimonial } from '@/education/rules/productSections';
 import { SnapCarousel } from '@/ui/components/SnapCarousel';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -15,7 +16,7 @@ import { SectionPicture } from './SectionPicture';
 export const UserTestimonals = ({ testimonials }: { testimonials: readonly Testimonial[] }) => {
   const styles = useStyles();
   return (
-    <Section testID="user-testimonials" style={styles.section}>
+    <Section testID={walletOnboardingTestIds.USER_TESTIMONALS.TESTIMONALS_SECTION} style={styles.section}>
       <View style={styles.banner}>
         <ZTIcons icon={illustrationNames.INTERACT_SUKI} height={106} />
       </View>

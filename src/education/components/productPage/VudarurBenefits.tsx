@@ -1,4 +1,5 @@
 import { Text, View } from 'react-native';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { BenefitsSection } from '@/education/rules/productSections';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Typography } from '@/ui/styles/typography';
@@ -6,6 +7,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
 import { PointText, Section } from './Section';
 import { SectionPicture } from './SectionPicture';
+
+const ids = walletOnboardingTestIds.VUDARUR_BENEFITS;
 
 /** What store credit for stock is good for. */
 export const VudarurBenefits = ({
@@ -16,7 +19,7 @@ export const VudarurBenefits = ({
 }: BenefitsSection & { screenName: string }) => {
   const styles = useStyles();
   return (
-    <Section testID="vudarur-benefits" style={styles.card}>
+    <Section testID={ids.VUDARUR_BENEFITS} style={styles.card}>
       {sections.map(({ label, description, image, tagLabel, textRow }, index) => (
         <View key={index} style={[styles.benefit, { marginTop }]}>
           {tagLabel ? (
@@ -31,7 +34,7 @@ export const VudarurBenefits = ({
             description={description}
             isInline={textRow}
             style={styles.words}
-            testID={`vudarur-benefits-option-${index}`}
+            testID={`${ids.VUDARUR_BENEFITS}-${ids.OPTION}-${index}`}
           />
         </View>
       ))}

@@ -4,12 +4,15 @@ import { iconNames } from '@/contract/iconNames';
 import { invokeDialer } from '@/core/invokeDialer';
 import { navigate } from '@/core/navigation';
 import { MyLedraIcons } from '@/credit/components/MyLedraIcons';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { FAQSection } from '@/education/rules/productSections';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
+
+const ids = walletOnboardingTestIds.WALLET_FAQ;
 
 /** Hides the help site's own call to action, which has no use in the app. */
 const withoutBanner = `document.querySelectorAll('.wpb_column.vc_column_container.us_custom_4af741be')
@@ -29,7 +32,7 @@ export const WalletFAQ = ({ title, sections, screenName = '' }: FAQSection & { s
     });
   };
   return (
-    <Section title={title} testID="faq-section">
+    <Section title={title} testID={ids.FAQ_SECTION}>
       {sections.map((entry) => (
         <TouchableOpacity
           key={entry.type}
@@ -37,7 +40,7 @@ export const WalletFAQ = ({ title, sections, screenName = '' }: FAQSection & { s
           onPress={() => open(entry)}
           activeOpacity={0.8}
           accessibilityRole="button"
-          {...getID(`faq-section-${entry.type}`)}
+          {...getID(`${ids.FAQ_SECTION}-${entry.type}`)}
         >
           <View style={styles.badge}>
             <MyLedraIcons iconName={entry.icon} />

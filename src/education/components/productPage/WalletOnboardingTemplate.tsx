@@ -2,6 +2,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type {
   BenefitsSection,
   FAQSection,
@@ -90,7 +91,7 @@ export const WalletOnboardingTemplate = ({
       backgroundColor={styles.surface.backgroundColor}
     >
       <ScrollView style={styles.body} contentContainerStyle={styles.blocks} {...getID(testID)}>
-        <View style={styles.surface} {...getID(`${testID}-background-image`)}>
+        <View style={styles.surface} {...getID(testID + walletOnboardingTestIds.WALLET_ONBOARDING.BACKGROUND_IMAGE)}>
           <LinearGradient
             colors={[styles.band.color, styles.band.color, styles.surface.backgroundColor]}
             locations={[0, 0.55, 1]}

@@ -3,6 +3,7 @@ import { click_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/buttonNames';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { navigate } from '@/core/navigation';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LimitInfo, WhatIsSection } from '@/education/rules/productSections';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -11,6 +12,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
 import { PointText, Section } from './Section';
 import { SectionPicture } from './SectionPicture';
+
+const ids = walletOnboardingTestIds.WHAT_IS_WALLET;
 
 interface WhatIsWalletProps extends WhatIsSection {
   limitInfo?: LimitInfo;
@@ -39,7 +42,7 @@ export const WhatIsWallet = ({
     });
   };
   return (
-    <Section testID="what-is-wallet" style={styles.card}>
+    <Section testID={ids.WHAT_IS_WALLET} style={styles.card}>
       {title ? (
         <Text style={styles.title} accessibilityRole="header">
           {before}
@@ -54,7 +57,7 @@ export const WhatIsWallet = ({
             label={label}
             description={description}
             style={styles.words}
-            testID={`what-is-wallet-option-${index}`}
+            testID={`${ids.WHAT_IS_WALLET}-${ids.OPTION}-${index}`}
           />
         </View>
       ))}

@@ -5,6 +5,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { dateFormats } from '@/core/dateFormats';
 import { toUtcDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { navigateToActivityDetails } from '@/orders/components/openers/openActivities';
 import { getActivityTotalAmount, jsonParseAdditionalData } from '@/orders/rules/activities/activityCard';
 import type { ListedActivity } from '@/orders/rules/activities/activityRows';
@@ -47,7 +48,7 @@ export const RecentTransaction = ({ activity, testID, screenName }: RecentTransa
       activeOpacity={0.8}
       onPress={open}
       accessibilityRole="button"
-      {...getID(`${testID}-outstanding-bills-body`)}
+      {...getID(testID + ledraScreenTestIds.OUTSTANDING_BILLS.BODY)}
     >
       <View style={styles.words}>
         <Text style={styles.title} numberOfLines={2}>

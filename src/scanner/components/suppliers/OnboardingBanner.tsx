@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { LEDRA_REBRANDING } from '@/core/productNames';
-import { scanToPayTestIds } from '@/scanner/testIds';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -14,7 +14,7 @@ interface OnboardingBannerProps {
   leftHeader?: () => ReactNode;
 }
 
-const { CONTENT, BANNER } = scanToPayTestIds.ONBOARDING;
+const { LEDRA_SCAN_TO_PAY, CONTENT, BANNER } = ledraScreenTestIds.SCAN_TO_PAY;
 
 /** What paying by codes is about: in full the first time, then a picture alone. */
 export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: OnboardingBannerProps) => {
@@ -29,10 +29,10 @@ export const OnboardingBanner = ({ isOnboarded = false, leftHeader }: Onboarding
   return (
     <>
       {leftHeader?.()}
-      <Text style={styles.line} {...getID(CONTENT)}>
+      <Text style={styles.line} {...getID(LEDRA_SCAN_TO_PAY + CONTENT)}>
         {`${texts.MAGBAYAD_NA_GAMIT_ANG_IYONG} ${LEDRA_REBRANDING.Ledra}! 🛒`}
       </Text>
-      <View style={styles.large} {...getID(BANNER)}>
+      <View style={styles.large} {...getID(LEDRA_SCAN_TO_PAY + BANNER)}>
         <ZTIcons icon={illustrationNames.PHOTO_QR} width={294} height={186} />
       </View>
     </>

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import type { ScanToPayMerchant } from '@/contract/records/supplier';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { scannerTexts as texts } from '@/scanner/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -8,6 +9,8 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
+
+const ids = ledraScreenTestIds.SCAN_TO_PAY;
 
 interface SuppliersListProps {
   suppliers?: readonly ScanToPayMerchant[];
@@ -20,13 +23,13 @@ export const SuppliersList = ({ suppliers = [], isOnboarded = false, testID }: S
   const styles = useStyles();
   return (
     <>
-      <View style={[styles.heading, isOnboarded && styles.lower]} {...getID(`${testID}-suppliers-body`)}>
+      <View style={[styles.heading, isOnboarded && styles.lower]} {...getID(testID + ids.SUPPLIERS_BODY)}>
         <Text style={styles.title}>{texts.SAAN_MAGAGAMIT_ANG_SCAN_TO_PAY}</Text>
         <Text style={styles.line}>{texts.AVAILABLE_SA_MGA_SUMUSUNOD_NA_SUPPLIERS}</Text>
       </View>
-      <View style={styles.list} {...getID(`${testID}-suppliers-list`)}>
+      <View style={styles.list} {...getID(testID + ids.SUPPLIERS_LIST)}>
         {suppliers.map(({ id, logo, merchant_name }) => (
-          <View key={id} style={styles.row} {...getID(`${testID}-supplier`)}>
+          <View key={id} style={styles.row} {...getID(testID + ids.SUPPLIER)}>
             {logo ? (
               <ZTImage source={{ uri: logo }} customStyles={styles.logo} resizeMode="contain" />
             ) : (

@@ -10,6 +10,7 @@ import { amountRoundedDownWithCommas } from '@/core/values/money';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { useGetCreditLimits } from '@/credit/requests/useRequestCreditLimit';
 import { coolingPeriodEnd } from '@/credit/rules/limitRequests';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -20,6 +21,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.RequestCreditLine.ChooseCreditLine;
+const ids = ledraScreenTestIds.REQUEST_CREDIT_LIMIT;
 
 const limitOf = ({ max_limit }: CreditLineLimit) => {
   const [whole, centavos] = amountRoundedDownWithCommas({ amount: max_limit });
@@ -38,14 +40,14 @@ const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
     else navigation.navigate('InputAmountScreen', { option });
   };
   return (
-    <SimpleTemplate screenName={screenName} showCartButton={false} testID="request-credit-limit">
+    <SimpleTemplate screenName={screenName} showCartButton={false} testID={ids.REQUEST_CREDIT_LIMIT}>
       <LoadedList
         loaded={loaded}
         data={creditLimits}
         keyExtractor={({ credit_limit_id }) => String(credit_limit_id)}
         contentContainerStyle={styles.list}
         ListHeaderComponent={
-          <Text style={styles.heading} accessibilityRole="header" {...getID('request-credit-limit-header')}>
+          <Text style={styles.heading} accessibilityRole="header" {...getID(ids.REQUEST_CREDIT_LIMIT + ids.HEADER)}>
             {texts.CHOOSE_CREDIT_LINE_INCREASE}
           </Text>
         }
@@ -55,7 +57,7 @@ const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
             activeOpacity={0.8}
             accessibilityRole="button"
             onPress={() => choose(item)}
-            {...getID(`credit-limit-${index + 1}`)}
+            {...getID(`${ids.LIMIT}-${index + 1}`)}
           >
             <View style={styles.icon}>
               <FAIcon icon={iconNames.CART_SHOPPING} size={20} color={styles.sign.color} />

@@ -10,6 +10,7 @@ import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
 import { limitTexts as texts } from '@/credit/limitTexts';
 import { useRequestCreditLimit } from '@/credit/requests/useRequestCreditLimit';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import { EnterSupplierCode } from '@/scanner/components/suppliers/EnterSupplierCode';
 import { AmountConfirmationSheet } from '@/suppliers/limitRequest/components/AmountConfirmationSheet';
 import { judgeNewLimit } from '@/suppliers/limitRequest/rules/newLimit';
@@ -25,6 +26,7 @@ import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.RequestCreditLine.InputAmountScreen;
 const { SUBMIT_REQUEST_CAPITAL, CONFIRM_LIMIT_REQUEST } = ButtonNames;
+const testID = ledraScreenTestIds.REQUEST_CREDIT_LIMIT.INPUT_AMOUNT;
 const longest = 7;
 
 /** Which limit the store asks for. */
@@ -70,7 +72,7 @@ const InputAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) =>
         label={texts.SUBMIT_REQUEST}
         onPress={submit}
         isDisabled={!isAllowed}
-        buttonTestID={`input-amount-${SUBMIT_REQUEST_CAPITAL}`}
+        buttonTestID={`${testID}-${SUBMIT_REQUEST_CAPITAL}`}
       />
     </ScreenFoot>
   );
@@ -87,7 +89,7 @@ const InputAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) =>
           isError={typed !== '' && !isAllowed}
           message={hint}
           handleToggleSheet={() => showBottomSheetByRef(keys)}
-          testID="input-amount-field"
+          testID={`${testID}-field`}
         />
       </View>
       {foot}
@@ -97,7 +99,7 @@ const InputAmount = ({ route: { params } }: ScreenProps<'CreditLimitAmount'>) =>
         onKeyPress={press}
         showRecommendedAmounts={false}
         renderAvoidingViewContent={() => foot}
-        testId="input-amount-"
+        testId={`${testID}-`}
       />
       <AmountConfirmationSheet
         sheetRef={confirmation}

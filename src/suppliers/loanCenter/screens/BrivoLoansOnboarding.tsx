@@ -7,6 +7,7 @@ import {
   SimpleRequirements,
   WhatIsLedraVudarur,
 } from '@/credit/rules/content/notEnabled';
+import { walletOnboardingTestIds } from '@/credit/testIds';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -16,7 +17,7 @@ import { useTheme } from '@/ui/theme/themeContext';
 const BrivoLoansOnboarding = ({ route: { params } }: ScreenProps<'BrivoLoansOnboarding'>) => (
   <WalletOnboardingTemplate
     screenName={screenNames.LoanCenter}
-    testID="loan-center-not-enabled"
+    testID={walletOnboardingTestIds.WALLET_ONBOARDING.LOAN_CENTER_NOT_ENABLED}
     headerTitle={texts.BORROW}
     showBackButton={params.showBackButton}
     backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}

@@ -3,11 +3,14 @@ import { click_button } from '@/analytics/events/popups';
 import { pay_using_bank } from '@/analytics/events/wallet';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { ProviderBank } from '@/contract/records/bank';
+import { ledraScreenTestIds } from '@/credit/testIds';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import type { useGetBanks } from '@/wallet/requests/useGetBanks';
 import { LinkBanksBottomSheet } from './LinkBanksBottomSheet';
 import { LinkedBanksBottomSheet } from './LinkedBanksBottomSheet';
+
+const ids = ledraScreenTestIds.LEDRA_PAYMENT_DETAILS;
 
 interface SelectBankAccountsProps {
   screenName: string;
@@ -71,14 +74,14 @@ export const SelectBankAccounts = ({
         handleNavigationToPayment={pay}
         handleLinkBankAccount={chooseBank}
         handleBankSelection={handleBankSelection}
-        testID="linked-banks-bottom-sheet"
+        testID={ids.LINKED_BANKS_BOTTOM_SHEET}
       />
       <LinkBanksBottomSheet
         sheetRef={linkBankSheetRef}
         availableBanks={providerBanks}
         handleBottomSheetClose={() => closeBottomSheetByRef(linkBankSheetRef, 500)}
         handleNavigation={link}
-        testID="link-banks-bottom-sheet"
+        testID={ids.LINK_BANKS_BOTTOM_SHEET}
       />
     </>
   );
