@@ -76,3 +76,12 @@ test('a bill of store credit is paid from a bank account, also after its bank ha
   await expect(page.getByText('Hindi natuloy ang bayad')).toBeHidden();
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 0, credit: { used: 0 } });
 });
+
+test('an owner whose accounts can’t be loaded can still top up through a bank once', async ({ page, sandbox }) => {
+  await sandbox.trouble('store/xendit/v1/linked_accounts', 'serverError');
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await expect(page.getByTestId('wallet-online-bdo-online-bank')).toBeVisible();
+  await page.getByTestId('load-again-btn').tap();
+  await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
+});

@@ -9,6 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
+import { read } from '@/core/store';
 import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { limitTexts as texts } from '@/credit/limitTexts';
@@ -16,9 +17,12 @@ import { getEnabledCreditServiceByTypeIds } from '@/credit/rules/creditLines';
 import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/network';
-import { useLoadedRest } from '@/services/requests/useLoaded';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { useLoad } from '@/services/requests/useLoad';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
 import { Toast } from '@/ui/components/Toast';
+import { loadCreditStanding } from './startUpCredit';
 
 const { SERVICE_TYPE_VUDARUR } = LedraServiceTypeIds;
 const { GET_LIMITS, REQUEST_NEW_LIMIT } = restPaths.REQUEST_CREDIT_LINE;
@@ -26,11 +30,16 @@ const account_id = () => keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
 
 /** The limits that the store may ask to raise: that of its line for stock, once that is on. */
 export const useGetCreditLimits = () => {
-  const { creditServices, fetchingLimits } = useSelector(creditServicesSlice.selectors.all);
-  const loaded = useLoadedRest<readonly CreditLineLimit[] | null>({
-    baseURL: envConfig.VELORA_API_BASE_URL,
-    path: GET_LIMITS,
-    params: { account_id: account_id() },
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const loaded = useLoad(async () => {
+    // Which lines are on stands there, and may never have come.
+    if (!read(creditServicesSlice.selectors.creditServices).length) await loadCreditStanding();
+    const answer = await sendSignedIn<readonly CreditLineLimit[] | null>({
+      baseURL: envConfig.VELORA_API_BASE_URL,
+      path: GET_LIMITS,
+      params: { account_id: account_id() },
+    });
+    return judgeAnswer(answer).data.data ?? [];
   });
   const creditLimits = useMemo(() => {
     const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [
@@ -43,9 +52,7 @@ export const useGetCreditLimits = () => {
         return { ...limit, label: isStock ? appStrings.VUDARUR : appStrings.KALYO_PLUS };
       });
   }, [creditServices, loaded.data]);
-  // Which lines the store has may still be on its way.
-  const isWaiting = fetchingLimits && !creditServices.length;
-  return { loaded: isWaiting ? { ...loaded, status: 'loading' as const } : loaded, creditLimits };
+  return { loaded, creditLimits };
 };
 
 const openState = (params: { status: string; date?: string; refId?: string }) =>

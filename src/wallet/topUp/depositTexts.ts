@@ -9,6 +9,8 @@ export const depositTexts = createTexts({
   OPEN_BANK_APP: ['Buksan ang BDO app', 'Open the BDO app'],
   STORE_USER_NAME: ['Username ng tindahan', 'Store username'],
   STORE_NAME: ['Pangalan ng tindahan', 'Store name'],
+  // Follows the store's own name.
+  STORE: [' Store', ' Store'],
   ACCOUNT_NAME: ['Pangalan ng account', 'Account name'],
   ACCOUNT_NUMBER: ['Account number', 'Account number'],
   REFERENCE_NO: ['Reference number', 'Reference number'],

@@ -36,15 +36,14 @@ const Balance = ({ icon, name, amount = 0 }: { icon: ReactNode; name: string; am
 export const WaysToPay = ({ merchant }: { merchant: MerchantRecord }) => {
   const styles = useStyles();
   const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
-  const isLoading = useShared(UserContext, ({ fetchingProfile }) => fetchingProfile);
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
   const credit = creditOffer({ creditServices, creditServiceKey: merchant.credit_service_key, amount: 0 });
-  if (isLoading && !credit) return null;
+  if (points === undefined && !credit) return null;
   return (
     <View style={styles.card}>
       <Text style={styles.title}>{texts.MAAARI_MO_PANG_GAMITIN_ANG}</Text>
       <View style={styles.row}>
-        {isLoading ? null : (
+        {points === undefined ? null : (
           <Balance
             icon={<ZTIcons icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} />}
             name={appStrings.WALLET}

@@ -53,10 +53,14 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
   useScreenReturn(linked.reload);
   const categories = useSelector(topupListSlice.selectors.topUpList);
   const isLoaded = linked.status === 'loaded' && banks.status === 'loaded';
+  const hasFailed = linked.status === 'failed' || banks.status === 'failed';
   const rows = useMemo(() => {
-    if (!isLoaded) return [];
-    return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, categories });
-  }, [isLoaded, linked.data, banks.data, categories, hideLinkedAccounts]);
+    if (isLoaded) {
+      return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, categories });
+    }
+    // Who can't see their accounts can still pay through a bank once.
+    return hasFailed ? getBankRows({ accounts: [], banks: [], categories }) : [];
+  }, [isLoaded, hasFailed, linked.data, banks.data, categories, hideLinkedAccounts]);
 
   useEffect(() => {
     if (isLoaded) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart ?? 0 });
@@ -127,7 +131,7 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
       }
     }
   };
-  const { status } = linked.status === 'loaded' ? banks : linked;
+  const status = isLoaded ? 'loaded' : hasFailed ? 'moreFailed' : 'loading';
   return (
     <OrderTemplate headerTitle={isPayment ? texts.LINK_A_BANK_ACCOUNT : texts.TOP_UP_WITH_BANK} screenName={screenName}>
       <LoadedList
