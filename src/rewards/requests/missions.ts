@@ -1,6 +1,9 @@
-import { dispatch } from '@/core/store';
+import { setTTIStartTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/storageKeys';
+import { dispatch, read } from '@/core/store';
+import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
-import { changeMissions } from '@/rewards/state/missionsSlice';
+import { changeMissions, missionsSlice } from '@/rewards/state/missionsSlice';
 import { runOperation } from '@/services/requests/runOperation';
 
 export const GET_MISSIONS = `
@@ -38,12 +41,30 @@ interface Answer {
   missions?: { collection?: readonly StoreMission[] | null } | null;
 }
 
+interface Listed {
+  missionsList: readonly Mission[];
+  compareMissions?: boolean;
+}
+
+/** Keeps the store's missions, the one to show first in front. */
+export const dispatchMissions = ({ missionsList, compareMissions }: Listed) =>
+  dispatch(changeMissions({ missions: sortMissionsByPriority(missionsList), compareMissions }));
+
+let asked = 0;
+
 /** Loads the store's missions. After a failure, which the request reports, those that are known stay. */
 export const loadMissions = async (compareMissions = false) => {
+  const question = ++asked;
   const answer = await runOperation<Answer>({ query: GET_MISSIONS, location: 'GET Missions' }).catch(() => undefined);
-  if (answer)
-    dispatch(changeMissions({ missions: processMissions(answer.missions?.collection ?? []), compareMissions }));
+  // An older answer may come last.
+  if (!answer || question !== asked) return;
+  dispatchMissions({ missionsList: processMissions(answer.missions?.collection ?? []), compareMissions });
+  setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
 };
 
 /** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */
-export const missionsChanged = () => void loadMissions(true);
+export const missionsChanged = () => {
+  // What an earlier payment has completed isn't told again.
+  dispatchMissions({ missionsList: read(missionsSlice.selectors.missions), compareMissions: true });
+  void loadMissions(true);
+};

@@ -1,6 +1,7 @@
 import { ESERV_MISSION_BLOCK_MISSIONS, MissionRewardTypes, SPIN_THE_WHEEL } from '@/contract/missions';
 import { MISSION_TYPES } from '@/contract/promotions';
 import { addTangoZulu, getTimeFromDate } from '@/core/dates';
+import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
 
 /** Of a mission's date, which is a UTC time without its "Z". */
@@ -20,9 +21,24 @@ export const isRunning = ({ startDate, dueDate }: Mission) =>
 const isOpen = (mission: Mission) =>
   isRunning(mission) && !isMissionCompleted(mission.status) && !isEMissionFullyClaimed(mission.isFullyClaimed);
 
+/** What a prize wheel says of itself. */
+export interface WheelMeta {
+  /** What makes it turn up: one of `SPIN_TRIGGERS`. */
+  spin_popup_trigger: string;
+  spin_popup_header: string;
+  spin_popup_subheader: string;
+  wheel_color_border: string;
+}
+
+export const wheelMetaOf = ({ meta }: Mission) => parseJSONObjectString<WheelMeta>(meta);
+
 /** The prize wheels that can be spun now. */
 export const getSpinTheWheelMissions = (missions: readonly Mission[] = []) =>
   missions.filter((mission) => isSpinTheWheel(mission.metric) && isOpen(mission));
+
+/** The first of them that turns up at this moment. */
+export const findWheel = (missions: readonly Mission[], trigger: string) =>
+  getSpinTheWheelMissions(missions).find((mission) => wheelMetaOf(mission).spin_popup_trigger === trigger);
 
 /** The mission that the e-services show, or an empty record. */
 export const getBlockMission = ({

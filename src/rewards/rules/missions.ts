@@ -36,8 +36,8 @@ export interface Mission {
 
 export const isMissionCompleted = (status: string) => status === 'COMPLETED';
 
-/** The mission to show first stands first: rank 1 before rank 2, without a rank last. */
+const rankOf = ({ priority }: Mission) => priority ?? Number.MAX_SAFE_INTEGER;
+
+/** The mission to show first stands first: rank 1 before rank 2, the older one of the same rank, without a rank last. */
 export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] =>
-  [...missions].sort(
-    (a, b) => (a.priority ?? Number.POSITIVE_INFINITY) - (b.priority ?? Number.POSITIVE_INFINITY) || 0,
-  );
+  [...missions].sort((a, b) => rankOf(a) - rankOf(b) || (a.createdAt ?? '').localeCompare(b.createdAt ?? ''));

@@ -1,9 +1,9 @@
+import { SPIN_TRIGGERS } from '@/contract/missions';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { dispatch, read } from '@/core/store';
-import { parseJSONObjectString } from '@/core/values/json';
 import { changeOrders } from '@/orders/state/ordersSlice';
-import { getSpinTheWheelMissions } from '@/rewards/rules/missionTests';
+import { findWheel } from '@/rewards/rules/missionTests';
 import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
@@ -22,9 +22,7 @@ export const rewardOrder = () => {
   const lastOrderPlacedAt = new Date().toISOString();
   keyValueStore.set(storageKeys.LAST_PLACED_ORDER_ISO, lastOrderPlacedAt);
   dispatch(changeOrders({ lastOrderPlacedAt }));
-  const mission = getSpinTheWheelMissions(read(missionsSlice.selectors.missions)).find(
-    ({ meta }) => parseJSONObjectString(meta).spin_popup_trigger === 'PLACE_ORDER',
-  );
+  const mission = findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.PLACE_ORDER);
   if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: true }));
   else dispatch(shipperTopUpVisibility(true));
 };

@@ -1,0 +1,25 @@
+import { useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import type { PlannedMotionProps } from './plannedMotionProps';
+
+/** Browsers move what their own rules describe beside the script. */
+export const PlannedMotion = ({ property, plan, style, ...others }: PlannedMotionProps) => {
+  const motion = useMemo(() => {
+    const duration = plan?.times.at(-1);
+    if (!plan || !duration) return;
+    const at = (value = 0) => {
+      if (property === 'opacity') return { opacity: value };
+      return { transform: [{ [property]: property === 'rotate' ? `${value}deg` : value }] };
+    };
+    const steps = plan.times.map((time, step) => [`${(100 * time) / duration}%`, at(plan.values[step])]);
+    return StyleSheet.create({
+      motion: {
+        animationKeyframes: Object.fromEntries(steps),
+        animationDuration: `${duration}ms`,
+        animationTimingFunction: 'linear',
+        animationFillMode: 'forwards',
+      } as object,
+    }).motion;
+  }, [property, plan]);
+  return <View style={[style, motion]} {...others} />;
+};

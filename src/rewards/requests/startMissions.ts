@@ -1,0 +1,18 @@
+import { SPIN_TRIGGERS } from '@/contract/missions';
+import { dispatch, read } from '@/core/store';
+import { whenTabInFront } from '@/core/tabInFront';
+import { findWheel } from '@/rewards/rules/missionTests';
+import { updateActiveSpinMission } from '@/rewards/state/activeSpinMissionSlice';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { loadMissions } from './missions';
+
+/** Loads the missions, and offers the prize wheel that waits for whoever opens the app. */
+export const startMissions = async () => {
+  await loadMissions();
+  if (!findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN)) return;
+  whenTabInFront(() => {
+    // It may have been spun meanwhile.
+    const mission = findWheel(read(missionsSlice.selectors.missions), SPIN_TRIGGERS.OPEN);
+    if (mission) dispatch(updateActiveSpinMission({ mission, isTopupEnabled: false }));
+  });
+};

@@ -1,0 +1,149 @@
+import { useEffect } from 'react';
+import { Modal, ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useSelector } from 'react-redux';
+import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
+import { iconNames } from '@/contract/iconNames';
+import { MissionRewardTypes, SPIN_TRIGGERS } from '@/contract/missions';
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { redirect } from '@/core/links';
+import { dispatch } from '@/core/store';
+import { parseJSONArrayString } from '@/core/values/json';
+import { nameWindow } from '@/platform/nameWindow';
+import type { Mission } from '@/rewards/rules/missions';
+import { findWheel, wheelMetaOf } from '@/rewards/rules/missionTests';
+import {
+  activeSpinMissionSlice,
+  clearActiveSpinMission,
+  updateActiveSpinMission,
+} from '@/rewards/state/activeSpinMissionSlice';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { shipperTopUpVisibility } from '@/rewards/state/shipperTopUpVisibilitySlice';
+import { SPIN_STEPS } from '@/rewards/wheel/rules/spinWheelConstants';
+import type { RewardOption } from '@/rewards/wheel/rules/wheel';
+import { texts } from '@/rewards/wheel/texts';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTConfetti } from '@/ui/components/ZTConfetti';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { createStyles } from '@/ui/theme/createStyles';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
+import { Congratulations } from './Congratulations';
+import type { WaysOn } from './RedirectButtons';
+import { SpinAgain } from './SpinAgain';
+import { Spinner } from './Spinner';
+import { useSpin } from './useSpin';
+
+/** A wide window shows a phone's width. */
+const widest = 480;
+
+const runClickButtonEvent = (label: string) =>
+  click_button({
+    parameters: {
+      'Button Name': label,
+      popup_name: 'SpinTheWheelPopUp',
+      current_screen_name: screenHistory().currentScreen,
+    },
+  });
+
+const Sheet = ({ mission, isTopupEnabled }: { mission: Mission; isTopupEnabled: boolean }) => {
+  const styles = useStyles();
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  const meta = wheelMetaOf(mission);
+  const options = parseJSONArrayString<RewardOption>(mission.rewardOptions);
+  const { step, reward, start, ...spin } = useSpin(mission, options);
+  const trigger = meta.spin_popup_trigger ?? '';
+  const turnsByItself = trigger === SPIN_TRIGGERS.PLACE_ORDER;
+  const hasTopUp = turnsByItself && isTopupEnabled;
+  const next = useSelector((state: object) => findWheel(missionsSlice.selectors.missions(state), trigger));
+  useEffect(() => {
+    if (turnsByItself) start();
+  }, []);
+
+  const onClose = () => {
+    dispatch(clearActiveSpinMission());
+    if (hasTopUp) dispatch(shipperTopUpVisibility(true));
+  };
+  const ways: WaysOn = {
+    hasTopUp,
+    shouldSpinAgain: next !== undefined && next.id !== mission.id,
+    onStepReset: () => {
+      if (step === SPIN_STEPS.ERROR) start();
+      else if (next) dispatch(updateActiveSpinMission({ mission: next, isTopupEnabled }));
+    },
+    leave: (link) => {
+      onClose();
+      if (!hasTopUp) redirect({ redirect_to: link });
+    },
+    openDeals: () => {
+      onClose();
+      openSuperDeals(VOUCHER_TAB_KEYS.ALL);
+    },
+    runClickButtonEvent,
+  };
+  const hasWon = step === SPIN_STEPS.TWO && reward && reward.type !== MissionRewardTypes.TEXT;
+  return (
+    <Modal transparent statusBarTranslucent navigationBarTranslucent animationType="fade" onRequestClose={onClose}>
+      <View ref={nameWindow} style={styles.window}>
+        <View style={styles.sheet}>
+          <ScrollView contentContainerStyle={{ paddingTop: 28, paddingBottom: 20 + bottom }}>
+            {step === SPIN_STEPS.ONE ? (
+              <Spinner
+                {...spin}
+                rewardOptions={options}
+                meta={meta}
+                wheelSize={Math.min(width, widest) * 0.8}
+                isFinished={spin.isFinished ?? false}
+                onSpinTheWheel={turnsByItself ? undefined : start}
+              />
+            ) : hasWon ? (
+              <Congratulations {...ways} reward={reward} />
+            ) : (
+              <SpinAgain {...ways} reward={reward} />
+            )}
+          </ScrollView>
+          <ZTButton
+            onPress={onClose}
+            accessibilityLabel={texts.CLOSE}
+            hitSlop={4}
+            buttonStyles={styles.close}
+            iconComponent={<FAIcon icon={iconNames.XMARK} size={20} color={styles.sign.color} />}
+            buttonTestID="close-wheel-btn"
+          />
+          <ZTConfetti isVisible={Boolean(hasWon)} />
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+/** The prize wheel that is open, over any screen. */
+export const SpinTheWheel = () => {
+  const { isVisible, activeMission, isTopupEnabled } = useSelector(activeSpinMissionSlice.selectors.all);
+  return isVisible && activeMission ? (
+    <Sheet key={activeMission.id} mission={activeMission} isTopupEnabled={isTopupEnabled} />
+  ) : null;
+};
+
+const useStyles = createStyles((theme) => ({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'flex-end', backgroundColor: theme.alphaBlack },
+  sheet: {
+    width: '90%',
+    maxHeight: '94%',
+    overflow: 'hidden',
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: theme.locationPin,
+  },
+  close: {
+    position: 'absolute',
+    top: 12,
+    right: 12,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+  },
+  sign: { color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,54 @@
+import { memo, useMemo } from 'react';
+import { View } from 'react-native';
+import { PlannedMotion } from '@/platform/plannedMotion';
+import { BULBS, SPINNER_DIFF } from '@/rewards/wheel/rules/spinWheelConstants';
+import { endAngle, type RewardOption, turnPlan } from '@/rewards/wheel/rules/wheel';
+import { createStyles } from '@/ui/theme/createStyles';
+import { Bulb } from './Bulb';
+import { Knob } from './Knob';
+import { Pie } from './Pie';
+
+interface WheelProps {
+  rewardOptions: readonly RewardOption[];
+  wheelSize: number;
+  /** The prize to which it turns, once that is known. */
+  prizeIndex?: number;
+  /** It has stopped there. */
+  isFinished: boolean;
+  /** Of the ring around it. */
+  color?: string;
+}
+
+/** The wheel in its ring of lights, with the pointer. */
+export const Wheel = memo(({ rewardOptions, wheelSize, prizeIndex, isFinished, color }: WheelProps) => {
+  const styles = useStyles();
+  const count = rewardOptions.length;
+  const end = prizeIndex === undefined ? undefined : endAngle(prizeIndex, count);
+  const plan = useMemo(() => (end === undefined ? undefined : turnPlan(end)), [end]);
+  const ring = { width: wheelSize, height: wheelSize, borderRadius: wheelSize / 2 };
+  // The lights stand inside the ring's own edge.
+  const wheelRadius = wheelSize / 2 - edge;
+  return (
+    <View style={[styles.ring, ring, Boolean(color) && { backgroundColor: color }]} aria-hidden>
+      <PlannedMotion property="rotate" plan={plan}>
+        <Pie options={rewardOptions} size={wheelSize - SPINNER_DIFF} wonIndex={isFinished ? prizeIndex : undefined} />
+      </PlannedMotion>
+      {BULBS.map((number) => (
+        <Bulb key={number} number={number} wheelRadius={wheelRadius} hasWon={isFinished} />
+      ))}
+      <Knob endAngle={end} count={count} hasWon={isFinished} />
+    </View>
+  );
+});
+
+const edge = 4;
+
+const useStyles = createStyles((theme) => ({
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: edge,
+    borderColor: theme.colorBGTextHigh,
+    backgroundColor: theme.thunderBird,
+  },
+}));

@@ -1,0 +1,85 @@
+import { useEffect, useRef, useState } from 'react';
+import { screenHistory } from '@/analytics/screenHistory';
+import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
+import { screenNames } from '@/contract/screenNames';
+import { navigate } from '@/core/navigation';
+import { read } from '@/core/store';
+import { usePending } from '@/core/usePending';
+import type { Mission } from '@/rewards/rules/missions';
+import { completeSpin, turnMission, type WonReward } from '@/rewards/wheel/requests/turnMission';
+import { PRIZE_DURATION, SPIN_DURATION, SPIN_STEPS, type SpinStep } from '@/rewards/wheel/rules/spinWheelConstants';
+import type { RewardOption } from '@/rewards/wheel/rules/wheel';
+import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
+
+const { OrderDashBoardActivity, AllVouchersActivity, MissionDetailsActivity } = screenNames;
+
+/** Lets the screen under the wheel show what has changed. */
+const showAgain = (mission: Mission) => {
+  const { currentScreen } = screenHistory();
+  if (currentScreen === OrderDashBoardActivity) {
+    navigate('Products', {
+      screen: 'ProductCategories',
+      params: { merchant: read(activeMerchantSlice.selectors.merchant) ?? undefined },
+    });
+  }
+  if (currentScreen === MissionDetailsActivity) navigate('MissionDetails', { mission });
+  if (currentScreen !== AllVouchersActivity) return;
+  setAllVouchersTTIs();
+  navigate('AllVouchers', { screenName: AllVouchersActivity });
+};
+
+interface Spin {
+  step: SpinStep;
+  reward?: WonReward;
+  /** Its place on the wheel, which turns to it. */
+  prizeIndex?: number;
+  /** The wheel has stopped, and what has won blinks. */
+  isFinished?: true;
+}
+
+/** One wheel from its spin to its prize. The prize counts also when the owner doesn't wait for it. */
+export const useSpin = (mission: Mission, options: readonly RewardOption[]) => {
+  const [spin, setSpin] = useState<Spin>({ step: SPIN_STEPS.ONE });
+  const { pending, waitFor } = usePending();
+  const isGone = useRef(false);
+  const untold = useRef<WonReward>(undefined);
+
+  const tell = () => {
+    const reward = untold.current;
+    untold.current = undefined;
+    if (reward) showAgain(completeSpin(mission, reward));
+  };
+  const isTurning = spin.step === SPIN_STEPS.ONE && spin.prizeIndex !== undefined;
+  useEffect(() => {
+    if (!isTurning) return;
+    const stop = setTimeout(() => setSpin((now) => ({ ...now, isFinished: true })), SPIN_DURATION);
+    const end = setTimeout(() => {
+      setSpin((now) => ({ ...now, step: SPIN_STEPS.TWO }));
+      tell();
+    }, SPIN_DURATION + PRIZE_DURATION);
+    return () => {
+      clearTimeout(stop);
+      clearTimeout(end);
+    };
+  }, [isTurning]);
+  useEffect(
+    () => () => {
+      isGone.current = true;
+      tell();
+    },
+    [],
+  );
+
+  const start = () =>
+    waitFor('spin', async () => {
+      setSpin({ step: SPIN_STEPS.ONE });
+      const reward = await turnMission(mission).catch(() => undefined);
+      const prizeIndex = options.findIndex(({ id }) => id === reward?.id);
+      // A prize that isn't on the wheel turns nothing.
+      if (prizeIndex >= 0) untold.current = reward;
+      if (isGone.current) return tell();
+      if (!reward) setSpin({ step: SPIN_STEPS.ERROR });
+      else if (prizeIndex >= 0) setSpin({ step: SPIN_STEPS.ONE, reward, prizeIndex });
+    });
+  return { ...spin, isSpinning: pending !== '' || isTurning, start };
+};

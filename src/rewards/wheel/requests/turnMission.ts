@@ -1,0 +1,73 @@
+import { getWallets } from '@/account/requests/userData';
+import { screenHistory } from '@/analytics/screenHistory';
+import { leanplumTrackEvent } from '@/analytics/sendEvent';
+import { MissionRewardTypes } from '@/contract/missions';
+import { MissionStatus } from '@/contract/promotions';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import { read } from '@/core/store';
+import { dispatchMissions } from '@/rewards/requests/missions';
+import type { Mission } from '@/rewards/rules/missions';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const TURN_MISSION = `
+  mutation ($progressId: String!) {
+    response: turn_mission(progress_id: $progressId) {
+      id image name redirect value description type meta
+      referenceId: reference_id
+      buttonLabel: button_label
+    }
+  }
+`;
+
+export interface WonReward {
+  /** That of one of the wheel's options. */
+  id: string;
+  image?: string;
+  name?: string;
+  redirect?: string;
+  value?: string;
+  referenceId?: string;
+  description?: string;
+  buttonLabel?: string;
+  /** One of `MissionRewardTypes`. */
+  type?: string;
+  /** JSON text. */
+  meta?: string;
+}
+
+/** Spins a mission's wheel. It gives its prize once: who asks again is told the same one. */
+export const turnMission = async ({ id: progressId }: Mission) => {
+  const { response: reward } = await runOperation<{ response?: WonReward | null }>({
+    query: TURN_MISSION,
+    variables: { progressId },
+    location: 'TURN_MISSION',
+  });
+  if (!reward?.id) throw new Error('The spin has no prize');
+  leanplumTrackEvent({
+    eventName: 'finish_spin_the_wheel',
+    parameters: {
+      popup_name: 'SpinTheWheelCongratulationsPopUp',
+      rewardName: reward.name,
+      current_screen_name: screenHistory().currentScreen,
+    },
+  });
+  if (reward.type === MissionRewardTypes.REBATE) getWallets();
+  if (reward.type === MissionRewardTypes.FMCG_PROMO) emitAppEvent(productRefreshEvents.onRefreshCartPromos);
+  return reward;
+};
+
+/** Marks a mission as spun, with what it has brought, until the service says the same. */
+export const completeSpin = (mission: Mission, { image, name = '', description, value }: WonReward) => {
+  const completed: Mission = {
+    ...mission,
+    status: MissionStatus.COMPLETED,
+    rewardImage: image,
+    rewardName: name,
+    rewardDescription: description,
+    value,
+  };
+  const missions = read(missionsSlice.selectors.missions);
+  dispatchMissions({ missionsList: missions.map((one) => (one.id === mission.id ? completed : one)) });
+  return completed;
+};
