@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import type { EndlessMotionProps } from './endlessMotionProps';
+import { keyframe } from './keyframe';
 
 /** Browsers move what their own rules describe beside the script. */
 export const EndlessMotion = ({
@@ -14,11 +15,9 @@ export const EndlessMotion = ({
   ...others
 }: EndlessMotionProps) => {
   const { motion } = useMemo(() => {
-    const at = (value: number) =>
-      property === 'opacity' ? { opacity: value } : { transform: [{ [property]: value }] };
     return StyleSheet.create({
       motion: {
-        animationKeyframes: { '0%': at(from), '100%': at(to) },
+        animationKeyframes: { '0%': keyframe(property, from), '100%': keyframe(property, to) },
         animationDuration: `${duration}ms`,
         animationDirection: isSwinging ? 'alternate' : 'normal',
         animationIterationCount: 'infinite',

@@ -1,5 +1,6 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { keyframe } from './keyframe';
 import type { PlannedMotionProps } from './plannedMotionProps';
 
 /** Browsers move what their own rules describe beside the script. */
@@ -7,11 +8,10 @@ export const PlannedMotion = ({ property, plan, style, ...others }: PlannedMotio
   const motion = useMemo(() => {
     const duration = plan?.times.at(-1);
     if (!plan || !duration) return;
-    const at = (value = 0) => {
-      if (property === 'opacity') return { opacity: value };
-      return { transform: [{ [property]: property === 'rotate' ? `${value}deg` : value }] };
-    };
-    const steps = plan.times.map((time, step) => [`${(100 * time) / duration}%`, at(plan.values[step])]);
+    const steps = plan.times.map((time, step) => [
+      `${(100 * time) / duration}%`,
+      keyframe(property, plan.values[step] ?? 0),
+    ]);
     return StyleSheet.create({
       motion: {
         animationKeyframes: Object.fromEntries(steps),

@@ -2,13 +2,14 @@ import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
   KORVEL_ROLETA: ['Korvel Roleta', 'Korvel prize wheel'],
-  MAY_IBAT_IBANG_PREMYO: ['May iba’t ibang premyong naghihintay!', 'There are all kinds of prizes!'],
+  MAY_IBAT_IBANG_PREMYO: ['May iba’t ibang premyo!', 'There are all kinds of prizes!'],
   SPIN: ['Paikutin', 'Spin'],
   CLOSE: ['Isara', 'Close'],
 
   CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
   NAKAPANALO_KA_NG_SUPER_DEALS: ['Nanalo ka ng super deal!', 'You won a super deal!'],
   NAKAPANALO_KA_NG: ['Nanalo ka ng', 'You won'],
+  TOKARA: ['Tokara', 'Tokara'],
   ITO_IDEDELIVER_SAYO_SA_MADALING_PANAHON: ['Ide-deliver ito sa iyo agad.', 'It will be delivered to you soon.'],
   REFERENCE_NO: ['Reference no.', 'Reference no.'],
 

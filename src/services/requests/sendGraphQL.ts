@@ -37,7 +37,8 @@ export const sendGraphQL = <Data>({ query, variables, timeout = usualTimeout }: 
         ...envConfig.ZENTARO_APP_HTTP_HEADERS,
         'content-type': 'application/json',
       },
-      body: JSON.stringify({ operationName, variables, query }),
+      // A nameless operation has no name to choose it by.
+      body: JSON.stringify({ operationName: operationName || undefined, variables, query }),
       timeout,
     });
     const { data, errors } = parseJSONObjectString<{ data: Data; errors: GraphQLFailure[] }>(answer.text);

@@ -51,6 +51,7 @@ export const Pie = memo(({ options, size, wonIndex }: PieProps) => {
   const colors = segmentPalette(options, theme);
   const path = slicePath(options.length, radius);
   const turnOf = (index: number) => (index * ONE_TURN) / options.length;
+  const strengthOf = (index: number) => (wonIndex === undefined || wonIndex === index ? 1 : 0.5);
   const picture = (SLICE_IMAGE_SIZE * size) / side;
   return (
     <View style={[styles.disc, { width: size, height: size, backgroundColor: theme.colorBGTextHigh }]}>
@@ -58,11 +59,7 @@ export const Pie = memo(({ options, size, wonIndex }: PieProps) => {
         {options.map(({ id, name }, index) => {
           const color = colors[index % colors.length];
           return (
-            <G
-              key={id}
-              transform={`rotate(${turnOf(index)} ${radius} ${radius})`}
-              opacity={wonIndex === undefined || wonIndex === index ? 1 : 0.5}
-            >
+            <G key={id} transform={`rotate(${turnOf(index)} ${radius} ${radius})`} opacity={strengthOf(index)}>
               <Path d={path} fill={color} />
               <ArcLabel name={name} isOnYellow={color === theme.brightSun} />
             </G>
@@ -87,7 +84,7 @@ export const Pie = memo(({ options, size, wonIndex }: PieProps) => {
           style={[
             StyleSheet.absoluteFill,
             { alignItems: 'center', paddingTop: size / 4 - picture / 2 },
-            { transform: [{ rotate: `${turnOf(index)}deg` }] },
+            { opacity: strengthOf(index), transform: [{ rotate: `${turnOf(index)}deg` }] },
           ]}
         >
           {image ? (
