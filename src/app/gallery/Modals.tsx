@@ -3,6 +3,7 @@ import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSMo
 import { cardCheckPath } from '@/contract/cardChecks';
 import { iconNames } from '@/contract/iconNames';
 import { servicesOrigin } from '@/platform/servicesOrigin';
+import { SukiCreditStatusModal } from '@/storetools/components/history/SukiCreditStatusModal';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { sharedModals as modals } from '@/ui/modals/sharedModals';
@@ -137,6 +138,16 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       showSecondaryBtn
       secondaryBtnText="Gumamit ng ibang paraan"
       onPressSecondary={close}
+    />
+  ),
+  SukiCreditStatusModal: (close) => (
+    <SukiCreditStatusModal
+      isVisible
+      showXButton
+      title="Bayad na si Ana"
+      description="Wala na siyang utang sa tindahan mo."
+      buttonText="OK"
+      onClosePress={close}
     />
   ),
   WalletTopUpModal: (close) => <WalletTopUpModal showTopUpModal setShowTopUpModal={close} category="Gallery" />,
