@@ -28,3 +28,18 @@ test('an edition for ordering alone has one page', async ({ page, sandbox }) => 
   await page.getByTestId('education-1-next-btn').tap();
   await expect(page.getByTestId('bottom-nav-bar-products')).toBeVisible();
 });
+
+test('some new owners say which brands they sell before the app opens', async ({ page, sandbox }) => {
+  await sandbox.change({ settings: { END_DATE_OF_RECOMMENDED_PRODUCTS: '2999-12-31' } });
+  await page.addInitScript(() => {
+    Math.random = () => 0.3;
+  });
+  await startSignedIn(page, sandbox, 'nena.bagong', newStore);
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  for (const brand of ['kapehan', 'dagatin', 'kapehan']) await page.getByTestId(`survey-brand-${brand}`).tap();
+  await page.getByTestId('survey-continue-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  const answer = await page.evaluate(() => ({ ...localStorage, ...sessionStorage })['storeline:RECOMMENDED_PRODUCTS']);
+  expect(answer).toContain('"productIds":["10400"]');
+});

@@ -1,12 +1,12 @@
 import type { RestCall, Service } from '../service';
 import { brands } from '../world/catalog/brands';
-import type { MerchantKey } from '../world/catalog/goods/brand';
+import type { Brand, MerchantKey } from '../world/catalog/goods/brand';
 import { slug } from '../world/catalog/slug';
 import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { prizePicture } from '../world/pictures/prize';
 import { initialLogo, providerLogo } from '../world/pictures/providerLogo';
-import { banner, cashStrip, categoryPicture, landing, strip, tile } from '../world/pictures/scenes';
+import { banner, brandSign, cashStrip, categoryPicture, landing, strip, tile } from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
 
@@ -18,12 +18,14 @@ const picture = (svg: string | undefined) =>
 const drawn =
   (draw: (name: string) => string | undefined) =>
   ({ path }: RestCall) =>
-    picture(draw(String(path.file).replace(/\.svg$/, '')));
+    picture(draw(String(path.file).replace(/\.(svg|png)$/, '')));
 
-const productPicture = (name: string) => {
+const ofBrand = (draw: (brand: Brand) => string) => (name: string) => {
   const brand = brands.find((one) => slug(one.name) === name);
-  return brand && packShot({ ...brand.pack, name: brand.name.toUpperCase() });
+  return brand && draw(brand);
 };
+
+const productPicture = ofBrand(({ name, pack }) => packShot({ ...pack, name: name.toUpperCase() }));
 
 const forStock = ['Putix', 'Patako', 'Gatasa', 'Krispoy'];
 const forCredit = ['Kapehan', 'Sodali', 'Maniko', 'Tubigan'];
@@ -70,6 +72,7 @@ export default {
     '/favicon.ico': () => picture(merchantLogo('direct')),
     '/pictures/products/:file': drawn(productPicture),
     '/pictures/brands/:file': drawn(productPicture),
+    '/pictures/recommendations/recommended-products/:file': drawn(ofBrand(brandSign)),
     '/pictures/providers/:file': drawn(providerLogo),
     '/pictures/prizes/:file': drawn(prizePicture),
     '/pictures/suppliers/:file': drawn(supplierLogo),

@@ -43,6 +43,8 @@ export const publicStack = {
   OpenCamera: 'OpenCamera',
   CaptureImage: 'CaptureImage',
   OpenHyperLinkInApp: 'OpenHyperLinkInApp',
+  TermsConditions: 'TermsConditions',
+  TermsConditionDataPrivacyScreen: 'TermsConditionDataPrivacyScreen',
   SelfSignUpVerifyOTP: 'SelfSignUpVerifyOTP',
   StoreAddress2: 'StoreAddress2',
   PrivateVerifyOTPForMPIN: 'PrivateVerifyOTPForMPIN',

@@ -52,5 +52,12 @@ declare module '@/core/routes' {
     EducationalScreens2: { ttiTimeStart?: StartTime };
     OpenHyperLinkInApp: WebPageParams;
     RecommendedProductsSelection: NoParams;
+    TermsConditions: { startTimeTTI?: StartTime };
+    TermsConditionDataPrivacyScreen: {
+      /** The name of the tab to begin with. */
+      URL?: string;
+      showBottomButton?: boolean;
+      timeSpent?: number;
+    };
   }
 }

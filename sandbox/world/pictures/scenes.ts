@@ -1,4 +1,5 @@
 import { brands } from '../catalog/brands';
+import type { Brand } from '../catalog/goods/brand';
 import { lettering } from './lettering';
 import { drawPack } from './packShot';
 
@@ -91,3 +92,17 @@ ${board(lines)}<g transform="translate(45 60) scale(1.25)"><path d="M0 -14h240v1
 /** The face of a category: one of its goods on a round ground. */
 export const categoryPicture = (name: string) =>
   svg(120, 120, `<circle cx="60" cy="60" r="58" fill="#fff" fill-opacity=".7"/>${packOf(name, 60, 104, 1.05)}`);
+
+const lightness = (colour: string) =>
+  [1, 3, 5].reduce((sum, place) => sum + Number.parseInt(colour.slice(place, place + 2), 16), 0);
+
+/** The name of a brand, on that colour of its packs on which it reads best. */
+export const brandSign = ({ name, pack: { body, band, lettering: colour } }: Brand) => {
+  const contrast = (ground: string) => Math.abs(lightness(ground) - lightness(colour));
+  const ground = contrast(band) > contrast(body) ? band : body;
+  return svg(
+    156,
+    106,
+    `<rect width="156" height="106" rx="12" fill="${ground}"/>${lettering(name.toUpperCase(), { x: 78, y: 53, width: 136, height: 30, colour })}`,
+  );
+};

@@ -1,23 +1,52 @@
-import { type ReactNode, useState } from 'react';
-import { ScrollView } from 'react-native';
+import { type ReactNode, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
 import { decline_data_privacy } from '@/analytics/events/signIn';
+import { screenHistory } from '@/analytics/screenHistory';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import type { StartTime } from '@/core/routes';
+import { useRouteParams } from '@/core/useRouteParams';
 import { termsTexts as texts } from '@/education/termsTexts';
+import { authScreenTestIds } from '@/education/testIds';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { WordMark } from '@/ui/components/WordMark';
 import { Dialog } from '@/ui/modals/Dialog';
+import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsTemplateProps {
   mainHeading: string;
+  /** Of the document itself. */
+  title?: string;
   screenName: string;
   handleAccept: () => void;
   children: ReactNode;
 }
 
+const ids = authScreenTestIds.TERMS_TEMPLATE_SCREEN;
+
 /** Terms to read, with the ways to agree and not to. */
-export const TermsTemplate = ({ mainHeading, screenName, handleAccept, children }: TermsTemplateProps) => {
+export const TermsTemplate = ({
+  mainHeading,
+  title = texts.LICENSE_AGREEMENT_TITLE,
+  screenName,
+  handleAccept,
+  children,
+}: TermsTemplateProps) => {
+  const styles = useStyles();
+  const { startTimeTTI } = useRouteParams<{ startTimeTTI?: StartTime }>();
   const [openedAt] = useState(() => Date.now());
   const [isRefused, setRefused] = useState(false);
+  const { currentScreen, previousScreen } = screenHistory();
+  useViewComponentTTI({
+    predicate: currentScreen.includes(screenName) && !previousScreen.includes(screenName),
+    isDoneTTI: useRef(false),
+    screenName,
+    startTime: startTimeTTI ?? getCurrentTime(),
+  });
+
   const refuse = () => {
     decline_data_privacy({ parameters: { time_spent: Date.now() - openedAt, current_screen_name: screenName } });
     setRefused(true);
@@ -25,12 +54,30 @@ export const TermsTemplate = ({ mainHeading, screenName, handleAccept, children 
   const close = () => setRefused(false);
   return (
     <OrderTemplate headerTitle={mainHeading} screenName={screenName}>
-      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      <Text style={styles.prompt} {...getID(screenName + ids.TITLE_CONTAINER)}>
+        {texts.BEFORE_YOU_START_READ_T_AND_C}
+      </Text>
+      <ScrollView
+        style={styles.page}
+        contentContainerStyle={styles.content}
+        {...getID(screenName + ids.TEMPLATE_CONTAINER)}
+      >
+        <View style={styles.sign}>
+          <WordMark size={40} />
+        </View>
+        <Text style={styles.title} accessibilityRole="header">
+          {title}
+        </Text>
         {children}
       </ScrollView>
       <ScreenFoot>
-        <LargeButton label={texts.ACCEPT} onPress={handleAccept} buttonTestID={`${screenName}-accept`} />
-        <LargeButton isPlain label={texts.DO_NOT_ACCEPT} onPress={refuse} buttonTestID={`${screenName}-refuse`} />
+        <LargeButton label={texts.ACCEPT} onPress={handleAccept} buttonTestID={screenName + ids.ACCEPT_BUTTON} />
+        <LargeButton
+          isPlain
+          label={texts.DO_NOT_ACCEPT}
+          onPress={refuse}
+          buttonTestID={screenName + ids.DO_NOT_ACCCEPT_BUTTON}
+        />
       </ScreenFoot>
       <Dialog
         isVisible={isRefused}
@@ -43,4 +90,27 @@ export const TermsTemplate = ({ mainHeading, screenName, handleAccept, children 
   );
 };
 
-const styles = { page: { flex: 1 }, content: { paddingVertical: 12 } } as const;
+const useStyles = createStyles((theme) => ({
+  prompt: {
+    ...Typography.regularText,
+    paddingVertical: 8,
+    paddingHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: theme.textMid,
+    backgroundColor: theme.highlight,
+  },
+  page: { flex: 1 },
+  content: { paddingVertical: 20 },
+  sign: { alignItems: 'center' },
+  title: {
+    ...Typography.boldText,
+    marginVertical: 16,
+    marginHorizontal: 16,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+}));

@@ -3,16 +3,21 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { startMerchantSelectionTTIs } from '@/catalog/components/merchants/openMerchants';
+import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { isFlagEnabled } from '@/core/featureFlags';
+import { read } from '@/core/store';
 import { IconBadge } from '@/education/components/IconBadge';
 import { IntroductionFrame } from '@/education/components/IntroductionFrame';
 import { IntroductionRow } from '@/education/components/IntroductionRow';
 import { resetEducationalFlags } from '@/education/components/resetEducationalFlags';
 import { useLeaveByBack } from '@/education/components/useLeaveByBack';
 import { onboardingContent } from '@/education/rules/onboardingContent';
+import { isSurveyDrawn } from '@/education/rules/survey';
 import { authScreenTestIds } from '@/education/testIds';
 import { texts } from '@/education/texts';
+import { customListSlice } from '@/home/state/customListSlice';
 import { useTheme } from '@/ui/theme/themeContext';
 
 const screenName = screenNames.EducationalActivity2;
@@ -32,6 +37,10 @@ const EducationalScreens2 = ({ route, navigation }: ScreenProps<'EducationalScre
 
   const startShopping = () => {
     click_button({ parameters: { 'Button Name': 'Start Ordering', current_screen_name: screenName } });
+    const lastDay = read(customListSlice.selectors.endDateOfRecommendedProducts);
+    if (isFlagEnabled(featureFlagKeys.VUDARUR_ORDERING_FLOW) && isSurveyDrawn(lastDay)) {
+      return navigation.navigate('RecommendedProductsSelection');
+    }
     resetEducationalFlags();
     startMerchantSelectionTTIs();
   };

@@ -27,6 +27,7 @@ export const bankTexts = createTexts({
   CONTINUE: ['Magpatuloy', 'Continue'],
   CANCEL: ['Hindi muna', 'Not now'],
   DATA_PRIVACY: ['Data privacy', 'Data privacy'],
+  HOW_YOUR_DATA_IS_USED: ['Paano ginagamit ang data mo', 'How your data is used'],
 
   // How it ended
   LINKED: [(bank: string) => `Naka-link na ang ${bank} mo`, (bank: string) => `Your ${bank} account is linked`],

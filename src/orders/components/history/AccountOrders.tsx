@@ -9,11 +9,13 @@ import { useRefetchAPI } from '@/core/events';
 import { historyTexts as texts } from '@/orders/historyTexts';
 import { ordersOfTab } from '@/orders/rules/ordersOfTab';
 import type { Pages } from '@/services/requests/usePages';
+import { RoundTabs } from '@/ui/components/RoundTabs';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { AccountOrdersItem } from './AccountOrdersItem';
-import { TabHeaders } from './TabHeaders';
+
+const tabs: readonly { name: string; label: string }[] = MY_ORDER_TABS.map((label) => ({ name: label, label }));
 
 interface AccountOrdersProps {
   loaded: Pages<OrderRecord>;
@@ -49,7 +51,7 @@ export const AccountOrders = ({ loaded, orders, route, onPress }: AccountOrdersP
       data={rows}
       keyExtractor={({ id = '' }) => id}
       renderItem={({ item }) => <AccountOrdersItem order={item} />}
-      ListHeaderComponent={<TabHeaders handlePress={onPress} route={route} />}
+      ListHeaderComponent={<RoundTabs tabs={tabs} openTab={route} onPress={onPress} />}
       onEndReachedThreshold={0.5}
       style={rows.length ? styles.filled : styles.empty}
       empty={<ZTEmptyList message={ORDER_LIST_EMPTY} />}

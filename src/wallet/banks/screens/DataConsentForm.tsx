@@ -15,7 +15,12 @@ const DataConsentForm = ({ navigation }: ScreenProps<'DataConsentForm'>) => {
     navigation.goBack();
   };
   return (
-    <TermsTemplate mainHeading={texts.DATA_PRIVACY} screenName={current_screen_name} handleAccept={accept}>
+    <TermsTemplate
+      mainHeading={texts.DATA_PRIVACY}
+      title={texts.HOW_YOUR_DATA_IS_USED}
+      screenName={current_screen_name}
+      handleAccept={accept}
+    >
       <DataPrivacyText />
     </TermsTemplate>
   );

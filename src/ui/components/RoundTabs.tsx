@@ -1,30 +1,32 @@
 import { Text, TouchableOpacity, View } from 'react-native';
-import { MY_ORDER_TABS } from '@/checkout/rules/orderPaymentConstants';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
-interface TabHeadersProps {
-  handlePress: (tab: string) => void;
-  /** The open tab. */
-  route: string;
+interface RoundTabsProps<Name extends string> {
+  tabs: readonly { name: Name; label: string; testID?: string }[];
+  openTab: Name;
+  onPress: (name: Name) => void;
 }
 
-export const TabHeaders = ({ handlePress, route }: TabHeadersProps) => {
+/** The two or three halves of a screen, of which one is open. */
+export const RoundTabs = <Name extends string>({ tabs, openTab, onPress }: RoundTabsProps<Name>) => {
   const styles = useStyles();
   return (
     <View style={styles.row} accessibilityRole="tablist">
-      {MY_ORDER_TABS.map((tab) => (
+      {tabs.map(({ name, label, testID }) => (
         <TouchableOpacity
-          key={tab}
+          key={name}
           accessibilityRole="tab"
-          aria-selected={tab === route}
+          aria-selected={name === openTab}
           activeOpacity={0.8}
-          style={[styles.tab, tab === route && styles.open]}
-          onPress={() => handlePress(tab)}
+          style={[styles.tab, name === openTab && styles.open]}
+          onPress={() => onPress(name)}
+          {...getID(testID)}
         >
-          <Text style={[styles.label, tab === route && styles.openLabel]} numberOfLines={1}>
-            {tab}
+          <Text style={[styles.label, name === openTab && styles.openLabel]} numberOfLines={1}>
+            {label}
           </Text>
         </TouchableOpacity>
       ))}

@@ -1,0 +1,26 @@
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+import { envConfig } from '@/core/settings/envConfig';
+import { openLink } from '@/platform/openLink';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** The sentence of every document that leads to both of them, outside the app. */
+export const PolicyLinks = ({ style }: { style?: StyleProp<TextStyle> }) => {
+  const styles = useStyles();
+  const link = (text: string, address: string) => (
+    <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(address)}>
+      {text}
+    </Text>
+  );
+  return (
+    <Text style={style}>
+      By creating and using your account, you accept the {envConfig.app}{' '}
+      {link('Terms and Conditions', envConfig.ZENTARO_TERMS)} and{' '}
+      {link('Privacy Policy', envConfig.ZENTARO_PRIVACY_POLICY)}.
+    </Text>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  link: { fontFamily: Typography.boldText.fontFamily, color: theme.textPrimary },
+}));
