@@ -61,3 +61,15 @@ test('a push message leads to its place, and waits for the sign-in', async ({ pa
   await page.getByTestId('notification').getByText('Tingnan ito').tap();
   await expect(page.getByTestId('inbox-message-0')).toBeVisible();
 });
+
+test('a link from the chat ties the owner’s Messenger to the store, and the next one changes nothing', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/chat?id=chat-50011');
+  await page.getByTestId('chat-btn').getByText('I-link ang Messenger ko').tap();
+  await page.getByTestId('chat-linking-ok-btn').tap();
+  await page.goto('/?link=storeline://open/chat?id=chat-7');
+  await expect(page.getByTestId('chat-btn')).toHaveText('Magpatuloy bilang Rosa');
+});

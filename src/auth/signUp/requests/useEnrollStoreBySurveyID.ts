@@ -8,6 +8,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { envConfig } from '@/core/settings/envConfig';
 import { toJSONStringify } from '@/core/values/json';
+import { resetOrderToolTips } from '@/education/rules/resetOrderToolTips';
 import { getReferrerCode, removeReferrerCode } from '@/rewards/rules/referrerCode';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
@@ -57,6 +58,7 @@ export const useEnrollStoreBySurveyID = ({ onCompleted, onError, onSignInFailed 
       const store = answer.response;
       if (hasTokens(store)) {
         removeReferrerCode();
+        resetOrderToolTips();
         Toast({ message: texts.ENROLLING_STORE, kind: 'note' });
         keyValueStore.set(storageKeys.FMCG_ACCOUNT_ID, store.fmcg_account_id);
         firebaseAuthSignIn().then(() =>

@@ -1,0 +1,17 @@
+import { envConfig } from '@/core/settings/envConfig';
+import { useLoadedRest } from '@/services/requests/useLoaded';
+
+/** The Messenger user who is linked to the store. All is missing before anybody is. */
+export interface MessengerAccount {
+  first_name?: string;
+  fbid?: string;
+  chat_link?: string;
+}
+
+const baseURL = envConfig.FBM_API_BASE_URL;
+
+/** Who is linked; with a referral, that of the chat that the owner comes from. */
+export const useGetFBAccountDetails = ({ referral }: { referral: boolean }) =>
+  useLoadedRest<MessengerAccount | null>({ baseURL, path: referral ? 'account/referral' : 'account/' });
+
+export const linkRequest = (referral_id: string) => ({ baseURL, path: 'account/', data: { referral_id } });
