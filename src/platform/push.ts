@@ -13,8 +13,13 @@ export const getPushToken = async (): Promise<string | undefined> => (await getD
 export const giveUpPushToken = () => unregisterForNotificationsAsync();
 
 export const onPushToken = (listener: (token: string) => void) => {
-  const subscription = addPushTokenListener(({ data }) => listener(data));
-  return () => subscription.remove();
+  try {
+    const subscription = addPushTokenListener(({ data }) => listener(data));
+    return () => subscription.remove();
+  } catch {
+    // Expo Go, in which an app can be tried, has no push service.
+    return () => {};
+  }
 };
 
 /**
