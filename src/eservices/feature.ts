@@ -46,9 +46,12 @@ export const eservices: Feature = {
     RemittanceConfirmDetailsScreen: () => import('./remittance/screens/RemittanceConfirmDetailsScreen'),
     RemittanceHome: () => import('./remittance/screens/RemittanceHome'),
     RemittancePartner: () => import('./remittance/screens/RemittancePartner'),
+    RemittanceSignatureScreen: () => import('./remittance/screens/RemittanceSignatureScreen'),
+    RemittanceValidateScreen: () => import('./remittance/screens/RemittanceValidateScreen'),
     SelectSKUScreen: () => import('./load/screens/SelectSKUScreen'),
     SubDetailsGrouping: () => import('./remittance/screens/SubDetailsGrouping'),
     TermsTemplate: () => import('./bills/screens/TermsTemplate'),
+    UserIDScreen: () => import('./remittance/screens/UserIDScreen'),
     TransactionStatusScreen: () => import('./result/screens/TransactionStatusScreen'),
   },
   nextScreens: {

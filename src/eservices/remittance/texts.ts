@@ -34,12 +34,14 @@ export const remittanceTexts = createTexts({
   PHOTOGRAPH_ID: ['Kunan ang ID nang malinaw at buo.', 'Take clear photos of the whole ID.'],
   FRONT: ['Harap ng ID', 'Front of the ID'],
   BACK: ['Likod ng ID', 'Back of the ID'],
+  TAKE_PHOTO: ['Kunan ng photo', 'Take a photo'],
   TAKE_AGAIN: ['Kunan ulit', 'Take it again'],
   PHOTO_NOT_SAVED: ['Hindi na-save ang photo. Subukan ulit.', 'The photo was not saved. Please try again.'],
 
   // Before it is sent
   LOOK_OVER: ['Malinaw ba ang lahat?', 'Is everything clear?'],
   LOOK_AGAIN: ['Tingnan ang pirma at ID bago magpatuloy.', 'Look at the signature and the ID before you continue.'],
+  CHANGE_BLURRED: ['Kung malabo, baguhin muna.', 'If anything is blurred, change it first.'],
   TO_DETAILS: ['Sa mga detalye', 'To the details'],
   CHECK_DETAILS: ['Tingnan kung tama', 'Check the details'],
   PAYMENT_SUMMARY: ['Babayaran ng customer', 'Payment summary'],

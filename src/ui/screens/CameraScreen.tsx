@@ -67,7 +67,13 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
       ) : (
         <>
           {isFocused && (
-            <CameraPreview ref={camera} hasFlash onUnavailable={() => setMissing(true)} style={styles.preview} />
+            <CameraPreview
+              ref={camera}
+              photoWidth={1080}
+              hasFlash
+              onUnavailable={() => setMissing(true)}
+              style={styles.preview}
+            />
           )}
           <ZTButton
             onPress={capture}

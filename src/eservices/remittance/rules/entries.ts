@@ -1,10 +1,14 @@
 import { DynamicViewType } from '@/contract/eServices';
-import type { RemittanceFieldView, RemittanceInput } from '@/contract/records/remittance';
+import type { RemittanceFieldView, RemittanceGroupInput, RemittanceInput } from '@/contract/records/remittance';
 import { isEmpty } from '@/core/values/isEmpty';
+import { checkAndEnableCheckoutButton } from '@/eservices/rules/billForm';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { isImageType } from '@/eservices/rules/serviceTests';
+import { photoKeys } from './formData';
 import { entriesOf, type Remittance } from './groups';
 
 type Fields = readonly RemittanceFieldView[];
+type Photos = Pick<RemittanceGroupInput, 'frontID' | 'backID'>;
 
 const { region } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARAMS;
 
@@ -65,3 +69,25 @@ export const followCopies = (remittance: Remittance): Remittance => {
   ]);
   return { ...remittance, inputData: Object.fromEntries(followed) };
 };
+
+/** The entry that stands for a signature, which is a picture. */
+export const signatureField = 'signature_field';
+
+export const signatureEntry = ({ fields = [], group = '', subgroup_key }: Remittance): RemittanceFieldView => ({
+  ...{ type: DynamicViewType.Text, title: 'Signature', required: true, group_key: group, subgroup_key },
+  ...fields.find(({ key }) => key === signatureField),
+  ...{ key: signatureField, value: 'Signature recorded' },
+});
+
+/** An ID's entries with its photos, under the names of this kind of remittance. */
+export const withPhotos = (fields: Fields, { frontID, backID }: Photos, flow: string): Fields => {
+  const [front, back] = photoKeys(flow);
+  const photos: Readonly<Record<string, string | undefined>> = { [front]: frontID, [back]: backID };
+  return fields.map((field) => ({ ...field, value: photos[field.key] ?? field.value }));
+};
+
+/** Photos may be optional; whatever is to be typed has to be there, and right. */
+export const isIDComplete = (fields: Fields) =>
+  fields.length > 0 &&
+  fields.every(({ type, required, value }) => !isEmpty(value) || (isImageType(type) && !required)) &&
+  checkAndEnableCheckoutButton(fields.filter(({ type }) => !isImageType(type)));

@@ -11,6 +11,15 @@ const isOneOf = (list: readonly string[]) => (key: unknown) => list.includes(Str
 export const containsUserIDKey = isOneOf([keys.USER_ID, keys.R_USER_ID]);
 export const containsSignatureKey = isOneOf([keys.SIGNATURE, keys.R_SIGNATURE]);
 
+export const isFrontIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID1]);
+export const isBackIDImagePresent = isOneOf([keys.SENDER_IMAGE_ID2, keys.RECEIVER_IMAGE_ID2]);
+
+/** Under these names the photos of an ID go out: its front and its back. */
+export const photoKeys = (flow?: string) =>
+  flow === REMITTANCE_TYPES.RECEIVE_MONEY.label
+    ? ([keys.RECEIVER_IMAGE_ID1, keys.RECEIVER_IMAGE_ID2] as const)
+    : ([keys.SENDER_IMAGE_ID1, keys.SENDER_IMAGE_ID2] as const);
+
 export const listsOf = (input: RemittanceGroupInput) => Object.values(input).filter((list) => typeof list === 'object');
 
 const pictureType = 'image/png';
@@ -34,9 +43,9 @@ export const getFormData = async (request: Partial<RemittanceRequest>, reference
     if (containsSignatureKey(group)) {
       await addPicture('signature_image', input.image && ensureFileURI(input.image), 'signature');
     } else if (containsUserIDKey(group)) {
-      const isReceived = flow === REMITTANCE_TYPES.RECEIVE_MONEY.label;
-      await addPicture(isReceived ? keys.RECEIVER_IMAGE_ID1 : keys.SENDER_IMAGE_ID1, input.frontID, 'front');
-      await addPicture(isReceived ? keys.RECEIVER_IMAGE_ID2 : keys.SENDER_IMAGE_ID2, input.backID, 'back');
+      const [front, back] = photoKeys(flow);
+      await addPicture(front, input.frontID, 'front');
+      await addPicture(back, input.backID, 'back');
     }
   }
   add('payment_mode', paymentMode);

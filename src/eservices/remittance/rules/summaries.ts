@@ -6,6 +6,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getLabelForDropDown, isAPhoneNumber } from '@/eservices/rules/billForm';
 import { isImageType } from '@/eservices/rules/serviceTests';
+import { signatureField } from './entries';
 import { listsOf } from './formData';
 import { groupsOf, type Remittance } from './groups';
 
@@ -13,9 +14,6 @@ export interface GroupSummary extends RemittanceGroup {
   /** What was entered, a line for each field. */
   description: string;
 }
-
-/** The entry that stands for a signature, which is a picture. */
-export const signatureField = 'signature_field';
 
 const lineOf = (field: RemittanceFieldView) => {
   const { key, title = '', type, value } = field;

@@ -1,0 +1,83 @@
+import { Image, Text, TouchableOpacity, View } from 'react-native';
+import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { iconNames } from '@/contract/iconNames';
+import { ensureFileURI } from '@/core/values/ensureFileURI';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PictureBoxProps {
+  /** What the picture shows. */
+  label: string;
+  picture?: string;
+  /** What a press does: while there is no picture, and later. */
+  words: readonly [first: string, again: string];
+  icon: string;
+  onPress: () => void;
+  testID: string;
+}
+
+/** A picture of a customer's, or the place where it will be. */
+export const PictureBox = ({ label, picture, words: [first, again], icon, onPress, testID }: PictureBoxProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.block}>
+      <Text style={styles.label}>{label}</Text>
+      <TouchableOpacity
+        style={[styles.box, !picture && styles.empty]}
+        onPress={onPress}
+        accessibilityRole="button"
+        accessibilityLabel={`${label}, ${picture ? again : first}`}
+        {...getID(testID)}
+      >
+        {picture ? (
+          <>
+            <Image
+              source={{ uri: ensureFileURI(picture) }}
+              style={styles.picture}
+              resizeMode="contain"
+              {...getFullStoryClass()}
+            />
+            <View style={styles.strip}>
+              <FAIcon icon={iconNames.PEN} size={16} color={styles.stripWords.color} />
+              <Text style={styles.stripWords}>{again}</Text>
+            </View>
+          </>
+        ) : (
+          <>
+            <FAIcon icon={icon} size={32} color={styles.first.color} />
+            <Text style={styles.first}>{first}</Text>
+          </>
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { gap: 6, paddingBottom: 16 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  box: { overflow: 'hidden', borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
+  empty: {
+    height: 180,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    borderWidth: 1,
+    borderStyle: 'dashed',
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.highlight,
+  },
+  first: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.accentText },
+  picture: { height: 180 },
+  strip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 44,
+    backgroundColor: theme.highlight,
+  },
+  stripWords: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textPrimary },
+}));

@@ -1,0 +1,155 @@
+import type { RemittanceFieldView, RemittanceGroup } from '@/contract/records/remittance';
+import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
+import { followCopies, isIDComplete, openFields, withBox, withPhotos } from './entries';
+import { feeDataOf, feeQuestion } from './fee';
+import {
+  fieldsLeftBlank,
+  isGroupFilled,
+  openGroup,
+  openSubGroup,
+  type Remittance,
+  screenOf,
+  withEntries,
+} from './groups';
+import { formatInputData } from './summaries';
+
+jest.mock('@/platform/files', () => ({}));
+
+const { SEND_MONEY, RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
+
+const view = (group_key: string, subgroup_key: string | undefined, key: string, more = {}): RemittanceFieldView => ({
+  ...{ key, group_key, subgroup_key, type: 'text', title: `The ${key}`, required: true, is_send: true },
+  ...more,
+});
+const city = view('receiver', 'address', 'receiver_city', { dependent_value: 'sender_city' });
+const street = view('receiver', 'address', 'receiver_street', { dependent_value: 'sender_street' });
+const box = view('receiver', 'address', 'same', { type: 'checkbox', required: false });
+const region = view('receiver', 'address', 'region_id', { type: 'spinner' });
+const amount = view('transfer', undefined, 'amount', { type: 'number', regex: '^\\d{3,}$' });
+const views = [
+  view('sender', undefined, 'sender_city'),
+  ...[box, city, street, region],
+  view('receiver', 'note', 'note', { required: false }),
+  ...[amount, view('signature', 'signature', 'signature_field')],
+];
+const part = (key: string) => ({ key, name: `Part ${key}` });
+const group = (key: string, ...subgroup: string[]): RemittanceGroup => ({
+  ...{ key, group: key, title: `Group ${key}` },
+  subgroup: subgroup.map(part),
+});
+const groups = {
+  sender: group('sender'),
+  receiver: group('receiver', 'address', 'note'),
+  transfer: group('transfer'),
+  signature: group('signature', 'signature'),
+};
+
+const empty: Remittance = {
+  flow: SEND_MONEY.label,
+  partner: {
+    ...{ id: 2, long_name: 'Sulong', short_name: 'Sulong', sms_charges: 1 },
+    regions: [{ id: 7, name: 'Visayas' }],
+    form_fields: JSON.stringify({ views }),
+    group_fields: JSON.stringify({ send: Object.values(groups), receive: [] }),
+  },
+};
+/** Fills a group, or a part of it, as its form does. */
+const fill = (remittance: Remittance, of: RemittanceGroup, values: object, subgroup?: string) => {
+  const opened = openGroup(remittance, of);
+  const open = subgroup ? openSubGroup(opened, part(subgroup)) : opened;
+  const fields = openFields(open).map((field) => ({ ...field, value: Object(values)[field.key] ?? field.value }));
+  return followCopies(withEntries(open, fields));
+};
+const withSender = fill(empty, groups.sender, { sender_city: 'Marilao' });
+const withAmount = fill(withSender, groups.transfer, { amount: '1000' });
+const withRegion = fill(withAmount, groups.receiver, { region_id: '7' }, 'address');
+
+test.each([
+  ['a group that nobody has opened', empty, groups.sender, false],
+  ['a group with a form of its own', withSender, groups.sender, true],
+  ['a group whose needed part is saved', withRegion, groups.receiver, true],
+  [
+    'a group of which only the optional part is saved',
+    fill(empty, groups.receiver, {}, 'note'),
+    groups.receiver,
+    false,
+  ],
+  ['a signature', fill(empty, groups.signature, { signature_field: 'x' }, 'signature'), groups.signature, true],
+])('%s', (_, remittance, of, isFilled) => {
+  expect(isGroupFilled(remittance, of)).toBe(isFilled);
+});
+
+test('a group after one with parts opens its own form', () => {
+  expect(screenOf(openSubGroup(openGroup(empty, groups.signature), part('signature')))).toBe(
+    'RemittanceSignatureScreen',
+  );
+  expect(screenOf(openGroup(withRegion, groups.receiver))).toBe('SubDetailsGrouping');
+  const opened = openGroup(withRegion, groups.transfer);
+  expect([screenOf(opened), opened.subgroup_key]).toEqual(['PartnerFormFields', undefined]);
+});
+
+test.each([
+  ['no amount', withSender, undefined],
+  ['an amount that the partner doesn’t send', fill(empty, groups.transfer, { amount: '50' }), undefined],
+  ['an amount alone', withAmount, { partner_id: 2, amount: '1000' }],
+  ['amount and region in two forms', withRegion, { partner_id: 2, amount: '1000', region_id: '7' }],
+  ['money that is received', { ...withRegion, flow: RECEIVE_MONEY.label }, undefined],
+])('the fee is asked for with %s', (_, remittance, question) => {
+  expect(feeQuestion(remittance)).toEqual(question);
+});
+
+test('a remittance comes to its sum, the fee and the message', () => {
+  const { processingFee, total } = feeDataOf({ partner_id: 2, amount: '1000.10' }, 15.005, empty.partner);
+  expect([processingFee, total]).toEqual([15.01, 1016.11]);
+});
+
+test('a ticked box takes over what there is, holds it, follows it, and gives back only that', () => {
+  const form = [box, city, { ...street, value: '12 Rizal' }, { ...region, value: '7' }];
+  const shown = (fields: readonly RemittanceFieldView[]) => fields.map(({ value, editable }) => [value, editable]);
+  const ticked = withBox(form, 0, true, withSender.inputData);
+  expect(shown(ticked)).toEqual([
+    [true, undefined],
+    ['Marilao', false],
+    ['12 Rizal', undefined],
+    ['7', undefined],
+  ]);
+  expect(shown(withBox(ticked, 0, false))).toEqual([
+    [false, undefined],
+    [undefined, true],
+    ['12 Rizal', undefined],
+    ['7', undefined],
+  ]);
+
+  const open = openSubGroup(openGroup(withSender, groups.receiver), part('address'));
+  const moved = fill(withEntries(open, ticked), groups.sender, { sender_city: 'Bocaue' });
+  expect(openFields({ ...open, inputData: moved.inputData })[1]).toMatchObject({ value: 'Bocaue', editable: false });
+  // A box that was never ticked changes nothing.
+  const untouched = withEntries(open, [box, { ...city, value: 'Cebu' }]);
+  expect(openFields(untouched)[1]).toMatchObject({ value: 'Cebu' });
+});
+
+test('before it is sent, all that was entered is seen, under the names that owners know', () => {
+  const phone = { ...view('sender', undefined, 'mobile', { type: 'phone' }), value: '9171234567' };
+  const remittance = withEntries(openGroup(withRegion, groups.sender), [phone]);
+  expect(formatInputData(remittance).map(({ title, description }) => [title, description])).toEqual([
+    ['Group sender', 'The mobile: 0917 123 4567'],
+    ['Group receiver', 'The region_id: Visayas'],
+    ['Group transfer', 'The amount: ₱1,000.00'],
+    ['Group signature', ''],
+  ]);
+  expect(fieldsLeftBlank(withRegion)).toBe(
+    'The same,The receiver_city,The receiver_street,The note,The signature_field',
+  );
+});
+
+test('an ID is complete with its number and the photos that it needs', () => {
+  const front = view('user_id', 'user_id', 'sender_id_image1', { type: 'image' });
+  const back = view('user_id', 'user_id', 'sender_id_image2', { type: 'image', required: false });
+  const number = { ...view('user_id', 'user_id', 'id_number', { required: false }), value: 'N01' };
+  const photos = { frontID: 'file:///front.png', backID: undefined };
+  const complete = withPhotos([number, front, back], photos, SEND_MONEY.label);
+  expect(complete.map(({ value }) => value)).toEqual(['N01', photos.frontID, undefined]);
+  expect(isIDComplete(complete)).toBe(true);
+  expect(isIDComplete(withPhotos([number, front], {}, SEND_MONEY.label))).toBe(false);
+  expect(isIDComplete(withPhotos([{ ...number, value: '' }, front], photos, SEND_MONEY.label))).toBe(false);
+});

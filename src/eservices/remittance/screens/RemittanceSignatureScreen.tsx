@@ -1,0 +1,76 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { submit_signature } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
+import { SignaturePad } from '@/eservices/remittance/components/capture/SignaturePad';
+import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { ScreenTitle } from '@/eservices/remittance/components/ScreenTitle';
+import { signatureEntry } from '@/eservices/remittance/rules/entries';
+import { withEntries } from '@/eservices/remittance/rules/groups';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+
+const screenName = screenNames.Remittance.RemittanceSignatureActivity;
+
+/** The customer signs. */
+const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenProps<'RemittanceSignatureScreen'>) => {
+  const { partner, flow, title = '', group_title, group = '', inputData } = remittance;
+  const [image, setImage] = useState(inputData?.[group]?.image);
+  const [isSigning, setSigning] = useState(false);
+  const save = () => {
+    const entries = [signatureEntry(remittance)];
+    submit_signature({
+      parameters: { flow, group_title, provider: partner.long_name, current_screen_name: screenName },
+    });
+    logEnterRemittanceFieldsEvent(remittance, screenName, entries);
+    keepRemittance(withEntries(remittance, entries, { image }));
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
+    navigation.goBack();
+  };
+  return (
+    <RemittanceFrame
+      heading={title}
+      subHeading={partner.long_name}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
+      provider={partner.long_name}
+      flow={flow}
+      hasWallet={false}
+      testID="remittance-signature"
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <ScreenTitle title={texts.SIGNATURE} text={texts.HAND_OVER} />
+        <PictureBox
+          label={title}
+          picture={image}
+          words={[texts.TAP_TO_SIGN, texts.SIGN_AGAIN]}
+          icon={iconNames.PEN}
+          onPress={() => setSigning(true)}
+          testID="remittance-signature-box"
+        />
+      </ScrollView>
+      <EntryFoot isComplete={Boolean(image)} hint="" onPress={save} testID="remittance-signature-save-btn" />
+      {isSigning && (
+        <SignaturePad
+          screenName={screenName}
+          onBackClicked={() => setSigning(false)}
+          onSignatureSuccessCallback={(path) => {
+            setImage(path);
+            setSigning(false);
+          }}
+        />
+      )}
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(RemittanceSignatureScreen);
+
+const styles = { page: { flex: 1 }, content: { paddingHorizontal: 14, paddingBottom: 24 } } as const;

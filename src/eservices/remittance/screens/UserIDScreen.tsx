@@ -1,0 +1,109 @@
+import { useState } from 'react';
+import { ScrollView } from 'react-native';
+import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservices';
+import { setTTIStartTime } from '@/analytics/timing';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { DynamicView } from '@/eservices/components/DynamicView';
+import { EntryFoot } from '@/eservices/components/form/EntryFoot';
+import { formTexts } from '@/eservices/formTexts';
+import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
+import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
+import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
+import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { ScreenTitle } from '@/eservices/remittance/components/ScreenTitle';
+import { keepPicture } from '@/eservices/remittance/requests/pictures';
+import { isIDComplete, openFields, withPhotos } from '@/eservices/remittance/rules/entries';
+import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remittance/rules/formData';
+import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { isImageType } from '@/eservices/rules/serviceTests';
+import { recordError } from '@/platform/crashReports';
+import { Toast } from '@/ui/components/Toast';
+
+const screenName = screenNames.Remittance.UserIDActivity;
+
+const sides = [
+  { side: 'frontID', isOf: isFrontIDImagePresent, label: texts.FRONT, testID: 'remittance-id-front' },
+  { side: 'backID', isOf: isBackIDImagePresent, label: texts.BACK, testID: 'remittance-id-back' },
+] as const;
+
+/** The customer's ID: its number, and photos of both sides. */
+const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDScreen'>) => {
+  const { partner, flow, title = '', group_title, group = '', inputData } = remittance;
+  const [all] = useState(() => openFields(remittance));
+  const [fields, setFields] = useState<typeof all>(() => all.filter(({ type }) => !isImageType(type)));
+  const [photos, setPhotos] = useState(() => {
+    const { frontID, backID } = inputData?.[group] ?? {};
+    return { frontID, backID };
+  });
+  const entries = withPhotos([...fields, ...all.filter(({ type }) => isImageType(type))], photos, flow);
+
+  const takePhoto = (side: keyof typeof photos) =>
+    navigation.navigate('CameraScreen', {
+      retrieveImageURI: (uri) =>
+        keepPicture(uri).then(
+          (picture) => setPhotos((before) => ({ ...before, [side]: picture })),
+          (error) => {
+            recordError(error);
+            Toast({ message: texts.PHOTO_NOT_SAVED });
+          },
+        ),
+    });
+  const save = () => {
+    const submit = isSent(remittance) ? submit_sender_id : submit_receiver_id;
+    submit({ parameters: { flow, group_title, provider: partner.long_name, current_screen_name: screenName } });
+    logEnterRemittanceFieldsEvent(remittance, screenName, entries);
+    keepRemittance(withEntries(remittance, entries, photos));
+    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
+    navigation.goBack();
+  };
+  const isComplete = isIDComplete(entries);
+  return (
+    <RemittanceFrame
+      heading={title}
+      subHeading={partner.long_name}
+      screenName={screenName}
+      startKey={storageKeys.TTI_START_REMITTANCE_FORM_FIELDS}
+      provider={partner.long_name}
+      flow={flow}
+      hasWallet={false}
+      testID="remittance-id"
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <ScreenTitle title={texts.VALID_ID} text={texts.PHOTOGRAPH_ID} />
+        <DynamicView
+          formFields={fields}
+          onDataFilled={(_, changed) => setFields(changed)}
+          screenName={screenName}
+          provider={partner.long_name}
+          dynamicViewID="remittance"
+        />
+        {sides.map(({ side, isOf, label, testID }) =>
+          all.some(({ key }) => isOf(key)) ? (
+            <PictureBox
+              key={side}
+              {...{ label, testID }}
+              picture={photos[side]}
+              words={[texts.TAKE_PHOTO, texts.TAKE_AGAIN]}
+              icon={iconNames.CAMERA}
+              onPress={() => takePhoto(side)}
+            />
+          ) : null,
+        )}
+      </ScrollView>
+      <EntryFoot
+        isComplete={isComplete}
+        hint={isComplete ? '' : formTexts.FILL_IN_ALL}
+        onPress={save}
+        testID="remittance-id-save-btn"
+      />
+    </RemittanceFrame>
+  );
+};
+
+export default remittanceScreen(UserIDScreen);
+
+const styles = { page: { flex: 1 }, content: { paddingHorizontal: 14, paddingBottom: 24 } } as const;
