@@ -96,3 +96,15 @@ test('an order that is opened from the history leads back to it, though an order
   await page.goBack();
   await expect(page.getByText('Mga huling activity')).toBeVisible();
 });
+
+test('the tax receipt of a delivery is handed over once its supplier has written it', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=ActivitiesDashboard');
+  await page.getByRole('button', { name: 'Mga order ko' }).tap();
+  const receipt = page.getByText('Kunin ang resibo').first();
+  const download = page.waitForEvent('download');
+  await receipt.tap();
+  const name = (await download).suggestedFilename();
+  expect(name).toMatch(/^BIR_RECEIPT_Aling Rosa Sari-Sari_\d+\.pdf$/);
+  await expect(page.getByText(`Handa na ang ${name}`)).toBeVisible();
+});

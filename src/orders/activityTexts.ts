@@ -24,5 +24,9 @@ export const activityTexts = createTexts({
   ORDER_HAS_BEEN_CANCELLED: ['Nakansela na ang order mo.', 'Your order has been cancelled.'],
   PAID: ['Bayad na', 'Paid'],
   STILL_TO_PAY: [(amount: string) => `Babayaran pa: ${amount}`, (amount: string) => `Still to pay: ${amount}`],
+  VIEW_INVOICE: ['Kunin ang resibo', 'Get tax receipt'],
+  LOADING_RECEIPT: ['Kinukuha ang resibo…', 'Getting the receipt…'],
+  RECEIPT_NOT_LOADED: ['Hindi makuha ang resibo. Subukan ulit.', 'Couldn’t get the receipt. Please try again.'],
+  RECEIPT_IS_READY: [(file: string) => `Handa na ang ${file}`, (file: string) => `${file} is ready`],
   RATE_MY_DELIVERY_CAPITAL: ['I-rate ang delivery', 'Rate my delivery'],
 });

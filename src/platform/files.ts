@@ -1,9 +1,9 @@
 import {
   cacheDirectory,
   copyAsync,
+  createDownloadResumable,
   deleteAsync,
   documentDirectory,
-  downloadAsync,
   FileSystemUploadType,
   getInfoAsync,
   makeDirectoryAsync,
@@ -22,9 +22,13 @@ export const fileSize = async (path: string): Promise<number> => {
   return info.exists ? info.size : 0;
 };
 
-/** Writes what an address gives into a file, and gives the answer's status. */
-export const download = async (address: string, path: string): Promise<number> =>
-  (await downloadAsync(address, path)).status;
+/** Writes what an address gives into a file, and gives the answer's status. It may tell how far it has come, up to 1. */
+export const download = async (address: string, path: string, onProgress?: (part: number) => void): Promise<number> => {
+  const file = createDownloadResumable(address, path, {}, ({ totalBytesWritten, totalBytesExpectedToWrite: all }) => {
+    if (all > 0) onProgress?.(totalBytesWritten / all);
+  });
+  return (await file.downloadAsync())?.status ?? 0;
+};
 
 /** Puts a file to an address, and gives the answer's status. */
 export const upload = async (path: string, address: string, type: string): Promise<number> => {

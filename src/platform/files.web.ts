@@ -12,7 +12,12 @@ const read = async (path: string) => {
 
 export const fileSize = async (path: string): Promise<number> => files.get(path)?.size ?? 0;
 
-export const download = async (address: string, path: string): Promise<number> => {
+/** A browser shows by itself how far it has come. */
+export const download = async (
+  address: string,
+  path: string,
+  _onProgress?: (part: number) => void,
+): Promise<number> => {
   const response = await fetch(address);
   files.set(path, await response.blob());
   return response.status;

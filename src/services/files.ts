@@ -9,14 +9,16 @@ interface Download {
   onCompleted: () => void;
   /** Called without a reason when the service has refused the file. */
   onFailed: (reason?: unknown) => void;
+  /** Hears which part of the file is there, up to 1, if the service tells how long it is. */
+  onProgress?: (part: number) => void;
 }
 
 /** The file appears at its path as a whole or not at all: what is there already counts as downloaded. */
-export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed }: Download) => {
+export const downloadFileFromUrl = async ({ fromUrl, filePath, onCompleted, onFailed, onProgress }: Download) => {
   const unfinished = `${filePath}.part`;
   let isThere = false;
   try {
-    isThere = (await download(fromUrl, unfinished)) === 200;
+    isThere = (await download(fromUrl, unfinished, onProgress)) === 200;
     if (isThere) await moveFile(unfinished, filePath);
   } catch (error) {
     return onFailed(error);

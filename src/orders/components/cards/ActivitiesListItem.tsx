@@ -25,6 +25,7 @@ interface ActivitiesListItemProps {
   index: number;
   itemID?: string;
   screenName?: string;
+  onViewInvoice: (merchantOrderId: string) => void;
 }
 
 const open = ({ id, category, user_reference_no, merchant_order_id, ...activity }: ListedActivity) =>
@@ -50,9 +51,15 @@ const rate = ({ is_answered, is_positive, app_status, user_reference_no, additio
   });
 
 /** One thing that the store has ordered, paid or received. */
-export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }: ActivitiesListItemProps) => {
+export const ActivitiesListItem = ({
+  item,
+  index,
+  itemID = '',
+  screenName = '',
+  onViewInvoice,
+}: ActivitiesListItemProps) => {
   const styles = useStyles();
-  const { activityItemTitle, activityMap, time, amount, due, statusText } = item;
+  const { activityItemTitle, activityMap, time, amount, due, statusText, merchant_order_id } = item;
   const isFocused = useFocusCheck();
   const onItemPressed = () => {
     // The second of two quick taps would open it once more.
@@ -89,13 +96,24 @@ export const ActivitiesListItem = ({ item, index, itemID = '', screenName = '' }
         </View>
       </TouchableOpacity>
       {isOrder(item) && item.app_status === ORDER_STATUSES.DELIVERED && (
-        <ZTButton
-          label={texts.RATE_MY_DELIVERY_CAPITAL}
-          onPress={onCTAPressed}
-          buttonStyles={styles.action}
-          textStyles={styles.actionLabel}
-          buttonTestID={`${itemID}-rate`}
-        />
+        <View style={styles.actions}>
+          <ZTButton
+            label={texts.RATE_MY_DELIVERY_CAPITAL}
+            onPress={onCTAPressed}
+            buttonStyles={styles.action}
+            textStyles={styles.actionLabel}
+            buttonTestID={`${itemID}-rate`}
+          />
+          {merchant_order_id ? (
+            <ZTButton
+              label={texts.VIEW_INVOICE}
+              onPress={() => onViewInvoice(merchant_order_id)}
+              buttonStyles={styles.action}
+              textStyles={styles.actionLabel}
+              buttonTestID={`${itemID}-invoice`}
+            />
+          ) : null}
+        </View>
       )}
     </View>
   );
@@ -132,13 +150,13 @@ const useStyles = createStyles((theme) => ({
   due: { ...Typography.regularText, fontSize: 11, lineHeight: 16, textAlign: 'right', color: theme.textMid },
   chip: { ...Containers.rowCenterCenter, gap: 4, paddingVertical: 2, paddingHorizontal: 10, borderRadius: 10 },
   status: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, textTransform: 'capitalize' },
-  action: {
-    justifyContent: 'center',
-    alignItems: 'flex-start',
-    minHeight: 44,
+  actions: {
+    ...Containers.rowBetweenCenter,
+    gap: 12,
     marginHorizontal: 12,
     borderTopWidth: 1,
     borderColor: theme.borderTertiary,
   },
+  action: { flexShrink: 1, justifyContent: 'center', minHeight: 44 },
   actionLabel: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
 }));

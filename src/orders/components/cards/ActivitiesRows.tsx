@@ -3,10 +3,12 @@ import { type ListRenderItem, View } from 'react-native';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import type { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
 import { type ActivityRow, isSection } from '@/orders/rules/activities/activityRows';
+import { useCaller } from '@/services/requests/useCaller';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { RecentActivitiesListLoader } from '@/ui/loaders/RecentActivitiesListLoader';
 import { ActivitiesListItem } from './ActivitiesListItem';
 import { ActivityListSectionItem } from './ActivityListSectionItem';
+import { useTaxReceipt } from './useTaxReceipt';
 
 interface ActivitiesRowsProps {
   activities: ReturnType<typeof useGetActivitiesList>;
@@ -32,28 +34,39 @@ export const ActivitiesRows = ({
   dateID,
   activityID,
 }: ActivitiesRowsProps) => {
+  const { viewInvoice, notices } = useTaxReceipt(screenName);
+  const caller = useCaller({ viewInvoice });
   const renderItem = useCallback<ListRenderItem<ActivityRow>>(
     ({ item, index }) =>
       isSection(item) ? (
         <ActivityListSectionItem item={item} itemID={`${dateID}-${index}`} />
       ) : (
-        <ActivitiesListItem item={item} index={index} itemID={`${activityID}-${index}`} screenName={screenName} />
+        <ActivitiesListItem
+          item={item}
+          index={index}
+          itemID={`${activityID}-${index}`}
+          screenName={screenName}
+          onViewInvoice={(id) => caller.callbacks.viewInvoice(id)}
+        />
       ),
-    [dateID, activityID, screenName],
+    [dateID, activityID, screenName, caller],
   );
   return (
-    <LoadedList
-      loaded={loaded}
-      data={activityList}
-      keyExtractor={keyOf}
-      renderItem={renderItem}
-      ListHeaderComponent={header}
-      ListFooterComponent={activityList.length > 0 ? footer : <View />}
-      empty={empty}
-      failedText={texts.ACTIVITIES_NOT_LOADED}
-      skeleton={<RecentActivitiesListLoader />}
-      contentContainerStyle={styles.content}
-    />
+    <>
+      <LoadedList
+        loaded={loaded}
+        data={activityList}
+        keyExtractor={keyOf}
+        renderItem={renderItem}
+        ListHeaderComponent={header}
+        ListFooterComponent={activityList.length > 0 ? footer : <View />}
+        empty={empty}
+        failedText={texts.ACTIVITIES_NOT_LOADED}
+        skeleton={<RecentActivitiesListLoader />}
+        contentContainerStyle={styles.content}
+      />
+      {notices}
+    </>
   );
 };
 

@@ -1,0 +1,80 @@
+import { useState } from 'react';
+import { click_button, view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { invokeDialer } from '@/core/invokeDialer';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { usePending } from '@/core/usePending';
+import { activityTexts as texts } from '@/orders/activityTexts';
+import { getInvoiceUrl } from '@/orders/requests/getInvoiceUrl';
+import { taxReceiptName } from '@/orders/rules/activities/taxReceiptName';
+import { documentsFolder } from '@/platform/files';
+import { shareFile } from '@/platform/share';
+import { downloadFileFromUrl } from '@/services/files';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { Toast } from '@/ui/components/Toast';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { sharedModals } from '@/ui/modals/sharedModals';
+
+const { InvoiceUnavailableModal } = sharedModals;
+
+/** Hands the tax receipt of a delivery to its owner, who chooses where it is kept. The list draws `notices`. */
+export const useTaxReceipt = (current_screen_name: string) => {
+  const { pending, waitFor } = usePending();
+  const [progress, setProgress] = useState('');
+  const [isMissing, setMissing] = useState(false);
+  const [saved, setSaved] = useState('');
+
+  const save = async (fromUrl: string) => {
+    const name = taxReceiptName(String(keyValueStore.get(storageKeys.STORE_NAME)));
+    const filePath = documentsFolder + name;
+    setProgress('');
+    await downloadFileFromUrl({
+      ...{ fromUrl, filePath },
+      onProgress: (part) => setProgress(`${(part * 100).toFixed(2)}%`),
+      onFailed: () => Toast({ message: texts.RECEIPT_NOT_LOADED }),
+      onCompleted: async () => {
+        await shareFile(filePath, name, 'application/pdf');
+        setSaved(name);
+      },
+    });
+  };
+  const viewInvoice = (merchantOrderId: string) => {
+    click_button({ parameters: { 'Button Name': ButtonNames.VIEW_INVOICE, current_screen_name } });
+    waitFor(texts.LOADING_RECEIPT, async () => {
+      try {
+        const address = await getInvoiceUrl(merchantOrderId);
+        if (address) return await save(address);
+        view_popup({ parameters: { PopUpName: popUpNames.CONTACT_ZENTARO, current_screen_name } });
+        setMissing(true);
+      } catch (error) {
+        tellFailure(error);
+      }
+    });
+  };
+
+  const notices = (
+    <>
+      <LoadingModal show={pending !== ''} message={`${pending} ${progress}`.trim()} />
+      <InvoiceUnavailableModal
+        showModal={isMissing}
+        onPress={() => {
+          setMissing(false);
+          invokeDialer(envConfig.HELPLINE_NUMBER);
+        }}
+        onCloseModal={() => setMissing(false)}
+      />
+      <ZTFlashMessage
+        title={texts.RECEIPT_IS_READY(saved)}
+        numberOfLines={2}
+        show={saved !== ''}
+        onClose={() => setSaved('')}
+        autoClose
+      />
+    </>
+  );
+  return { viewInvoice, notices };
+};
