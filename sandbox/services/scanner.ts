@@ -1,8 +1,8 @@
 import { restPaths } from '@/contract/restPaths';
-import { OutboundQrTypes, PROMO_CODE_REFUSALS, QRTypes } from '@/contract/scanner';
+import { OutboundQrTypes, QRTypes } from '@/contract/scanner';
 import { type Call, forOwners, Refusal, type RestCall, type RestHandler, type Service } from '../service';
 import { inLanguage } from '../settings';
-import { promoCodeOf } from '../world/promoCodes';
+import { openCode, promoCodeOf } from '../world/promoCodes';
 import { supplierCodeOf, suppliersWithCodes } from '../world/supplierCodes';
 import { day, localTime } from '../world/time';
 import { agentCode } from './signIn';
@@ -68,10 +68,7 @@ const verifiedAgent = ({ username, code }: { username: string; code: string }, {
 };
 
 const voucher = ({ code }: { code: string }, { world }: Call) => {
-  const promo = promoCodeOf(world, code);
-  if (!promo) throw new Refusal(PROMO_CODE_REFUSALS.INVALID_CODE);
-  if (promo.isExpired) throw new Refusal(PROMO_CODE_REFUSALS.PROMO_EXPIRED);
-  if (promo.redeemedBy) throw new Refusal('ALREADY_REDEEMED');
+  const promo = openCode(world, code);
   const about = {
     name: promo.name,
     title: inLanguage(world, [`₱${promo.amount} para sa ${promo.name}`, `₱${promo.amount} for ${promo.name}`]),

@@ -70,6 +70,8 @@ export interface Store {
   creditLines: readonly CreditLine[];
   /** How many regular customers its book holds. */
   customerCount: number;
+  /** Pesos that it may give its customers in promos of the club each month, and as many for promo codes. */
+  promoLimit: number;
   /** Payments from this amount on are held until the owner has verified them; 0 holds none. */
   verifyPaymentsFrom: number;
   /** Under which push messages reach its owner's phone. */
@@ -124,6 +126,7 @@ const usual: Store = {
   credit: { limit: 15_000, used: 4_180.5, overdue: 0, daily: 5_000 },
   creditLines: ['stock', 'services', 'cashLoans'],
   customerCount: 9,
+  promoLimit: 500,
   verifyPaymentsFrom: 5_000,
 };
 

@@ -18,4 +18,4 @@ export type QRType = keyof typeof QRTypes;
 export const OutboundQrTypes = nameTable(['STATIC', 'DYNAMIC', 'INVALID']);
 
 /** With these words the club's service refuses a promo code; any others mean that it was used before. */
-export const PROMO_CODE_REFUSALS = nameTable(['INVALID_CODE', 'PROMO_EXPIRED']);
+export const PROMO_CODE_REFUSALS = nameTable(['INVALID_CODE', 'PROMO_EXPIRED', 'STORE_LIMIT_REACHED']);

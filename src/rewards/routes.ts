@@ -3,7 +3,6 @@ import type {
   ClubCoupon,
   CouponRedemption,
   CouponSet,
-  PromoRedeemed,
   PromoVoucher,
   RedemptionLimit,
 } from '@/contract/records/club';
@@ -89,7 +88,7 @@ declare module '@/core/routes' {
     MiraboEmptyPromos: ClubParams & { mobile_number?: string };
     MiraboPackageSelection: ClubParams & { packages?: readonly CouponSet[] };
     MiraboConfirmRedemption: { voucher: PromoVoucher };
-    MiraboExternalRedemptionStatus: { status: 'SUCCESS' | 'FAILED' | 'LIMIT_REACHED'; redeemed?: PromoRedeemed };
+    MiraboExternalRedemptionStatus: { status: 'SUCCESS' | 'FAILED' | 'LIMIT_REACHED'; voucher: PromoVoucher };
     ValuroHome: ChallengeParams;
     ValuroChallenge: ChallengeParams;
     ValuroChallengeStart: ChallengeParams;

@@ -7,6 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
+import { RadioMark } from './RadioMark';
 
 export interface RoundCheckBoxProps {
   onChecked?: (isChecked: boolean) => void;
@@ -52,14 +53,18 @@ export const RoundCheckBox = ({
       accessibilityLabel={accessibilityLabel}
       {...getID(testId)}
     >
-      <FAIcon
-        icon={isChecked ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE}
-        iconType={isChecked ? iconFamilies.fAS : iconFamilies.fAR}
-        size={18}
-        color={
-          (isChecked ? isCheckedColor : isUncheckedColor) || (isChecked ? theme.positiveBase : theme.lightBGDisabled)
-        }
-      />
+      {canMultipleSelect ? (
+        <FAIcon
+          icon={isChecked ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE}
+          iconType={isChecked ? iconFamilies.fAS : iconFamilies.fAR}
+          size={18}
+          color={
+            (isChecked ? isCheckedColor : isUncheckedColor) || (isChecked ? theme.positiveBase : theme.lightBGDisabled)
+          }
+        />
+      ) : (
+        <RadioMark isSelected={isChecked} />
+      )}
     </TouchableOpacity>
   );
 };

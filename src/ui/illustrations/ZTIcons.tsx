@@ -84,6 +84,8 @@ const rows: Readonly<Record<string, Row>> = {
   [names.LOAD_AND_BILLS]: { load: async () => (await import('./ZTLoadAndBills')).ZTLoadAndBills },
   [names.CASH]: { load: async () => (await import('./ZTCash')).ZTCash },
   [names.STORE]: { load: async () => (await import('./ZTStore')).ZTStore },
+  [names.CLUB]: { load: async () => (await import('./ZTClub')).ZTClub },
+  [names.PROMO_LIMIT]: { load: async () => (await import('./ZTPromoLimit')).ZTPromoLimit },
 };
 
 const loaded = new Map<string, Drawing>();

@@ -43,6 +43,8 @@ const names = [
   'LOAD_AND_BILLS',
   'CASH',
   'STORE',
+  'CLUB',
+  'PROMO_LIMIT',
 ] as const;
 
 /** The keys by which screens ask `ZTIcons` for an illustration. */

@@ -172,3 +172,26 @@ export const Person = ({ x, skin, shirt, children }: PersonProps) => (
     </G>
   </G>
 );
+
+interface PromoTicketProps {
+  x: number;
+  y: number;
+  scale?: number;
+}
+
+/** A promo of the club, about its centre. */
+export const PromoTicket = ({ x, y, scale = 1 }: PromoTicketProps) => {
+  const theme = useTheme();
+  return (
+    <G transform={`translate(${x} ${y}) scale(${scale})`}>
+      <Path
+        d="M-23 -15H23A3 3 0 0 1 26 -12V-5A5 5 0 0 0 26 5V12A3 3 0 0 1 23 15H-23A3 3 0 0 1 -26 12V5A5 5 0 0 0 -26 -5V-12A3 3 0 0 1 -23 -15Z"
+        fill={theme.primaryBase}
+      />
+      <Path
+        d="M0 -9L2.6 -3.6L8.5 -2.8L4.2 1.3L5.3 7.2L0 4.4L-5.3 7.2L-4.2 1.3L-8.5 -2.8L-2.6 -3.6Z"
+        fill={fixed.white}
+      />
+    </G>
+  );
+};

@@ -11,6 +11,8 @@ interface ResultFrameProps {
   screenName: string;
   /** Which end it is, in events. */
   category?: string;
+  /** What the event of the view has besides. */
+  otherViewScreenParams?: object;
   /** The phone's back button does the same. */
   onPressBack: () => void;
   /** The header's button, where it isn't "back". */
@@ -31,6 +33,7 @@ interface ResultFrameProps {
 export const ResultFrame = ({
   screenName,
   category,
+  otherViewScreenParams,
   onPressBack,
   backIcon,
   image,
@@ -43,7 +46,12 @@ export const ResultFrame = ({
 }: ResultFrameProps) => {
   useBackHandler({ onPressBack });
   return (
-    <OrderTemplate showHeader={false} screenName={screenName} current_screen_category={category}>
+    <OrderTemplate
+      showHeader={false}
+      screenName={screenName}
+      current_screen_category={category}
+      otherViewScreenParams={otherViewScreenParams}
+    >
       <Header
         {...backIcon}
         theme="primary"

@@ -7,6 +7,8 @@ import type { SukiServicesItem, ToolActions } from './storeTools';
 
 export const SukiServicesListItem = ({ item, ...actions }: ToolActions & { item: SukiServicesItem }) => {
   const styles = useStyles();
+  const { icon, iconComponent: Icon } = item;
+  const colors = { fillColor: styles.icon.color, bgColor: styles.behind.color };
   return (
     <TouchableOpacity
       style={styles.tile}
@@ -16,7 +18,7 @@ export const SukiServicesListItem = ({ item, ...actions }: ToolActions & { item:
       {...getID(`store-tool-${item.id}`)}
     >
       <View style={styles.badge}>
-        <FAIcon icon={item.icon} size={24} color={styles.icon.color} />
+        {Icon ? <Icon width={28} height={28} {...colors} /> : <FAIcon icon={icon} size={24} color={colors.fillColor} />}
       </View>
       <Text style={styles.title} numberOfLines={2} maxFontSizeMultiplier={1.2}>
         {item.title}
@@ -36,5 +38,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.iconLightBG,
   },
   icon: { color: theme.primaryBase },
+  behind: { color: theme.warningLight },
   title: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
 }));

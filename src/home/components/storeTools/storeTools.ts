@@ -1,6 +1,8 @@
+import type { ComponentType } from 'react';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { miraboPromos } from '@/core/appTexts/ordering';
 import { texts } from '@/home/texts';
+import { MiraboIcon } from '@/rewards/club/components/MiraboIcon';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { getStoreStatus } from '@/rewards/requests/getStoreStatus';
 import { onClickAddSuki } from './onClickAddSuki';
@@ -16,7 +18,9 @@ export interface SukiServicesItem {
   /** The key of the flag that the tool hangs on, if it does. */
   id: string;
   title: string;
-  icon: string;
+  icon?: string;
+  /** Draws the icon where the app's own don't have it. */
+  iconComponent?: ComponentType<{ width: number; height: number; fillColor: string; bgColor: string }>;
   onClickHandler: (actions: ToolActions) => unknown;
 }
 
@@ -27,5 +31,5 @@ export const storeTools: readonly SukiServicesItem[] = [
   { id: 'suki_book', title: texts.CREDIT_BOOK, icon: 'book', onClickHandler: onClickAddSuki },
   { id: CASH_MANAGER, title: texts.CASH_MANAGER, icon: 'wallet', onClickHandler: onClickCashManager },
   { id: VALURO, title: texts.PRICE_CHALLENGE, icon: 'tag', onClickHandler: navigateToValuroHome },
-  { id: MIRABO_PROMOS, title: miraboPromos, icon: 'gift', onClickHandler: getStoreStatus },
+  { id: MIRABO_PROMOS, title: miraboPromos, iconComponent: MiraboIcon, onClickHandler: getStoreStatus },
 ];

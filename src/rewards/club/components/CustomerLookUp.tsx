@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { RedemptionLimit } from '@/contract/records/club';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import { getOnlyNumerals } from '@/core/mobileNumbers';
+import { navigate } from '@/core/navigation';
+import { usePending } from '@/core/usePending';
+import { dismissKeyboard } from '@/platform/keyboard';
+import { lookUpCustomer } from '@/rewards/club/requests/customers';
+import { miraboClubTestIds } from '@/rewards/club/testIds';
+import { texts } from '@/rewards/club/texts';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const fromScreen = screenNames.MiraboHome;
+const ids = miraboClubTestIds.HOME;
+
+const report = (button: string) =>
+  click_button({ parameters: { 'Button Name': button, current_screen_name: fromScreen } });
+
+interface CustomerLookUpProps {
+  /** What the store can still give. */
+  storeLimit?: RedemptionLimit;
+  /** It can give nothing more. */
+  onLimitReached: () => void;
+}
+
+/** The two ways to a customer's promos: by their number, or by the code that they bring. */
+export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpProps) => {
+  const styles = useStyles();
+  const [number, setNumber] = useState('');
+  const [error, setError] = useState('');
+  const { pending, waitFor } = usePending();
+
+  const showPromos = async (mobile_number: string) => {
+    try {
+      const customer = await lookUpCustomer(mobile_number);
+      if (!customer) return setError(texts.NUMBER_NOT_KNOWN);
+      setNumber('');
+      if (!customer.vouchers.length) return navigate('MiraboEmptyPromos', { mobile_number, fromScreen });
+      navigate('MiraboPromoSelection', {
+        ...customer,
+        storeRedemptionLimitStatus: storeLimit,
+        mobile_number,
+        fromScreen,
+      });
+    } catch (failure) {
+      tellFailure(failure);
+    }
+  };
+
+  const goOn = () => {
+    report(ButtonNames.CONTINUE);
+    if (storeLimit?.isLimitReached) return onLimitReached();
+    setTTIStartTime({ key: storageKeys.TTI_START_MIRABO_COUPONS });
+    const mobile_number = getOnlyNumerals(number);
+    if (mobile_number.length < 11) return setError(texts.ENTER_11_DIGIT_NUMBER);
+    dismissKeyboard();
+    waitFor(texts.LOOKING_FOR_PROMOS, () => showPromos(mobile_number));
+  };
+
+  const scan = () => {
+    report(ButtonNames.MiraboInviteSuki.SCAN_MIRABO_QR_CODE);
+    if (storeLimit?.isLimitReached) return onLimitReached();
+    navigate('UniversalScannerStack', { screen: 'ScanQRCode', startTime: getCurrentTime() });
+  };
+
+  return (
+    <View>
+      <ZTTextInput
+        label={texts.CUSTOMER_NUMBER}
+        value={number}
+        onChangeText={(text) => {
+          setNumber(text);
+          setError('');
+        }}
+        pattern="9999 999 9999"
+        placeholder="0917 123 4567"
+        keyboardType="phone-pad"
+        error={error}
+        isFSMasked
+        onSubmitEditing={goOn}
+        textInputID={ids.MOBILE_NUMBER_TXT_INPUT}
+      />
+      <LargeButton label={appStrings.CONTINUE} onPress={goOn} buttonTestID={ids.CONTINUE} />
+      <View style={styles.or}>
+        <View style={styles.line} />
+        <Text style={styles.word}>{appStrings.OR}</Text>
+        <View style={styles.line} />
+      </View>
+      <LargeButton
+        isPlain
+        label={texts.SCAN_PROMO_CODE}
+        iconComponent={<FAIcon icon={iconNames.SCAN} size={18} color={styles.scanLabel.color} />}
+        onPress={scan}
+        buttonStyles={styles.scan}
+        textStyles={styles.scanLabel}
+        buttonTestID={ids.SCAN_QR_BTN}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  or: { flexDirection: 'row', alignItems: 'center', gap: 12, marginVertical: 8 },
+  line: { flex: 1, height: 1, backgroundColor: theme.borderTertiary },
+  word: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  scan: { borderWidth: 1, borderColor: theme.primaryBase },
+  scanLabel: { color: theme.textPrimary },
+}));

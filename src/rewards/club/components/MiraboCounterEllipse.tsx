@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { appStrings } from '@/core/appStrings';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** How far the owner has come with the four steps of a promo. */
+export const MiraboCounterEllipse = ({ currentPart }: { currentPart: number }) => {
+  const styles = useStyles();
+  const colorOf = (part: number) => (part <= currentPart ? styles.done : styles.ahead).color;
+  const quarters = {
+    borderTopColor: colorOf(1),
+    borderRightColor: colorOf(2),
+    borderBottomColor: colorOf(3),
+    borderLeftColor: colorOf(4),
+  };
+  return (
+    <View style={[styles.ring, quarters]}>
+      <Text style={styles.words} maxFontSizeMultiplier={1}>
+        {`${currentPart} ${appStrings.OF} 4`}
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  ring: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 58,
+    height: 58,
+    borderWidth: 4,
+    borderRadius: 29,
+    transform: [{ rotate: '45deg' }],
+  },
+  words: {
+    ...Typography.semiBoldText,
+    fontSize: 11,
+    lineHeight: 16,
+    color: theme.textHigh,
+    transform: [{ rotate: '-45deg' }],
+  },
+  done: { color: theme.primaryBase },
+  ahead: { color: theme.primaryBG },
+}));

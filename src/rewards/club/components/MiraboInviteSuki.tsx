@@ -1,0 +1,82 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { navigate } from '@/core/navigation';
+import { usePending } from '@/core/usePending';
+import { getCouponPackages } from '@/rewards/club/requests/invitations';
+import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
+import { texts } from '@/rewards/club/texts';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface MiraboInviteSukiProps {
+  /** Stands over the card. */
+  title: string;
+  screenName: string;
+  testIdPrefix: string;
+}
+
+/** Begins the invitation of a new customer, with what the store can offer. */
+export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInviteSukiProps) => {
+  const styles = useStyles();
+  const { pending, waitFor } = usePending();
+  const open = async () => {
+    const packages = await getCouponPackages().catch(tellFailure);
+    if (packages?.length) navigate('MiraboPackageSelection', { packages, fromScreen: screenName });
+  };
+  const press = () => {
+    const button = ButtonNames.MiraboInviteSuki.INVITE_NEW_SUKIS;
+    click_button({ parameters: { 'Button Name': button, current_screen_name: screenName } });
+    waitFor(texts.LOOKING_FOR_PROMOS, open);
+  };
+  return (
+    <View>
+      <Text style={styles.heading} accessibilityRole="header">
+        {title}
+      </Text>
+      <TouchableOpacity
+        style={styles.card}
+        activeOpacity={0.8}
+        onPress={press}
+        accessibilityRole="button"
+        {...getID(testIdPrefix + ids.INVITE_SUKI_CONTAINER)}
+      >
+        <ZTIcons icon={illustrationNames.CLUB} width={122} height={77} />
+        <View style={styles.words}>
+          <Text style={styles.text}>{texts.INVITE_SUKI_DESCRIPTION}</Text>
+          <View style={styles.line} {...getID(testIdPrefix + ids.INVITE_NEW_SUKIS_BTN)}>
+            <Text style={styles.action}>{texts.INVITE_SUKI_HEADER}</Text>
+            <FAIcon icon={iconNames.SHARE} size={16} color={styles.action.color} />
+          </View>
+        </View>
+      </TouchableOpacity>
+      <LoadingModal show={pending !== ''} message={pending} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 8,
+    paddingVertical: 12,
+    paddingRight: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  words: { flex: 1, gap: 4 },
+  text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  action: { ...Typography.boldText, flexShrink: 1, fontSize: 13, lineHeight: 22, color: theme.textPrimary },
+}));

@@ -1,0 +1,58 @@
+import type { ComponentType } from 'react';
+import { appStrings } from '@/core/appStrings';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
+
+interface MiraboModalProps {
+  visible?: boolean;
+  screenName?: string;
+  popUpName?: string;
+  /** A value of `illustrationNames`. */
+  icon?: string;
+  title?: string;
+  description?: string;
+  /** Over the description, or in its place. */
+  descriptionTextComponent?: ComponentType;
+  primaryButtonText?: string;
+  /** The phone's back button does the same. */
+  handleOnPress?: () => void;
+  secondayButtonText?: string;
+  handleOnPressSecondary?: () => void;
+  /** False: so does a press beside the notice. */
+  isDisabledOnPress?: boolean;
+}
+
+/** A notice of the club. */
+export const MiraboModal = ({
+  visible = false,
+  screenName = '',
+  popUpName = '',
+  icon = '',
+  title = '',
+  description,
+  descriptionTextComponent: Description,
+  primaryButtonText = appStrings.OK,
+  handleOnPress,
+  secondayButtonText = '',
+  handleOnPressSecondary,
+  isDisabledOnPress = true,
+}: MiraboModalProps) => {
+  useViewPopup(visible, () => ({ popup_name: popUpName, current_screen_name: screenName }));
+  return (
+    <Dialog
+      isDark
+      isVisible={visible}
+      width="85%"
+      picture={<ZTIcons icon={icon} />}
+      title={title}
+      message={description}
+      onCloseModal={isDisabledOnPress ? undefined : handleOnPress}
+      onRequestClose={handleOnPress}
+      primary={{ label: primaryButtonText, onPress: handleOnPress }}
+      secondary={{ label: secondayButtonText, onPress: handleOnPressSecondary, isVisible: secondayButtonText !== '' }}
+    >
+      {Description && <Description />}
+    </Dialog>
+  );
+};

@@ -1,0 +1,82 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { VOUCHER_TAB_KEYS } from '@/contract/promotions';
+import { texts } from '@/rewards/club/texts';
+import { Highlighter } from '@/ui/components/Highlighter';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
+
+/** What the club brings the store itself, as a ticket that leads to its vouchers. */
+export const MiraboVouchers = () => {
+  const styles = useStyles();
+  return (
+    <View>
+      <Text style={styles.heading} accessibilityRole="header">
+        {texts.REWARDS_SA_PAGBIBIGAY_NG_PROMO}
+      </Text>
+      <TouchableOpacity
+        style={styles.card}
+        activeOpacity={0.8}
+        onPress={() => openSuperDeals(VOUCHER_TAB_KEYS.VUDARUR)}
+        accessibilityRole="button"
+        testID="mirabo-vouchers"
+      >
+        <View style={styles.left}>
+          <Highlighter copy={texts.DISCOUNT_VOUCHERS_FOR_PROMOS} style={styles.text} />
+        </View>
+        <View style={styles.right}>
+          <Text style={styles.action}>{texts.VIEW_ALL_VOUCHERS}</Text>
+          <FAIcon icon={iconNames.ARROW_RIGHT} size={16} color={styles.action.color} />
+        </View>
+        <View style={[styles.notch, styles.atLeft]} />
+        <View style={[styles.notch, styles.atRight]} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  card: {
+    flexDirection: 'row',
+    overflow: 'hidden',
+    minHeight: 94,
+    marginTop: 8,
+    borderWidth: 2,
+    borderRadius: 12,
+    borderColor: theme.borderSecondary1,
+  },
+  left: {
+    flex: 2,
+    justifyContent: 'center',
+    paddingVertical: 8,
+    paddingHorizontal: 18,
+    backgroundColor: theme.surface,
+  },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 20, textAlign: 'center', color: theme.textHigh },
+  right: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 4,
+    paddingVertical: 8,
+    paddingLeft: 8,
+    paddingRight: 16,
+    backgroundColor: theme.primaryBG4Color,
+  },
+  action: { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textPrimary },
+  notch: {
+    position: 'absolute',
+    bottom: 36,
+    width: 16,
+    height: 16,
+    borderWidth: 2,
+    borderRadius: 8,
+    borderColor: theme.borderSecondary1,
+    backgroundColor: theme.surface,
+  },
+  atLeft: { left: -10 },
+  atRight: { right: -10 },
+}));

@@ -1,0 +1,80 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import type { CouponSet } from '@/contract/records/club';
+import { miraboClubTestIds } from '@/rewards/club/testIds';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface PackageListItemProps {
+  packageBundle: CouponSet;
+  /** The id of the chosen one. */
+  selectedPackage: string;
+  updateSelectedPackage: (id: string, isChosen: true) => void;
+}
+
+/** Promos that go together to a new customer. */
+export const PackageListItem = ({ packageBundle, selectedPackage, updateSelectedPackage }: PackageListItemProps) => {
+  const styles = useStyles();
+  const { id, name, coupons = [] } = packageBundle;
+  const isChosen = id === selectedPackage;
+  const choose = () => updateSelectedPackage(id, true);
+  return (
+    <ZTButton
+      buttonStyles={[styles.card, isChosen && styles.chosen]}
+      onPress={choose}
+      accessibilityRole="none"
+      accessible={false}
+      focusable={false}
+      buttonTestID={miraboClubTestIds.PACKAGE_SELECTION.PACKAGE_CONTAINER}
+    >
+      <View style={styles.head}>
+        <ZTCheckbox
+          data={{ value: isChosen }}
+          useValueFromScreen
+          onChecked={choose}
+          checkedIcon={iconNames.CHECK_CIRCLE}
+          uncheckedIcon={iconNames.CIRCLE_OUTLINE}
+          accessibilityLabel={name}
+          requiredWidth={25}
+          wrapperStyles={styles.check}
+        />
+        <Text style={[styles.name, isChosen && styles.chosenName]} numberOfLines={2}>
+          {name}
+        </Text>
+      </View>
+      {coupons.map((coupon) => (
+        <View key={coupon.id} style={styles.coupon}>
+          <ZTImage source={{ uri: coupon.thumbnail }} customStyles={styles.picture} />
+          <Text style={styles.text} numberOfLines={3}>
+            {coupon.name}
+          </Text>
+        </View>
+      ))}
+    </ZTButton>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    overflow: 'hidden',
+    gap: 8,
+    height: 286,
+    padding: 9,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.highlight,
+  },
+  // The thicker edge takes nothing from what is in it.
+  chosen: { padding: 8, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  check: { marginBottom: 0 },
+  name: { ...Typography.boldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  chosenName: { color: theme.textPrimary },
+  coupon: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  picture: { width: 40, height: 40, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, flex: 1, fontSize: 11, lineHeight: 16, color: theme.textHigh },
+}));

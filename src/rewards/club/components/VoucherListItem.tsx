@@ -1,0 +1,96 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import type { ClubCoupon } from '@/contract/records/club';
+import { convertToLocalDate, toShortDate } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
+import { texts } from '@/rewards/club/texts';
+import { RoundCheckBox } from '@/ui/components/RoundCheckBox';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface VoucherListItemProps {
+  voucher: ClubCoupon;
+  /** Only choosing is told: the owner of the list lets go of the one before. */
+  updateCheckedList?: (id: string, isChecked: true, pesos: number) => void;
+  /** Puts a radio mark before the coupon. */
+  roundCheck?: boolean;
+  redeemedAt?: string;
+  testIdPrefix?: string;
+  isSelected?: boolean;
+}
+
+const dayOf = (date?: string) => toShortDate(convertToLocalDate(date));
+
+/** A customer's coupon: what it is for, and until when it holds or when it was redeemed. */
+export const VoucherListItem = ({
+  voucher: { id, suki_title, thumbnail, end_at, rebate_amount },
+  updateCheckedList,
+  roundCheck = true,
+  redeemedAt = '',
+  testIdPrefix = '',
+  isSelected = false,
+}: VoucherListItemProps) => {
+  const styles = useStyles();
+  const choose = () => updateCheckedList?.(id, true, toNumber(rebate_amount));
+  return (
+    <View style={[styles.card, isSelected && styles.chosen]}>
+      {roundCheck && (
+        <RoundCheckBox
+          id={id}
+          canMultipleSelect={false}
+          isSelected={isSelected}
+          onChecked={choose}
+          accessibilityLabel={suki_title}
+          testId={ids.COUPON_SELECTION.RADIO_BTN}
+        />
+      )}
+      <TouchableOpacity
+        style={styles.body}
+        activeOpacity={0.8}
+        onPress={choose}
+        disabled={!roundCheck}
+        focusable={false}
+        accessible={false}
+        {...getID(testIdPrefix + ids.COUPON_CONTAINER)}
+      >
+        <ZTImage source={{ uri: thumbnail }} customStyles={styles.picture} />
+        <View style={styles.words}>
+          <Text style={styles.title}>{suki_title}</Text>
+          <Text style={styles.date}>
+            {redeemedAt ? texts.REDEEMED_ON + dayOf(redeemedAt) : texts.UNTIL + dayOf(end_at)}
+          </Text>
+        </View>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    minHeight: 76,
+    padding: 2,
+    paddingHorizontal: 5,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  // The thicker edge takes nothing from what is in it.
+  chosen: {
+    padding: 1,
+    paddingHorizontal: 4,
+    borderWidth: 2,
+    borderColor: theme.primaryBase,
+    backgroundColor: theme.primaryBG2Color,
+  },
+  body: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 12, padding: 7 },
+  picture: { width: 48, height: 48, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
+  words: { flex: 1 },
+  title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  date: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

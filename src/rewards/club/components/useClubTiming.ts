@@ -1,0 +1,27 @@
+import { useEffect } from 'react';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { storageKeys } from '@/contract/storageKeys';
+
+type StartKey = Extract<keyof typeof storageKeys, `TTI_START_MIRABO_${string}`>;
+
+interface Opening {
+  /** The screen that has noted the start. */
+  fromScreen?: string;
+  screenName: string;
+  component: keyof typeof ttiComponentNames.MIRABO_PROMOS;
+  start: StartKey;
+}
+
+/** Reports how long a screen of the club took to open, where it was opened from a screen that says so. */
+export const useClubTiming = ({ fromScreen, screenName, component, start }: Opening) =>
+  useEffect(() => {
+    if (!fromScreen) return;
+    callTTIEvent({
+      current_screen_name: screenName,
+      previousScreenName: fromScreen,
+      componentName: ttiComponentNames.MIRABO_PROMOS[component],
+      startTimeToInteractionKey: storageKeys[start],
+      shouldRemoveTTIKey: true,
+    });
+  }, []);

@@ -1,0 +1,46 @@
+import type { CouponSet } from '@/contract/records/club';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const LIST_COUPON_SET = `
+  query listCouponSet($type: CouponSetType!) {
+    list_coupon_set(type: $type) {
+      id name type
+      coupons {
+        id code name title subtitle suki_title suki_subtitle start_at end_at discount rebate_amount max_to_reward
+        max_to_redeem thumbnail type status category_id product_id product_type partner
+      }
+      start_at end_at created_at updated_at
+    }
+  }
+`;
+
+export const GENERATE_REFERRAL_CODE = `
+  mutation generateReferralCode($coupon_set_id: String!) {
+    generate_referral_code(coupon_set_id: $coupon_set_id) {
+      id referral_code status coupon_set_id store_id platform brand validity_period start_at end_at created_at updated_at
+    }
+  }
+`;
+
+/** What the store can invite new customers with. */
+export const getCouponPackages = async () => {
+  const { list_coupon_set } = await runOperation<{ list_coupon_set?: CouponSet[] | null }>({
+    query: LIST_COUPON_SET,
+    location: 'LIST_COUPON_SET',
+    variables: { type: 'STORE' },
+  });
+  return answered(list_coupon_set);
+};
+
+/** The code under which whoever is invited gets these coupons. */
+export const getReferralCode = async (coupon_set_id: string) => {
+  const { generate_referral_code } = await runOperation<{ generate_referral_code?: { referral_code?: string } | null }>(
+    {
+      query: GENERATE_REFERRAL_CODE,
+      location: 'GENERATE_REFERRAL_CODE',
+      variables: { coupon_set_id },
+    },
+  );
+  return answered(generate_referral_code).referral_code;
+};

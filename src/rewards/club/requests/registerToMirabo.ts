@@ -1,0 +1,19 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+
+export const REGISTER_TO_MIRABO = `
+  mutation registerToMirabo($store_id: String!) { register_to_mirabo(store_id: $store_id, fmcg_cookie: "") }
+`;
+
+/** Makes the store a member of the club. One that is a member stays it. */
+export const registerToMirabo = async () => {
+  const { register_to_mirabo } = await runOperation<{ register_to_mirabo?: unknown }>({
+    query: REGISTER_TO_MIRABO,
+    location: 'REGISTER_TO_MIRABO',
+    variables: { store_id: String(keyValueStore.get(storageKeys.FMCG_STORE_ID)) },
+  });
+  answered(register_to_mirabo);
+  keyValueStore.set(storageKeys.MIRABOSTORE_STATUS, true);
+};

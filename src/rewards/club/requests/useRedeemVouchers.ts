@@ -1,0 +1,35 @@
+import { getWallets } from '@/account/requests/userData';
+import type { CouponRedeemed, CouponRedemption } from '@/contract/records/club';
+import { useZTMutation } from '@/services/requests/useZTMutation';
+
+export const REDEEM_COUPON = `
+  mutation redeemCoupon($mobile_number: String!, $passcode: String!, $coupon_ids: [ID!]!) {
+    redeem_coupon(mobile_number: $mobile_number, passcode: $passcode, coupon_ids: $coupon_ids) {
+      suki_id
+      amount_earned
+      redeemed_at
+    }
+  }
+`;
+
+interface RedemptionCallbacks {
+  onCompleted: (redeemed: CouponRedeemed) => void;
+  /** Refused, or without an answer: the same can be sent again, since the service knows each coupon. */
+  onErrorRedeemCoupon: () => void;
+}
+
+/** Gives a customer what a coupon says. The store gets it back in coins. */
+export const useRedeemVouchers = ({ onCompleted, onErrorRedeemCoupon }: RedemptionCallbacks) => {
+  const { queryData } = useZTMutation<{ redeem_coupon?: CouponRedeemed | null }, CouponRedemption>({
+    query: REDEEM_COUPON,
+    location: 'REDEEM_COUPON',
+    onCompleted: ({ redeem_coupon }) => (redeem_coupon ? onCompleted(redeem_coupon) : onErrorRedeemCoupon()),
+    onError: onErrorRedeemCoupon,
+  });
+  const redeemCoupon = async (variables: CouponRedemption) => {
+    await queryData({ variables });
+    // A lost answer may have brought them, too.
+    getWallets();
+  };
+  return { redeemCoupon };
+};

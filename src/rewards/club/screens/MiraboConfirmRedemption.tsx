@@ -1,0 +1,120 @@
+import { useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { ExternalPromoLimit } from '@/contract/records/club';
+import { PROMO_CODE_REFUSALS } from '@/contract/scanner';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { getFormattedPesos } from '@/core/values/money';
+import { RedemptionLimitModal } from '@/rewards/club/components/RedemptionLimitModal';
+import { redeemExternalVoucher, STORE_EXTERNAL_PROMO_STATUS } from '@/rewards/club/requests/promoCodes';
+import { miraboClubTestIds } from '@/rewards/club/testIds';
+import { texts } from '@/rewards/club/texts';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { useLoaded } from '@/services/requests/useLoaded';
+import { Highlighter } from '@/ui/components/Highlighter';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.MiraboConfirmRedemption;
+const ids = miraboClubTestIds.CONFIRM_REDEMPTION;
+const limitQuery = { query: STORE_EXTERNAL_PROMO_STATUS, location: 'STORE_EXTERNAL_PROMO_STATUS' };
+
+/** What a customer's promo code gives, before it is used up. */
+const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<'MiraboConfirmRedemption'>) => {
+  const styles = useStyles();
+  const { voucher } = params;
+  const { promo_code = '', amount_disbursed: pesos = 0, payload } = voucher;
+  const limit = useLoaded<{ response?: ExternalPromoLimit | null }>(limitQuery);
+  const left = limit.data?.response?.remainingLimit;
+  const [isLimitShown, setLimitShown] = useState(false);
+  const { pending, waitFor } = usePending();
+
+  const redeem = async () => {
+    try {
+      await redeemExternalVoucher(promo_code);
+      navigation.replace('MiraboExternalRedemptionStatus', { status: 'SUCCESS', voucher });
+    } catch (failure) {
+      if (failure instanceof SignInLost) return;
+      const isLimit = (failure as Error).message === PROMO_CODE_REFUSALS.STORE_LIMIT_REACHED;
+      navigation.replace('MiraboExternalRedemptionStatus', { status: isLimit ? 'LIMIT_REACHED' : 'FAILED', voucher });
+    } finally {
+      // A lost answer may have brought the voucher, too.
+      emitAppEvent(productRefreshEvents.onRefreshCartPromos);
+    }
+  };
+  const confirm = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
+    if (left !== undefined && left < pesos) return setLimitShown(true);
+    waitFor('redeem', redeem);
+  };
+  return (
+    <SimpleTemplate headerTitle={texts.CONFIRM_REDEMPTION} screenName={screenName} showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.content}>
+        {payload?.thumbnail_url ? (
+          <ZTImage source={{ uri: payload.thumbnail_url }} customStyles={styles.picture} />
+        ) : (
+          <ZTIcons icon={illustrationNames.REWARD} />
+        )}
+        <Text style={styles.name}>{payload?.name}</Text>
+        <View style={styles.block} {...getID(ids.DISCOUNT_DETAILS_CONTAINER)}>
+          <Text style={styles.label}>{texts.ANG_IBIBIGAY_MO_NA_DISCOUNT_KAY_SUKI_AY}</Text>
+          <Text style={styles.value}>{getFormattedPesos(pesos, !Number.isInteger(pesos))}</Text>
+        </View>
+        <Highlighter copy={texts.MAKAKAKUHA_KA_NG} style={styles.text} />
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={appStrings.CONFIRM}
+          onPress={confirm}
+          isLoading={pending !== ''}
+          buttonTestID={ids.CONFIRM_REDEMPTION_BTN}
+        />
+      </ScreenFoot>
+      <RedemptionLimitModal
+        visible={isLimitShown}
+        limit={left === undefined ? undefined : { kind: 'EXTERNAL', left }}
+        screenName={screenName}
+        handleButtonPress={() => setLimitShown(false)}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default MiraboConfirmRedemption;
+
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 20 },
+  picture: { width: 150, height: 150, borderRadius: 12 },
+  name: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  block: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    minHeight: 120,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  label: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+  value: { ...Typography.boldText, fontSize: 36, lineHeight: 48, color: theme.textPrimary },
+  text: {
+    ...Typography.regularText,
+    maxWidth: 328,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

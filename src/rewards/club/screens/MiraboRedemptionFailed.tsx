@@ -1,0 +1,68 @@
+import { click_button } from '@/analytics/events/popups';
+import { ResultFrame } from '@/checkout/components/results/ResultFrame';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { useClubTiming } from '@/rewards/club/components/useClubTiming';
+import { useRedeemVouchers } from '@/rewards/club/requests/useRedeemVouchers';
+import { texts } from '@/rewards/club/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const screenName = screenNames.MiraboRedemptionFailed;
+
+/** The promo was refused, or nobody has answered: it can be tried again as it was. */
+const MiraboRedemptionFailed = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionFailed'>) => {
+  const { variables, vouchers, fromScreen } = params;
+  const { mobile_number } = variables ?? {};
+  useClubTiming({ fromScreen, screenName, component: 'miraboRedemptionFailed', start: 'TTI_START_MIRABO_REDEMPTION' });
+  const { pending, waitFor } = usePending();
+  const { redeemCoupon } = useRedeemVouchers({
+    onCompleted: ({ amount_earned: peso, redeemed_at: redeemedAt }) =>
+      navigation.navigate('MiraboRedemptionSuccess', { vouchers, peso, redeemedAt, mobile_number }),
+    onErrorRedeemCoupon: () => {},
+  });
+  const leave = () => navigation.navigate('MiraboHome');
+  const report = (button: string) =>
+    click_button({ parameters: { 'Button Name': button, mobile_number, current_screen_name: screenName } });
+  return (
+    <ResultFrame
+      screenName={screenName}
+      otherViewScreenParams={{ mobile_number }}
+      onPressBack={leave}
+      backIcon={{ iconName: iconNames.XMARK, iconText: appStrings.CLOSE }}
+      image={illustrationNames.FAILED}
+      title={texts.MIRABO_PROMO_REDEMPTION_FAILED}
+      description={texts.PAUMANHIN_HINDI_MAPROCESO_ANG_REQUEST}
+      testID="mirabo-failed-redemption"
+      foot={
+        <>
+          <LargeButton
+            label={appStrings.TRY_AGAIN}
+            onPress={() => {
+              report(ButtonNames.TRY_AGAIN);
+              if (variables) waitFor(texts.REDEEMING, () => redeemCoupon(variables));
+            }}
+            buttonTestID="mirabo-failed-redemption-try-again-btn"
+          />
+          <LargeButton
+            isPlain
+            label={appStrings.CANCEL}
+            onPress={() => {
+              report(ButtonNames.Cancel);
+              leave();
+            }}
+            buttonTestID="mirabo-failed-redemption-cancel-btn"
+          />
+          <LoadingModal show={pending !== ''} message={pending} />
+        </>
+      }
+    />
+  );
+};
+
+export default MiraboRedemptionFailed;

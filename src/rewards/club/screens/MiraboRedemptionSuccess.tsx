@@ -1,0 +1,90 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { MiraboCounterEllipse } from '@/rewards/club/components/MiraboCounterEllipse';
+import { MiraboInviteSuki } from '@/rewards/club/components/MiraboInviteSuki';
+import { useClubTiming } from '@/rewards/club/components/useClubTiming';
+import { VoucherListItem } from '@/rewards/club/components/VoucherListItem';
+import { miraboClubTestIds } from '@/rewards/club/testIds';
+import { texts } from '@/rewards/club/texts';
+import { useBackHandler } from '@/ui/hooks/useBackHandler';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.MiraboRedemptionSuccess;
+const ids = miraboClubTestIds.REDEMPTION;
+
+/** The promo counts: the customer gets the discount now, the store has it back. */
+const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<'MiraboRedemptionSuccess'>) => {
+  const styles = useStyles();
+  const { vouchers, peso, redeemedAt, mobile_number, fromScreen } = params;
+  useClubTiming({
+    fromScreen,
+    screenName,
+    component: 'miraboRedemptionSuccess',
+    start: 'TTI_START_MIRABO_REDEMPTION',
+  });
+  const close = () => {
+    click_button({ parameters: { 'Button Name': ButtonNames.CLOSE } });
+    navigation.navigate('MiraboHome');
+  };
+  useBackHandler({ onPressBack: close });
+  return (
+    <SimpleTemplate showHeader={false} screenName={screenName} otherViewScreenParams={{ mobile_number }}>
+      <ZTFlatList
+        data={vouchers}
+        keyExtractor={({ id }) => id}
+        renderItem={({ item }) => (
+          <VoucherListItem voucher={item} roundCheck={false} redeemedAt={redeemedAt} testIdPrefix={ids.PREFIX} />
+        )}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={
+          <View>
+            <TouchableOpacity
+              style={styles.close}
+              onPress={close}
+              accessibilityRole="button"
+              accessibilityLabel={appStrings.CLOSE}
+              {...getID(ids.CLOSE_BTN)}
+            >
+              <FAIcon icon={iconNames.XMARK} size={24} color={styles.icon.color} />
+            </TouchableOpacity>
+            <View style={styles.head}>
+              <Text style={styles.title} accessibilityRole="header" {...getID(ids.HEADER)}>
+                {texts.SUCCESS_GIVE_PROMO_TO_SUKI}
+              </Text>
+              <MiraboCounterEllipse currentPart={4} />
+            </View>
+            <Text style={styles.discount} {...getID(ids.DISCOUNT_TITLE)}>
+              {texts.GIVE_DISCOUNT(peso)}
+            </Text>
+            <Text style={styles.text}>{texts.BABALIK_ITO_SA_TOKARA_WALLET}</Text>
+          </View>
+        }
+        ListFooterComponent={
+          <MiraboInviteSuki title={texts.GUSTO_PA_KUMITA_SA_MIRABO} screenName={screenName} testIdPrefix={ids.PREFIX} />
+        }
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default MiraboRedemptionSuccess;
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 16, paddingHorizontal: 14, paddingBottom: 20 },
+  close: { alignSelf: 'flex-start', justifyContent: 'center', width: 44, height: 56 },
+  icon: { color: theme.primaryBase },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  title: { ...Typography.boldText, flex: 1, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  discount: { ...Typography.boldText, marginTop: 12, fontSize: 32, lineHeight: 44, color: theme.accentText },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
+}));
