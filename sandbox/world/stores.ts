@@ -1,5 +1,6 @@
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { QRApplicationState } from '@/contract/qrPh';
+import type { InsuranceRegistration } from '@/contract/records/insurance';
 import type { CreditLine } from './creditOptions';
 
 export type ServiceStatus = 'ACTIVE' | 'BLOCKED' | 'INACTIVE';
@@ -68,6 +69,8 @@ export interface Store {
   credit: { limit: number; used: number; overdue: number; daily?: number } | null;
   /** What it may be used for. */
   creditLines: readonly CreditLine[];
+  /** Its registration for the free insurance, and how the period for it stands when the world begins. */
+  insurance: { period: 'coming' | 'open' | 'over'; registration: InsuranceRegistration | null };
   /** How many regular customers its book holds. */
   customerCount: number;
   /** Pesos that it may give its customers in promos of the club each month, and as many for promo codes. */
@@ -125,6 +128,7 @@ const usual: Store = {
   coins: 3250.75,
   credit: { limit: 15_000, used: 4_180.5, overdue: 0, daily: 5_000 },
   creditLines: ['stock', 'services', 'cashLoans'],
+  insurance: { period: 'open', registration: null },
   customerCount: 9,
   promoLimit: 500,
   verifyPaymentsFrom: 5_000,

@@ -36,7 +36,7 @@ test('masks take digits as they come, and no separator before its digit', () => 
 test.each([
   ['09171234567', '9171234567'],
   ['639171234567', '9171234567'],
-  ['+639171234567', '+639171234567'],
+  ['+639171234567', '9171234567'],
   ['917 123-4567', '9171234567'],
 ])('%p has the ten digits %p', (number, digits) => {
   expect(get10DigitContact(number)).toBe(digits);

@@ -37,7 +37,7 @@ export const maskMobileNumberWithZeroPrefix = (number: string) =>
 
 /** The ten digits of a number with a leading 0 or a two-digit country code; other numbers as they are. */
 export const get10DigitContact = (number: string) => {
-  const numerals = getOnlyNumerals(number);
+  const numerals = number.replace(/\D/g, '');
   if (numerals.length === 11 && numerals.startsWith('0')) return numerals.slice(1);
   return numerals.length === 12 && numerals.startsWith('6') ? numerals.slice(2) : numerals;
 };

@@ -33,7 +33,7 @@ export const pickDate = ({ value, earliest, latest, testID }: DatePickerOptions 
     close = () => end();
     field.addEventListener('change', () => end(field.value && field.validity.valid ? toDate(field.value) : undefined));
     // Browsers don't tell that their picker was closed; the next press or key shows it.
-    field.addEventListener('blur', close);
+    field.addEventListener('blur', () => close());
     field.addEventListener('keydown', ({ key }) => key === 'Escape' && close());
     document.body.append(field);
     field.focus({ preventScroll: true });

@@ -19,6 +19,7 @@ interface SpinnerBottomSheetProps {
   onPress: (text: string) => void;
   selectedItem?: string;
   bottomSheetID?: string;
+  /** A choice that tells something of a person has a `button_name` of its own. */
   eventParameters?: object;
 }
 
@@ -38,7 +39,7 @@ export const SpinnerBottomSheet = ({
 }: SpinnerBottomSheetProps) => {
   const styles = useStyles();
   const choose = (text: string) => {
-    click_popup_button({ parameters: { ...eventParameters, button_name: text } });
+    click_popup_button({ parameters: { button_name: text, ...eventParameters } });
     closeBottomSheetByRef(sheetRef);
     onPress(text);
   };

@@ -1,0 +1,39 @@
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { pickDate } from '@/platform/datePicker';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+
+interface DatepickerProps {
+  label: string;
+  rightLabel?: string;
+  /** Year, month and day between hyphens, with or without leading zeros. */
+  date?: string;
+  /** Gets the day that was picked; nothing when the picker is closed without one. */
+  onChange: (date: Date) => void;
+  isRequired?: boolean;
+  testID: string;
+}
+
+/** A field for a birthday. */
+export const Datepicker = ({ date = '', onChange, testID, ...field }: DatepickerProps) => {
+  const shown = (format: string) => formatDate(date, format, 'YYYY-M-D');
+  const pick = async () => {
+    const chosen = await pickDate({
+      value: date ? new Date(`${shown(dateFormats.yyyyMmDd)}T00:00:00`) : undefined,
+      latest: new Date(),
+      style: 'spinner',
+      testID: 'dateTimePicker',
+    });
+    if (chosen) onChange(chosen);
+  };
+  return (
+    <ZTFakeTextInput
+      {...field}
+      value={shown(dateFormats.YYYYMMDD)}
+      placeholder={dateFormats.YYYYMMDD}
+      onPress={pick}
+      fakeTextInputId={testID}
+      isFSMasked
+    />
+  );
+};

@@ -1,0 +1,43 @@
+import { useState } from 'react';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { appStrings } from '@/core/appStrings';
+import { insuranceTexts as texts } from '@/eservices/insurance/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
+
+interface InsuranceRegistrationButtonContainerProps {
+  isEnabled?: boolean;
+  onPress: () => void;
+  label?: string;
+  /** Leaves without it. */
+  onCancel?: () => void;
+}
+
+/** The way on, once the owner has confirmed what was filled in. */
+export const InsuranceRegistrationButtonContainer = ({
+  isEnabled = true,
+  onPress,
+  label = appStrings.CONTINUE,
+  onCancel,
+}: InsuranceRegistrationButtonContainerProps) => {
+  const [isConfirmed, setConfirmed] = useState(false);
+  return (
+    <ScreenFoot>
+      <ZTCheckbox
+        data={{ label: texts.KINUKUMPIRMA_KO_NA_TAMA_ANG_MGA_DETALYE }}
+        onChecked={(_item, _position, isChecked) => setConfirmed(isChecked)}
+        wrapperStyles={{ marginBottom: 0 }}
+        ztCheckboxID="insurance-confirm"
+      />
+      <LargeButton
+        label={label}
+        onPress={onPress}
+        isDisabled={!isEnabled || !isConfirmed}
+        buttonTestID="insurance-continue-btn"
+      />
+      {onCancel && (
+        <LargeButton isPlain label={appStrings.CANCEL} onPress={onCancel} buttonTestID="insurance-cancel-btn" />
+      )}
+    </ScreenFoot>
+  );
+};

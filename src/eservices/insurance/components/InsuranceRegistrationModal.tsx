@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { View } from 'react-native';
+import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { view_screen } from '@/analytics/screenHistory';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { navigate } from '@/core/navigation';
+import { insuranceTexts as texts } from '@/eservices/insurance/texts';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { PageHeading } from '@/ui/components/PageHeading';
+import { ZTLoader } from '@/ui/components/ZTLoader';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { ZTModal } from '@/ui/modals/ZTModal';
+import { ScreenFrame } from '@/ui/templates/ScreenFrame';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const statusObjects = {
+  SUCCESS: {
+    source: illustrationNames.SUCCESS,
+    titleText: texts.INSURANCE_SUCCESSS_TEXT,
+    subText: texts.INSURANCE_SUCCESS_SUB_TEXT,
+    popUpName: 'insurance Registration Success Pop Up',
+    category: 'success ',
+  },
+  FAILURE: {
+    source: illustrationNames.FAILED,
+    titleText: texts.INSURANCE_FAILURE_TEXT,
+    subText: texts.INSURANCE_FAILURE_SUB_TEXT,
+    popUpName: 'insurance Registration Failure Pop Up',
+    category: 'fail ',
+  },
+} as const;
+
+export type RegistrationOutcome = keyof typeof statusObjects;
+
+interface InsuranceRegistrationModalProps {
+  /** Missing while the registration is on its way. */
+  outcome?: RegistrationOutcome;
+  onTryAgain: () => void;
+  /** Before the owner is led home. */
+  onClose: () => void;
+}
+
+const screenName = screenNames.InsuranceFlow.RegistrationStatus;
+
+/** How a registration has ended. It covers the screen from the press on. */
+export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: InsuranceRegistrationModalProps) => {
+  const styles = useStyles();
+  const status = outcome && statusObjects[outcome];
+  useEffect(() => {
+    if (!status) return;
+    const { category: current_screen_category } = status;
+    view_screen({ screenName, parameters: { current_screen_category, current_screen_name: screenName } });
+  }, [status]);
+
+  const handleBack = () => {
+    const about = { popup_name: status?.popUpName, current_screen_name: screenName };
+    onClose();
+    click_popup_button({ parameters: { ...about, popup_button_type: 'Close Pop Up' } });
+    close_popup({ parameters: about });
+    navigate('App');
+  };
+  const back = { label: appStrings.BACK, onPress: handleBack, buttonTestID: 'insurance-status-back-btn' };
+  return (
+    <ZTModal onCloseModal={null} wrapperStyles={styles.page} aria-label={status?.titleText}>
+      <ScreenFrame>
+        {status ? (
+          <>
+            <View style={styles.news}>
+              <PageHeading picture={<ZTIcons icon={status.source} />} title={status.titleText} text={status.subText} />
+            </View>
+            <ScreenFoot>
+              {outcome === 'FAILURE' ? (
+                <>
+                  <LargeButton label={appStrings.TRY_AGAIN} onPress={onTryAgain} buttonTestID="insurance-again-btn" />
+                  <LargeButton {...back} isPlain />
+                </>
+              ) : (
+                <LargeButton {...back} />
+              )}
+            </ScreenFoot>
+          </>
+        ) : (
+          <ZTLoader loadingText={texts.SENDING} />
+        )}
+      </ScreenFrame>
+    </ZTModal>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  page: { alignItems: 'stretch', backgroundColor: theme.surface },
+  news: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
+}));

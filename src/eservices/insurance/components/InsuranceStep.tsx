@@ -1,0 +1,48 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { insuranceTexts as texts } from '@/eservices/insurance/texts';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { iconFamilies } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface InsuranceStepProps {
+  number: number;
+  text: string;
+  isDone: boolean;
+}
+
+/** One of the steps to the insurance, with a star once it is done. */
+export const InsuranceStep = ({ number, text, isDone }: InsuranceStepProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.card} accessible aria-label={isDone ? `${text}, ${texts.STEP_DONE}` : text}>
+      <View style={[styles.disc, isDone && styles.done]}>
+        {isDone ? (
+          <FAIcon icon={iconNames.STAR} iconType={iconFamilies.fAS} size={18} color={styles.star.color} />
+        ) : (
+          <Text style={styles.number}>{number}</Text>
+        )}
+      </View>
+      <Text style={styles.text}>{text}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    minHeight: 64,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  disc: { ...Containers.columnCenterCenter, width: 32, height: 32, borderRadius: 16, backgroundColor: theme.highlight },
+  done: { backgroundColor: theme.warningBase },
+  star: { color: theme.lightBGHigh },
+  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  text: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
+}));

@@ -1,0 +1,74 @@
+import type { RefObject } from 'react';
+import { Text, View } from 'react-native';
+import { click_popup_button, close_popup } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { navigate } from '@/core/navigation';
+import { insuranceTexts as texts } from '@/eservices/insurance/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
+
+interface RequirementsSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  screenName: string;
+}
+
+export const requirementsPopup = 'Insurance Requirements Popup';
+
+const requirements = [
+  { icon: iconNames.CALENDAR, text: texts.REQUIREMENT_AGE },
+  { icon: iconNames.ID_CARD, text: texts.REQUIREMENT_ID },
+  { icon: iconNames.USER_PLUS, text: texts.REQUIREMENT_BENEFICIARY },
+];
+
+/** What an owner has to have at hand before registering. */
+export const RequirementsSheet = ({ sheetRef, screenName }: RequirementsSheetProps) => {
+  const styles = useStyles();
+  const handleModalPositivePress = () => {
+    closeBottomSheetByRef(sheetRef);
+    click_popup_button({ parameters: { popup_button_type: 'Register', popup_name: requirementsPopup } });
+    close_popup({ parameters: { popup_name: requirementsPopup, current_screen_name: screenName } });
+    setTTIStartTime({ key: storageKeys.TTI_START_INSURANCE_REGISTRATION });
+    // Once the sheet has gone.
+    setTimeout(() => navigate('InsuranceStack'), 500);
+  };
+  return (
+    <FittingSheet sheetRef={sheetRef} title={texts.REQUIREMENTS} testID="insurance-requirements">
+      {requirements.map(({ icon, text }) => (
+        <View key={text} style={styles.row}>
+          <View style={styles.disc}>
+            <FAIcon icon={icon} size={20} color={styles.icon.color} />
+          </View>
+          <Text style={styles.text}>{text}</Text>
+        </View>
+      ))}
+      <LargeButton
+        label={texts.REGISTER}
+        onPress={handleModalPositivePress}
+        buttonStyles={styles.button}
+        buttonTestID="insurance-register-btn"
+      />
+    </FittingSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: {
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.lightBGHighlight },
+  text: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  button: { marginTop: 8 },
+}));

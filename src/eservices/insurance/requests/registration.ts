@@ -1,0 +1,82 @@
+import { getClusterDetails } from '@/account/requests/useGetCluster';
+import type { InsuranceRegistration } from '@/contract/records/insurance';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { get10DigitContact, PhonePrefix } from '@/core/mobileNumbers';
+import { envConfig } from '@/core/settings/envConfig';
+import { isRegistered, toDetails } from '@/eservices/insurance/rules/insuranceStatus';
+import type { InsuranceDetails } from '@/eservices/state/insuranceContext';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+const { INSURANCE } = restPaths;
+const baseURL = envConfig.INSURANCE_API_BASE_URL;
+
+const readRegistration = async () => {
+  const answer = await sendSignedIn<InsuranceRegistration | null>({ baseURL, path: INSURANCE.GET_REGISTRATION });
+  return judgeAnswer(answer).data.data ?? {};
+};
+
+/** What the service knows of the store. Its period is kept for the registration to come. */
+export const getActiveInsurance = async () => {
+  const registration = await readRegistration();
+  const { registration_period: period } = registration;
+  if (period) keyValueStore.set(storageKeys.USER_INSURANCE_REGISTRATION_PERIOD_ID, String(period.id));
+  // Whether a store can register hangs on its standing, which the start may not have read yet.
+  if (!isRegistered(registration) && !keyValueStore.get(storageKeys.LOYALTY_STATUS)) await getClusterDetails();
+  return registration;
+};
+
+const mobileOf = (contact = '') => PhonePrefix + get10DigitContact(contact);
+
+/** A registration as the service takes it, for the period that it has named last. */
+export const getRegisterObject = (details: InsuranceDetails) => {
+  const stored = (key: string) => String(keyValueStore.get(key));
+  const beneficiary = {
+    mobile: mobileOf(details.beneficiaryContact),
+    firstname: details.beneficiaryFirstName,
+    lastname: details.beneficiaryFamilyName,
+    birthdate: details.beneficiaryDOB,
+    relationship: details.beneficiaryRelation,
+  };
+  const form = new FormData();
+  const fields = {
+    account_id: stored(storageKeys.FMCG_ACCOUNT_ID),
+    firstname: details.firstName,
+    lastname: details.familyName,
+    middlename: details.middleName,
+    birthdate: details.DOB,
+    mobile: mobileOf(details.contact),
+    citizenship: details.citizenShip,
+    birthplace: details.placeOfBirth,
+    gender: details.gender,
+    marital_status: details.MaritalStatus,
+    registration_period_id: stored(storageKeys.USER_INSURANCE_REGISTRATION_PERIOD_ID),
+    beneficiaries: JSON.stringify([beneficiary]),
+  };
+  for (const [name, value = ''] of Object.entries(fields)) form.append(name, value);
+  return form;
+};
+
+const send = async (requestType: 'POST' | 'PATCH', path: string, details: InsuranceDetails) => {
+  judgeAnswer(await sendSignedIn({ requestType, baseURL, path, params: getRegisterObject(details) }));
+  return true;
+};
+
+/** Registers the store, and tells whether it is registered: an answer may be lost after its work was done. */
+export const insurancePostRequest = (details: InsuranceDetails) =>
+  send('POST', INSURANCE.POST_REGISTRATION, details).catch(async () => isRegistered(await readRegistration()));
+
+const plain = ({ id: _, ...details }: InsuranceDetails) => ({
+  ...details,
+  contact: get10DigitContact(details.contact ?? ''),
+  beneficiaryContact: get10DigitContact(details.beneficiaryContact ?? ''),
+});
+
+/** Corrects a registration, and tells whether the service has it as corrected. */
+export const insurancePatchRequest = (details: InsuranceDetails) =>
+  send('PATCH', INSURANCE.PATCH_REGISTRATION.replace('{id}', String(details.id)), details).catch(async () => {
+    const held = plain(toDetails(await readRegistration()) ?? {});
+    return Object.entries(plain(details)).every(([key, value]) => held[key as keyof typeof held] === value);
+  });

@@ -1,0 +1,5 @@
+import { RegistrationStep } from '@/eservices/insurance/components/RegistrationStep';
+
+const InsuranceRegistrationName = () => <RegistrationStep statusCount={1} />;
+
+export default InsuranceRegistrationName;
