@@ -87,11 +87,11 @@ const usual: Written[] = [
   },
   {
     age: 3.5,
-    subject: ['Bukas pa ang raffle', 'The raffle is open'],
-    text: ['Bukas pa ang raffle ng mga tindahan.', 'The raffle for stores is open.'],
+    subject: ['Raffle: LIVE', 'Raffle: LIVE'],
+    text: ['Bawat order na lampas ₱1,000 ay may entry.', 'Each order above ₱1,000 brings an entry.'],
     inbox_params: {
-      text_to_be_replaced: 'Bukas pa ang',
-      replacement_text: 'Tapos na ang',
+      text_to_be_replaced: 'LIVE',
+      replacement_text: 'ENDED',
       text_to_be_replaced_duration: 2 * day,
     },
     is_read: '1',

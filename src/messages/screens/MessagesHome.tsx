@@ -108,6 +108,6 @@ const MessagesHome = ({ route: { params }, navigation }: ScreenProps<'MessagesHo
 export default MessagesHome;
 
 const useStyles = createStyles((theme) => ({
-  list: { gap: 12, paddingHorizontal: 14, paddingBottom: 24 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  list: { gap: 12, paddingBottom: 24 },
+  title: { ...Typography.boldText, paddingHorizontal: 14, fontSize: 24, lineHeight: 34, color: theme.textHigh },
 }));

@@ -19,7 +19,7 @@ export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) 
   const styles = useStyles();
   const { message, day, time } = row;
   return (
-    <View>
+    <View style={styles.row}>
       {day ? (
         <Text style={styles.day} accessibilityRole="header">
           {day}
@@ -47,6 +47,7 @@ export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) 
 });
 
 const useStyles = createStyles((theme) => ({
+  row: { paddingHorizontal: 14 },
   day: { ...Typography.boldText, paddingTop: 8, paddingBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textLow },
   card: {
     borderWidth: 1,
