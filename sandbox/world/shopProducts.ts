@@ -4,10 +4,10 @@ import { slug } from './catalog/slug';
 
 const { Lazada, Shopee } = ONLINE_SHOPPING_MERCHANT;
 
-/** One that all stores can open, and one for each reason why they can't. */
+/** Two that all stores can open, and that hand them parcels, and one for each reason why they can't. */
 const shops: [name: string, differences?: Partial<OnlineShop>][] = [
-  [Lazada],
-  [Shopee],
+  [Lazada, { merchant_type: 'Vantiro Padala', show_orders: true }],
+  [Shopee, { merchant_type: 'delivery', is_scannable: true }],
   ['Bilihan', { is_blocked: true }],
   ['Tiangge', { is_active: false }],
   ['Bodega', { is_enabled: false }],

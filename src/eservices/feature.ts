@@ -37,6 +37,7 @@ export const eservices: Feature = {
     DetailsGrouping: () => import('./remittance/screens/DetailsGrouping'),
     EServicesHome: () => import('./home/screens/EServicesHome'),
     EWalletTopUpScreen: () => import('./cashIn/screens/EWalletTopUpScreen'),
+    ExpressHome: () => import('./express/screens/ExpressHome'),
     InsuranceRegistrationBeneficiary: () => import('./insurance/screens/InsuranceRegistrationBeneficiary'),
     InsuranceRegistrationDetails: () => import('./insurance/screens/InsuranceRegistrationDetails'),
     InsuranceRegistrationHome: () => import('./insurance/screens/InsuranceRegistrationHome'),

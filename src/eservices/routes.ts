@@ -1,4 +1,4 @@
-import type { ServiceOutcome, WalletProvider } from '@/contract/records/eService';
+import type { OnlineShop, ServiceOutcome, WalletProvider } from '@/contract/records/eService';
 import type { PaymentInProgress, SelectedPayment } from '@/contract/records/payment';
 import type { RemittancePartners, StorePartnerEntry } from '@/contract/records/remittance';
 import type { Numeric } from '@/contract/records/values';
@@ -131,7 +131,7 @@ declare module '@/core/routes' {
       id?: string;
       data?: { eServiceType?: string; category?: string; id?: string; fromDeepLink?: boolean };
     };
-    ExpressHome: { serviceData?: { data?: readonly object[]; eServiceType?: string } };
+    ExpressHome: { serviceData?: { data?: readonly OnlineShop[]; eServiceType?: string } };
     DisplayAvailableMerchants: ServiceParams;
     TermsTemplate: {
       eServiceType?: string;

@@ -91,6 +91,9 @@ export interface OnlineShop {
   is_active?: boolean;
   show_banner?: boolean;
   show_orders?: boolean;
+  /** What it does with parcels, if it does. */
+  merchant_type?: string;
+  is_scannable?: boolean;
   /** "APP", or it opens by its link. */
   redirect_type?: string;
   user_link?: string;

@@ -1,0 +1,50 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import type { IconReference } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ExpressItemProps {
+  icon: IconReference;
+  expressName: string;
+  expressSummary: string;
+  handleExpress: () => void;
+  testID: string;
+}
+
+/** Something that a store can do with parcels. */
+export const ExpressItem = ({ icon, expressName, expressSummary, handleExpress, testID }: ExpressItemProps) => {
+  const styles = useStyles();
+  return (
+    <TouchableOpacity style={styles.row} onPress={handleExpress} accessibilityRole="button" {...getID(testID)}>
+      <View style={styles.disc}>
+        <FAIcon icon={icon} size={22} color={styles.icon.color} />
+      </View>
+      <View style={styles.words}>
+        <Text style={styles.name}>{expressName}</Text>
+        <Text style={styles.summary} numberOfLines={5}>
+          {expressSummary}
+        </Text>
+      </View>
+      <FAIcon icon={iconNames.RIGHT_ARROW} size={18} color={styles.summary.color} />
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12, minHeight: 72, paddingVertical: 12, paddingHorizontal: 14 },
+  disc: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.lightBGHighlight },
+  words: { flex: 1 },
+  name: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },
+  summary: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));
