@@ -2,10 +2,9 @@ import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { navigate } from '@/core/navigation';
 import { requestOnePermission } from '@/services/permissions';
 import { Toast } from '@/ui/components/Toast';
-import { toCashManagerStackScreenGenerator } from './components/toCashManagerStackScreenGenerator';
+import { openCashManager } from './components/openCashManager';
 
 /** The customer book is for stores that may keep one, and draws on the phone's contacts. */
 const openCustomerBook = async (screenName: 'SukiCustomers' | 'SukiCredit', ttiStartKey: string) => {
@@ -18,8 +17,5 @@ const openCustomerBook = async (screenName: 'SukiCustomers' | 'SukiCredit', ttiS
 export const links = {
   navigateToSukiBook: () => openCustomerBook('SukiCustomers', storageKeys.TTI_START_SUKI_BOOK),
   navigateToSukiCredit: () => openCustomerBook('SukiCredit', storageKeys.TTI_START_SUKI_LISTA_ACTIVITY),
-  navigateToCashManagerHome: () => {
-    const { toScreen: screen } = toCashManagerStackScreenGenerator();
-    navigate('CashManagerStack', { screen, params: { fromScreen: screenNames.MerchantSelection } });
-  },
+  navigateToCashManagerHome: () => openCashManager(screenNames.MerchantSelection),
 };

@@ -41,9 +41,13 @@ declare module '@/core/routes' {
     CashManagerSurvey: { fromScreen?: string };
     CashManagerGuide: { fromScreen?: string; showPrimaryCTA?: boolean | null };
     CashManagerHome: { fromScreen?: string | null };
-    CashManagerUpdateCashOnHand: { cashManagerUpdateType?: string; fromScreen?: string };
+    CashManagerUpdateCashOnHand: {
+      /** The home opens it to correct the figure; else it is the last of the screens before the home. */
+      cashManagerUpdateType?: 'update';
+      fromScreen?: string;
+    };
     CashManagerSalesReport: { fromScreen?: string };
-    CashManagerExpenseForm: { formType?: string };
+    CashManagerExpenseForm: { formType?: 'add' | 'edit' };
     SukiCredit: { fromScreen?: string };
     SukiCustomers: { fromScreen?: string };
     AllCustomers: { source?: string; sukiPhoneNumbers?: readonly string[] };

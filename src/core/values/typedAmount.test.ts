@@ -1,4 +1,4 @@
-import { typedAmount } from './typedAmount';
+import { toAmountEntry, typedAmount } from './typedAmount';
 
 test.each([
   ['12.505', '12.50'],
@@ -21,3 +21,9 @@ test('an entry with separators goes on as plain digits', () => {
     '12345',
   ]);
 });
+
+test.each([
+  ['1,250.505', '1250.50'],
+  ['12.3.4', '12.34'],
+  ['-5 pesos', '5'],
+])('an amount typed as %s', (typed, amount) => expect(toAmountEntry(typed)).toBe(amount));

@@ -17,3 +17,11 @@ export const typedAmount = (entry: string, { character = '', isDelete }: Key) =>
   const fitting = typed.startsWith('.') ? `0${typed}` : typed;
   return /^\d*(\.\d{0,2})?$/.test(fitting) ? fitting : amount;
 };
+
+/** What is left of an amount typed in a text field: digits, a point and two decimals. */
+export const toAmountEntry = (text: string) => {
+  const [whole = '', ...decimals] = removeComma(text)
+    .replace(/[^\d.]/g, '')
+    .split('.');
+  return decimals.length ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
+};

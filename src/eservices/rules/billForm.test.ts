@@ -6,7 +6,6 @@ import {
   filterBillsAutoSuggestionData,
   isBillsTransactionOnSuggestionList,
   readForm,
-  toAmountEntry,
 } from './billForm';
 
 const own = '9171234567';
@@ -38,12 +37,6 @@ test('an entry is told what is wrong with it', () => {
   expect(entryError({ ...phone, value: own, for_same_number_validation: true }, own)?.isOwnNumber).toBe(true);
   expect(entryError({ ...account, value: '1' }, own)).toBeUndefined();
 });
-
-test.each([
-  ['1,250.505', '1250.50'],
-  ['12.3.4', '12.34'],
-  ['-5 pesos', '5'],
-])('an amount typed as %s', (typed, amount) => expect(toAmountEntry(typed)).toBe(amount));
 
 test('an earlier bill fills the form, but for what it lacks', () => {
   const entry = (key: string, value?: string) => ({ key, fields: value ? [{ field: 'old', value }] : [] });

@@ -5,7 +5,6 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { get10DigitContact, validatePhoneNumbers } from '@/core/mobileNumbers';
 import { isEmpty } from '@/core/values/isEmpty';
 import { parseJSONObjectString } from '@/core/values/json';
-import { removeComma } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { formTexts as texts } from '@/eservices/formTexts';
@@ -45,14 +44,6 @@ export const getLabelForDropDown = ({ options = [], value }: FormField) =>
 /** The amount entered in a form. */
 export const fetchBillerAmount = (fields: readonly FormField[] = []) =>
   toNumber(fields.find(({ key }) => key === FormFieldType.AMOUNT)?.value);
-
-/** What is left of a typed amount: digits, a point and two decimals. */
-export const toAmountEntry = (text: string) => {
-  const [whole = '', ...decimals] = removeComma(text)
-    .replace(/[^\d.]/g, '')
-    .split('.');
-  return decimals.length ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
-};
 
 /** The store's own number, as forms hold numbers. */
 export const getOwnNumber = () => String(keyValueStore.get(storageKeys.CONTACT_NO)).replace(/^0/, '');

@@ -1,7 +1,8 @@
+import { type ExpenseType, expenseTypes } from '@/contract/cashManager';
 import type { CashManagerExpense } from '@/contract/records/cashManager';
 import { sharedContext } from '@/core/sharedContext';
 
-interface CashManagerState {
+export interface CashManagerState {
   // The expense on the form
   formAmount: string | null;
   formDateType: string | null;
@@ -17,8 +18,10 @@ interface CashManagerState {
 
   cashOnHand: number | string | null;
   cashUpdatedAt: string | null;
+  /** What stands here is what the services have; a store that never told its cash has none. */
+  isCashKnown: boolean;
   cashOnHandLoading: boolean;
-  activeExpensesTab: string;
+  activeExpensesTab: ExpenseType;
   activeExpenseTabItemLength: number;
   /** Planned expenses that are due today. */
   futureExpensesToday: readonly CashManagerExpense[];
@@ -39,8 +42,9 @@ export const CashManagerContext = sharedContext<CashManagerState>({
   formErrors: null,
   cashOnHand: null,
   cashUpdatedAt: null,
+  isCashKnown: false,
   cashOnHandLoading: false,
-  activeExpensesTab: 'PREVIOUS',
+  activeExpensesTab: expenseTypes.PREVIOUS,
   activeExpenseTabItemLength: 0,
   futureExpensesToday: [],
 });

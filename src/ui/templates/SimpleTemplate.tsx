@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, type ReactNode } from 'react';
+import { type ComponentType, memo, type ReactNode } from 'react';
 import { type ColorValue, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { navigate } from '@/core/navigation';
@@ -34,6 +34,8 @@ export interface SimpleTemplateProps
   /** Whether the phone's back button may leave the screen. */
   isGoBackAllowed?: boolean;
   showCartButton?: boolean;
+  /** Buttons of the screen's own, in place of all others at the right. */
+  RightButtons?: ComponentType;
   showChatButton?: boolean;
   chatIconColor?: ColorValue;
   /** The header's own colours, in place of the theme's. */
@@ -114,6 +116,7 @@ const SimpleHeader = memo(
     iconText,
     otherBackClickParams,
     showCartButton = true,
+    RightButtons,
     cartIconColor,
     cartTextStyles,
     showChatButton = false,
@@ -160,22 +163,26 @@ const SimpleHeader = memo(
             {...{ iconName, iconText, otherBackClickParams, testID, screenName }}
           />
         )}
-        customRightComponent={() => (
-          <View style={Containers.rowStartCenter}>
-            {showChatButton && (
-              <ChatIcon
-                headerButtonIcon={chatIconColor || headerTheme.buttonColor}
-                onPress={() => chatRedirection({ navigation: { navigate } })}
-                testID={testID}
+        customRightComponent={() =>
+          RightButtons ? (
+            <RightButtons />
+          ) : (
+            <View style={Containers.rowStartCenter}>
+              {showChatButton && (
+                <ChatIcon
+                  headerButtonIcon={chatIconColor || headerTheme.buttonColor}
+                  onPress={() => chatRedirection({ navigation: { navigate } })}
+                  testID={testID}
+                />
+              )}
+              <CartButtonHandler
+                {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
+                {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
+                cartTestID={testID}
               />
-            )}
-            <CartButtonHandler
-              {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
-              {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
-              cartTestID={testID}
-            />
-          </View>
-        )}
+            </View>
+          )
+        }
         customHeaderStyles={[
           styles.bar,
           { backgroundColor: headerTheme.backgroundColor, elevation: hasElevation ? 8 : 0 },

@@ -19,6 +19,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
 import { openInApp } from '@/platform/openLink';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
+import { openCashManager } from '@/storetools/components/openCashManager';
 import { openSuperDeals } from '@/vouchers/components/openSuperDeals';
 import { navigateToQRPH } from '@/wallet/links';
 import type { AccountOptionProps } from './AccountOption';
@@ -168,7 +169,7 @@ export const accountOptions: readonly { label: string; section: string; options:
         screen: 'CashManagerHome',
         handlePress: () => {
           openers.reportPress(texts.CASH_MANAGER);
-          openers.openCashManager();
+          openCashManager(fromScreen);
         },
       },
       {

@@ -11,7 +11,6 @@ import { getBearerAccessToken } from '@/core/session/tokens';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
-import { toCashManagerStackScreenGenerator } from '@/storetools/components/toCashManagerStackScreenGenerator';
 
 const fromScreen = screenNames.AccountActivity;
 
@@ -38,11 +37,6 @@ export const openLedraActivities = () => openActivities(categories.myLedra, stat
 export const openCoinHistory = () => navigate('TokaraStack', { screen: 'TokaraHistory', params: arrival() });
 export const openCoinActivities = () =>
   isNuro() ? openCoinHistory() : openActivities(categories.myTokara, states.WALLET_FROM_MORE);
-
-export const openCashManager = () => {
-  const { toScreen: screen } = toCashManagerStackScreenGenerator();
-  navigate('CashManagerStack', { screen, params: { fromScreen } });
-};
 
 /** The page knows the store by its sign-in, and the phone by what the app knows of it. */
 export const openMerchandising = () => {

@@ -8,10 +8,12 @@ import { sections } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
 import { isFeatureEnabled } from '@/core/featureFlags';
 import { navigate } from '@/core/navigation';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { texts } from '@/home/texts';
+import { openCashManager } from '@/storetools/components/openCashManager';
 import { createStyles } from '@/ui/theme/createStyles';
 import { links as walletLinks } from '@/wallet/links';
 import { DisplayServicesItems } from './DisplayServicesItems';
@@ -46,7 +48,9 @@ const shortcuts: readonly PayShortcut[] = [
   shortcut('QRPH', 'IS_MY_QRPH_ENABLED', texts.MY_QRPH, iconNames.QR_CODE, walletLinks.navigateToQRPH),
   shortcut('SCAN_QR_BUTTON', 'IS_SCAN_TO_PAY_ENABLED', texts.SCAN_QR, 'scan', scan),
   shortcut('WALLET', 'IS_TOKARA_ENABLED', texts.WALLET, 'wallet', walletLinks.navigateToWalletSummaryActivity),
-  shortcut('MANAGE_MY_MONEY_BUTTON', 'CASH_MANAGER', texts.MY_MONEY, 'coins', () => navigate('CashManagerStack')),
+  shortcut('MANAGE_MY_MONEY_BUTTON', 'CASH_MANAGER', texts.MY_MONEY, 'coins', () =>
+    openCashManager(screenNames.MerchantSelection),
+  ),
 ];
 
 /** The ways to pay and be paid, beside those of the balance, in a row that runs sideways. */

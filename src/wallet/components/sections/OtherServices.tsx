@@ -5,7 +5,7 @@ import { navigate } from '@/core/navigation';
 import { hasScreen } from '@/core/routeWay';
 import { convertToPascalCase } from '@/core/textHelpers';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
-import { toCashManagerStackScreenGenerator } from '@/storetools/components/toCashManagerStackScreenGenerator';
+import { openCashManager } from '@/storetools/components/openCashManager';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -26,10 +26,7 @@ export const OtherServices = memo(({ screenName = '' }: { screenName?: string })
   if (!tools.length) return null;
 
   const open: Partial<Record<OtherService, () => void>> = {
-    [OTHER_SERVICES.CASH_MANAGER]: () => {
-      const { toScreen: screen } = toCashManagerStackScreenGenerator();
-      navigate('CashManagerStack', { screen, params: { fromScreen: screenName } });
-    },
+    [OTHER_SERVICES.CASH_MANAGER]: () => openCashManager(screenName, { isHomeFirst: true }),
     [OTHER_SERVICES.SUKI]: () => navigate('SukiCredit', { fromScreen: screenName }),
     [OTHER_SERVICES.VALURO]: () => void navigateToValuroHome(),
   };

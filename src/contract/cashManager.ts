@@ -1,0 +1,13 @@
+/** What was spent until today, and what is planned. */
+export const expenseTypes = { PREVIOUS: 'PREVIOUS', FUTURE: 'FUTURE' } as const;
+export type ExpenseType = keyof typeof expenseTypes;
+
+/** Expenses are stored under these names, so they read the same in both languages. */
+export const expenseCategories = {
+  ZENTARO: 'Storeline',
+  OTHER_SUPPLIERS: 'Other suppliers',
+  HOUSEHOLD_NEEDS: 'Household needs',
+  BILLS_MAINTENANCE: 'Bills and maintenance',
+  UPCOMING_BILLS: 'Upcoming bills',
+  OTHER: 'Other',
+} as const;

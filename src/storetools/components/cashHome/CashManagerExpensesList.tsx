@@ -1,0 +1,106 @@
+import type { ReactElement, ReactNode } from 'react';
+import { Text } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import type { ExpenseRow } from '@/storetools/rules/cashManager/expenseRows';
+import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { LoadedList } from '@/ui/lists/LoadedList';
+import { RowsLoader } from '@/ui/loaders/RowsLoader';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { CashManagerExpenseListItem } from './CashManagerExpenseListItem';
+import { CashManagerExpensesTab } from './CashManagerExpensesTab';
+import { openNewExpense } from './openNewExpense';
+import { useExpenses } from './useExpenses';
+
+const prefix = ids.CASH_MANAGER_HOME_PREFIX;
+const { MY_EXPENSE_TXT, DATE_TXT } = ids.CASH_MANAGER_HOME_SCREEN;
+
+const Day = ({ date }: { date: string }) => (
+  <Text style={useStyles().day} {...getID(prefix + DATE_TXT)}>
+    {formatDate(date, dateFormats.mmmmDdYyyy)}
+  </Text>
+);
+
+const renderRow = ({ item }: { item: ExpenseRow }) =>
+  'title' in item ? <Day date={item.title} /> : <CashManagerExpenseListItem expenseitem={item} />;
+
+const keyOf = ({ id }: ExpenseRow) => id;
+
+const CashManagerEmpty = ({ screenName }: { screenName: string }) => (
+  <ZTEmptyList
+    title={texts.NO_EXPENSES}
+    message={texts.NO_EXPENSES_INFO}
+    displayButton
+    buttonLabel={texts.ADD_EXPENSE}
+    onButtonPress={() => openNewExpense(screenName)}
+  />
+);
+
+interface CashManagerExpensesListProps {
+  /** Scrolls with the list, above it. */
+  header: ReactElement;
+  /** Stays in sight below it, unless it is empty: then it has a button of its own. */
+  children: ReactNode;
+}
+
+/** The store's expenses by day: what was spent, or what is planned. */
+export const CashManagerExpensesList = ({ header, children }: CashManagerExpensesListProps) => {
+  const styles = useStyles();
+  const { rows, ...expenses } = useExpenses();
+  const isEmpty = !rows.length && expenses.status === 'loaded' && !expenses.loadMore;
+  return (
+    <>
+      <LoadedList
+        style={styles.list}
+        contentContainerStyle={styles.content}
+        loaded={expenses}
+        data={rows}
+        keyExtractor={keyOf}
+        renderItem={renderRow}
+        onEndReachedThreshold={0.5}
+        ListHeaderComponent={
+          <>
+            {header}
+            <Text style={styles.title} accessibilityRole="header" {...getID(prefix + MY_EXPENSE_TXT)}>
+              {texts.MY_EXPENSES}
+            </Text>
+            <CashManagerExpensesTab />
+          </>
+        }
+        empty={<CashManagerEmpty screenName={screenNames.CashManager.CashManagerHome} />}
+        failedText={texts.EXPENSES_NOT_LOADED}
+        skeleton={<RowsLoader count={6} height={40} gap={12} />}
+      />
+      {!isEmpty && <ScreenFoot>{children}</ScreenFoot>}
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  list: { flex: 1 },
+  content: { paddingBottom: 16 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 16,
+    marginBottom: 8,
+    marginHorizontal: 14,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+  day: {
+    ...Typography.semiBoldText,
+    marginTop: 16,
+    marginBottom: 4,
+    marginHorizontal: 14,
+    fontSize: 13,
+    lineHeight: 18,
+    color: theme.textMid,
+  },
+}));

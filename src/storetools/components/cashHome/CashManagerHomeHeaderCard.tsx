@@ -1,0 +1,114 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { navigate } from '@/core/navigation';
+import { useShared } from '@/core/sharedContext';
+import { getFormattedPesos } from '@/core/values/money';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { CashManagerContext } from '@/storetools/state/cashManagerContext';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const prefix = ids.CASH_MANAGER_HOME_PREFIX;
+const { MY_CASH_ON_HAND_TXT, CASH_AMOUNT_TXT, UPDATE_CASH_BTN, MY_SALES_REPORT_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
+
+const report = (button: string, current_screen_name: string) =>
+  click_button({ parameters: { 'Button Name': button, current_screen_name } });
+
+/** The cash that the store has, with the ways to correct it and to see what was sold. */
+export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }) => {
+  const styles = useStyles();
+  const { accentDark, accentBase } = useTheme();
+  const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
+  const updatedAt = useShared(CashManagerContext, ({ cashUpdatedAt }) => cashUpdatedAt);
+  const [pesos, centavos] = getFormattedPesos(cash).split('.');
+
+  const updateCash = () => {
+    report(ButtonNames.CashManager.UPDATE_CASH, screenName);
+    setTTIStartTime({ key: storageKeys.TTI_START_CASH_MANAGER_UPDATE_CASH_ON_HAND });
+    navigate('CashManagerUpdateCashOnHand', { cashManagerUpdateType: 'update', fromScreen: screenName });
+  };
+  const openReport = () => {
+    report(ButtonNames.CashManager.SALES_REPORT, screenName);
+    setTTIStartTime({ key: storageKeys.TTI_START_CASH_MANAGER_SALES_REPORT });
+    navigate('CashManagerSalesReport', { fromScreen: screenName });
+  };
+  return (
+    <View style={styles.card}>
+      <LinearGradient colors={[accentDark, accentBase]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.top}>
+        <View style={styles.figures}>
+          <Text style={styles.title} {...getID(prefix + MY_CASH_ON_HAND_TXT)}>
+            {texts.MY_CASH_ON_HAND}
+          </Text>
+          <Text style={styles.pesos} adjustsFontSizeToFit numberOfLines={1} {...getID(prefix + CASH_AMOUNT_TXT)}>
+            {pesos}
+            <Text style={styles.centavos}>.{centavos}</Text>
+          </Text>
+          {updatedAt ? (
+            <Text style={styles.updated}>
+              {texts.UPDATED} {formatDate(updatedAt, dateFormats.MMMDDyyyyhhmma)}
+            </Text>
+          ) : null}
+        </View>
+        <ZTButton
+          label={texts.UPDATE_CASH}
+          onPress={updateCash}
+          buttonStyles={styles.update}
+          textStyles={styles.updateLabel}
+          buttonTestID={prefix + UPDATE_CASH_BTN}
+        />
+      </LinearGradient>
+      <TouchableOpacity
+        style={styles.sales}
+        activeOpacity={0.8}
+        onPress={openReport}
+        accessibilityRole="button"
+        {...getID(prefix + MY_SALES_REPORT_BTN)}
+      >
+        <Text style={styles.salesLabel}>{texts.SALES_REPORT}</Text>
+        <FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.salesLabel.color} />
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    marginHorizontal: 14,
+    marginTop: 8,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    overflow: 'hidden',
+  },
+  top: { ...Containers.rowBetweenCenter, gap: 12, padding: 12 },
+  figures: { flex: 1 },
+  title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+  pesos: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.colorBGTextHigh },
+  centavos: { fontSize: 16 },
+  updated: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  update: {
+    ...Containers.columnCenterCenter,
+    flexShrink: 0,
+    minHeight: 44,
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 10,
+    borderColor: theme.colorBGTextHigh,
+  },
+  updateLabel: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.colorBGTextHigh },
+  sales: { ...Containers.rowBetweenCenter, minHeight: 48, paddingHorizontal: 12 },
+  salesLabel: { ...Typography.titleText, color: theme.primaryBase },
+}));

@@ -1,0 +1,117 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { click_popup_button } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { expenseTypes } from '@/contract/cashManager';
+import { iconNames } from '@/contract/iconNames';
+import type { CashManagerExpense } from '@/contract/records/cashManager';
+import { appStrings } from '@/core/appStrings';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { usePending } from '@/core/usePending';
+import { getFormattedPesos } from '@/core/values/money';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { TwoButtons } from '@/storetools/components/cashManager/TwoButtons';
+import { runUpdateFutureExpenseAPI } from '@/storetools/requests/cashManager/cashManagerRequests';
+import { LoadingDots } from '@/ui/components/LoadingDots';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const prefix = ids.CASH_MANAGER_FUTURE_EXPENSE_PREFIX;
+const { YES_BTN, NO_BTN, ADDED_AS_EXPENSE_BTN } = ids.CASH_MANAGER_FUTURE_EXPENSE_MODAL;
+
+interface FutureExpenseItemProps {
+  item: CashManagerExpense;
+  index: number;
+  screenName: string;
+}
+
+/** Asks whether a planned expense was spent today. "Yes" makes it one of the spent ones, "no" leaves it as it is. */
+export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItemProps) => {
+  const styles = useStyles();
+  const { id, amount, category, details, date = null } = item;
+  const [answer, setAnswer] = useState<'spent' | 'notSpent'>();
+  const { pending, waitFor } = usePending();
+
+  const report = (button: string) =>
+    click_popup_button({
+      parameters: {
+        'Button Name': button,
+        popup_name: popUpNames.CashManager.FutureExpense,
+        position: index,
+        current_screen_name: screenName,
+      },
+    });
+  const approve = () => {
+    report(ButtonNames.CashManager.YES);
+    const expense = { amount: String(amount), category, details, date, type: expenseTypes.PREVIOUS };
+    return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
+      () => setAnswer('spent'),
+      () => {},
+    );
+  };
+  const decline = () => {
+    report(ButtonNames.CashManager.NO);
+    setAnswer('notSpent');
+  };
+
+  const foot = () => {
+    if (pending) {
+      return (
+        <View style={styles.foot} accessible accessibilityLabel={pending}>
+          <LoadingDots />
+        </View>
+      );
+    }
+    if (!answer) {
+      return (
+        <TwoButtons
+          filled={{
+            label: appStrings.YES,
+            onPress: () => void waitFor(texts.SAVING, approve),
+            buttonTestID: prefix + YES_BTN,
+          }}
+          outlined={{ label: appStrings.NO, onPress: decline, buttonTestID: prefix + NO_BTN }}
+        />
+      );
+    }
+    const isSpent = answer === 'spent';
+    const color = isSpent ? styles.spent.color : styles.notSpent.color;
+    return (
+      <View style={styles.foot} accessibilityLiveRegion="polite" {...getID(prefix + ADDED_AS_EXPENSE_BTN)}>
+        <FAIcon icon={isSpent ? iconNames.CIRCLE_CHECK : iconNames.CIRCLE_XMARK} size={20} color={color} />
+        <Text style={[styles.notice, { color }]}>{isSpent ? texts.ADDED_AS_EXPENSE : texts.STILL_PLANNED}</Text>
+      </View>
+    );
+  };
+  return (
+    <View style={styles.item}>
+      <View style={styles.head}>
+        <View style={styles.words}>
+          <Text style={styles.name}>{category}</Text>
+          {details ? <Text style={styles.details}>{details}</Text> : null}
+          {date ? <Text style={styles.details}>{formatDate(date, dateFormats.mmmmDdYyyy)}</Text> : null}
+        </View>
+        <Text style={styles.name}>{getFormattedPesos(amount, true)}</Text>
+      </View>
+      {foot()}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  item: { gap: 12, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  head: { ...Containers.rowBetweenStart, gap: 8 },
+  words: { flex: 1 },
+  name: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
+  details: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  foot: { ...Containers.rowCenterCenter, gap: 8, minHeight: 44 },
+  notice: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18 },
+  spent: { color: theme.accentText },
+  notSpent: { color: theme.errorText },
+}));

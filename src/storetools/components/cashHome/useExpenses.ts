@@ -1,0 +1,64 @@
+import { useEffect, useMemo, useState } from 'react';
+import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { expenseTypes } from '@/contract/cashManager';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appEventChannels, useAppEventListener } from '@/core/events';
+import { useShared } from '@/core/sharedContext';
+import { usePages } from '@/services/requests/usePages';
+import { runGetExpensesByTypeDate } from '@/storetools/requests/cashManager/cashManagerRequests';
+import { generateExpenseListDataSection, toRows } from '@/storetools/rules/cashManager/expenseRows';
+import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+
+const names = ttiComponentNames.CASH_MANAGER.cashManagerHome;
+
+/** Each kind of request: where its start is noted, and what its timing goes by for each type. */
+const EXPENSE_LIST_REQUEST_TYPE = {
+  first: {
+    startKey: storageKeys.TTI_START_INITIAL_EXPENSES_LIST,
+    [expenseTypes.PREVIOUS]: names.getPreviousExpenses,
+    [expenseTypes.FUTURE]: names.getFutureExpenses,
+  },
+  further: {
+    startKey: storageKeys.TTI_START_PAGINATE_EXPENSES_LIST,
+    [expenseTypes.PREVIOUS]: names.paginatePreviousExpenses,
+    [expenseTypes.FUTURE]: names.paginateFutureExpenses,
+  },
+};
+
+/** The expenses of the tab that is open, a day at a time. It begins anew when one of them has changed. */
+export const useExpenses = () => {
+  const type = useShared(CashManagerContext, ({ activeExpensesTab }) => activeExpensesTab);
+  const [resets, setResets] = useState(0);
+  useAppEventListener({
+    eventName: appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST,
+    callBack: () => setResets((before) => before + 1),
+  });
+
+  const { items: sections, ...loaded } = usePages(async (date?: string) => {
+    const { first, further } = EXPENSE_LIST_REQUEST_TYPE;
+    setTTIStartTime({ key: (date ? further : first).startKey });
+    const { expenses, current, next } = await runGetExpensesByTypeDate({ type, date: date ?? null });
+    const section = generateExpenseListDataSection({ expensesDate: current, expensesData: expenses });
+    return { items: section ? [section] : [], next };
+  }, `${type} ${resets}`);
+
+  useEffect(() => {
+    if (loaded.status !== 'loaded') return;
+    // Only what was asked for since the last time has a start.
+    for (const { startKey, ...componentNames } of Object.values(EXPENSE_LIST_REQUEST_TYPE)) {
+      callTTIEvent({
+        current_screen_name: screenNames.CashManager.CashManagerHome,
+        componentName: componentNames[type],
+        startTimeToInteractionKey: startKey,
+        shouldRemoveTTIKey: true,
+      });
+    }
+  }, [loaded.status, sections]);
+
+  const count = sections.reduce((total, { data }) => total + data.length, 0);
+  useEffect(() => updateCashManagerContext({ activeExpenseTabItemLength: count }), [count]);
+
+  return { ...loaded, rows: useMemo(() => toRows(sections), [sections]) };
+};

@@ -1,0 +1,65 @@
+import { View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { push } from '@/core/navigation';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { HeaderCustomButton } from '@/ui/components/HeaderCustomButton';
+import { getRegularIcon } from '@/ui/icons/iconFamilies';
+import { Containers } from '@/ui/styles/containers';
+
+interface CashManagerHeaderRightIconsProps {
+  isShowHelp?: boolean;
+  isShowDeleteButton?: boolean;
+  isShowRotate?: boolean;
+  onDeleteCallBack?: () => void;
+  onRefreshCallBack?: () => void;
+  /** Takes the place of opening the guide. */
+  onHelpCallBack?: () => void;
+  screeName?: string;
+  /** Of the help button. */
+  testID?: string;
+}
+
+/** The buttons at the right of the cash manager's headers. */
+export const CashManagerHeaderRightIcons = ({
+  isShowHelp = false,
+  isShowDeleteButton = false,
+  isShowRotate = false,
+  onDeleteCallBack,
+  onRefreshCallBack,
+  screeName = '',
+  onHelpCallBack = () => openGuide(screeName),
+  testID = '',
+}: CashManagerHeaderRightIconsProps) => (
+  <View style={Containers.rowStartCenter}>
+    {isShowHelp && (
+      <HeaderCustomButton
+        iconName={getRegularIcon(iconNames.CIRCLE_QUESTION)}
+        text={texts.HELP}
+        onPress={onHelpCallBack}
+        testID={testID}
+      />
+    )}
+    {isShowDeleteButton && (
+      <HeaderCustomButton iconName="trash-can" text={texts.DELETE} onPress={onDeleteCallBack} testID="delete-expense" />
+    )}
+    {isShowRotate && (
+      <HeaderCustomButton
+        iconName={iconNames.ROTATE}
+        text={texts.REFRESH}
+        onPress={onRefreshCallBack}
+        testID={ids.CASH_MANAGER_SALES_REPORT_PREFIX + ids.CASH_MANAGER_UPDATE_CASH_SCREEN.REFRESH_BTN}
+      />
+    )}
+  </View>
+);
+
+const openGuide = (fromScreen: string) => {
+  click_button({ parameters: { 'Button Name': ButtonNames.CashManager.FAQ, current_screen_name: fromScreen } });
+  setTTIStartTime({ key: storageKeys.TTI_START_CASH_MANAGER_GUIDE });
+  push('CashManagerGuide', { showPrimaryCTA: false, fromScreen });
+};

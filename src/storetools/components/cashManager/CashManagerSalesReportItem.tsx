@@ -1,0 +1,37 @@
+import { Text, View } from 'react-native';
+import type { RevenueReport } from '@/contract/records/cashManager';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { toNumber } from '@/core/values/numbers';
+import { formatRevenueValue } from '@/storetools/rules/cashManager/amounts';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CashManagerSalesReportItemProps {
+  revenueItem: NonNullable<RevenueReport['report']>[number];
+  index: number;
+}
+
+/** What a store has earned on one day. */
+export const CashManagerSalesReportItem = ({ revenueItem, index }: CashManagerSalesReportItemProps) => {
+  const styles = useStyles();
+  const revenue = toNumber(revenueItem.revenue);
+  return (
+    <View style={[styles.row, index % 2 === 1 && styles.odd]}>
+      <Text style={styles.day}>{formatDate(revenueItem.date, dateFormats.dddMMMDD)}</Text>
+      <Text style={[styles.revenue, revenue > 0 && styles.gain, revenue < 0 && styles.loss]}>
+        {formatRevenueValue(revenue)}
+      </Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: 48, paddingHorizontal: 14 },
+  odd: { backgroundColor: theme.highlight },
+  day: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  revenue: { ...Typography.titleText, lineHeight: 19, color: theme.textLow },
+  gain: { color: theme.accentText },
+  loss: { color: theme.errorText },
+}));

@@ -1,0 +1,26 @@
+import { View } from 'react-native';
+import { LargeButton } from '@/ui/components/LargeButton';
+import type { ZTButtonProps } from '@/ui/components/ZTButton';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface TwoButtonsProps {
+  filled: ZTButtonProps;
+  outlined: ZTButtonProps;
+}
+
+/** Two answers side by side. */
+export const TwoButtons = ({ filled, outlined }: TwoButtonsProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row}>
+      <LargeButton {...filled} buttonStyles={styles.button} />
+      <LargeButton isPlain {...outlined} buttonStyles={[styles.button, styles.outlined]} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', gap: 8, alignSelf: 'stretch' },
+  button: { flex: 1, minHeight: 44, paddingHorizontal: 8 },
+  outlined: { borderWidth: 2, borderColor: theme.primaryBase },
+}));

@@ -1,0 +1,21 @@
+import { useState } from 'react';
+import { useShared } from '@/core/sharedContext';
+import { saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
+import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
+import { CashManagerContext } from '@/storetools/state/cashManagerContext';
+
+/** What the owner says to have in cash. It begins with what the store has now, so that saving it at once changes nothing. */
+export const useCashEntry = () => {
+  const [typed, setAmount] = useState<string>();
+  const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
+  const isCashKnown = useShared(CashManagerContext, (state) => state.isCashKnown);
+  const amount = typed ?? (cash === null ? '' : toEntry(cash));
+  return {
+    amount,
+    setAmount,
+    /** An empty field means no cash at all, but not before the present figure is there. */
+    isReady: Boolean(amount) || isCashKnown,
+    save: () => saveCashOnHand(formatCashManagerInputVal(amount, defaultVal)),
+  };
+};

@@ -1,0 +1,124 @@
+import { useRef } from 'react';
+import { ScrollView, Text, TouchableOpacity, useWindowDimensions } from 'react-native';
+import { select_category, view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { expenseCategories, expenseTypes } from '@/contract/cashManager';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { useShared } from '@/core/sharedContext';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { categoryChoices } from '@/storetools/rules/cashManager/expenseForm';
+import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const suffixes = ids.CASH_MANAGER_CATEGORY_MODAL;
+const suffixOf = (category: string) =>
+  Object.entries(expenseCategories).flatMap(([key, name]) =>
+    name === category ? suffixes[key as keyof typeof expenseCategories] : [],
+  )[0] ?? '';
+
+const rowHeight = 52;
+const headHeight = 92;
+
+const Arrow = () => <FAIcon icon={iconNames.CHEVRON_DOWN} size={18} color={useTheme().lightBGLow} />;
+
+/** What the money went to, or is meant for. */
+export const CashManagerCategorySelect = ({ screenName }: { screenName: string }) => {
+  const styles = useStyles();
+  const sheet = useRef<BottomSheet>(null);
+  const { height } = useWindowDimensions();
+  const type = useShared(CashManagerContext, ({ formDateType }) => formDateType);
+  const chosen = useShared(CashManagerContext, ({ formCategory }) => formCategory);
+  const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.category) ?? '';
+  const { title = '', titleID = '', categories = [] } = categoryChoices[type ?? ''] ?? {};
+
+  const open = () => {
+    const { FutureCategory, TodayCategory } = popUpNames.CashManager;
+    const popup_name = type === expenseTypes.FUTURE ? FutureCategory : TodayCategory;
+    view_popup({ parameters: { popup_name, current_screen_name: screenName } });
+    showBottomSheetByRef(sheet);
+  };
+  const close = () => closeBottomSheetByRef(sheet);
+  const choose = (category: string) => {
+    select_category({ parameters: { 'category name': category, current_screen_name: screenName } });
+    updateCashManagerContext({ formCategory: category });
+    close();
+  };
+  const wanted = headHeight + categories.length * rowHeight;
+  return (
+    <>
+      <ZTFakeTextInput
+        label={texts.CATEGORY}
+        placeholder={texts.CHOOSE_CATEGORY}
+        value={chosen ?? ''}
+        onPress={open}
+        isDisabled={!type}
+        error={type ? error : ''}
+        rightComponent={Arrow}
+        fakeTextInputId={ids.CASH_MANAGER_ADD_CASH_EXPENSE_PREFIX + ids.CASH_MANAGER_ADD_EXPENSE_SCREEN.CATEGORY_PICKER}
+      />
+      <ZTBottomSheet
+        ref={sheet}
+        maxHeight={Math.round(Math.min(Math.max(wanted, height * 0.4), height * 0.7))}
+        hasDraggableIcon={false}
+        onBackgroundClose={null}
+        onRequestClose={close}
+      >
+        <TouchableOpacity
+          style={styles.grabber}
+          onPress={close}
+          accessibilityRole="button"
+          accessibilityLabel={appStrings.CLOSE}
+        >
+          <Text style={styles.bar} />
+        </TouchableOpacity>
+        <Text style={styles.title} accessibilityRole="header" {...getID(titleID + suffixes.TITLE)}>
+          {title}
+        </Text>
+        <ScrollView>
+          {categories.map((category) => (
+            <TouchableOpacity
+              key={category}
+              style={[styles.row, category === chosen && styles.chosen]}
+              activeOpacity={0.8}
+              onPress={() => choose(category)}
+              accessibilityRole="radio"
+              aria-checked={category === chosen}
+              {...getID(titleID + suffixOf(category))}
+            >
+              <Text style={styles.name}>{category}</Text>
+              {category === chosen && <FAIcon icon={iconNames.CHECK} size={20} color={styles.check.color} />}
+            </TouchableOpacity>
+          ))}
+        </ScrollView>
+      </ZTBottomSheet>
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  grabber: { alignSelf: 'center', paddingVertical: 14, paddingHorizontal: 40 },
+  bar: { width: 40, height: 6, borderRadius: 3, backgroundColor: theme.borderPrimary },
+  title: {
+    ...Typography.boldText,
+    marginBottom: 8,
+    marginHorizontal: 14,
+    fontSize: 17,
+    lineHeight: 28,
+    color: theme.textHigh,
+  },
+  row: { ...Containers.rowBetweenCenter, gap: 12, minHeight: rowHeight, paddingHorizontal: 14 },
+  chosen: { backgroundColor: theme.highlight },
+  name: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  check: { color: theme.textPrimary },
+}));

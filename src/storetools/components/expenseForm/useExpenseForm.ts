@@ -1,0 +1,91 @@
+import { useEffect } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appEventChannels, emitAppEvent } from '@/core/events';
+import type { Navigation } from '@/core/navigation';
+import { usePending } from '@/core/usePending';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import {
+  runAddStoreExpense,
+  runDeleteFutureExpense,
+  runUpdateFutureExpenseAPI,
+} from '@/storetools/requests/cashManager/cashManagerRequests';
+import { asksForDetails, expenseFormErrors } from '@/storetools/rules/cashManager/expenseForm';
+import {
+  CashManagerContext,
+  clearCashManagerExpenseForm,
+  updateCashManagerContext,
+  updateCashManagerFormErrors,
+} from '@/storetools/state/cashManagerContext';
+import { Toast } from '@/ui/components/Toast';
+
+const names = screenNames.CashManager;
+
+/** Saves and deletes the expense on the form. Whatever the end, the list of expenses is loaded anew. */
+export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
+  const { pending, waitFor } = usePending();
+  useEffect(
+    () => () => {
+      clearCashManagerExpenseForm();
+      updateCashManagerContext({ formErrors: null });
+    },
+    [],
+  );
+
+  const finish = async (request: Promise<unknown>, message: string, fromScreen?: string) => {
+    const isDone = await request.then(
+      () => true,
+      () => false,
+    );
+    emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
+    if (!isDone) return;
+    Toast({ message, kind: 'good' });
+    navigation.navigate('CashManagerHome', { fromScreen });
+  };
+
+  const save = async () => {
+    const form = CashManagerContext.get();
+    const { formAmount, formDate, formDateType, formCategory, formCategoryDetails, formId } = form;
+    click_button({
+      parameters: {
+        'Button Name': texts.SAVE_EXPENSE,
+        amount: formAmount ?? '',
+        date: formDate ?? '',
+        date_type: formDateType ?? '',
+        category: formCategory ?? '',
+        category_details: formCategoryDetails ?? '',
+        current_screen_name: names.CashManagerExpenseForm,
+      },
+    });
+    setTTIStartTime({ key: storageKeys[isEdit ? 'TTI_START_EDIT_CASH_EXPENSE' : 'TTI_START_ADD_CASH_EXPENSE'] });
+    const errors = expenseFormErrors(form);
+    updateCashManagerFormErrors(errors);
+    if (Object.values(errors).some(Boolean)) return;
+
+    const expense = {
+      amount: formAmount ?? '',
+      type: formDateType,
+      date: formDate,
+      category: formCategory,
+      details: asksForDetails(formCategory) ? formCategoryDetails : null,
+    };
+    if (!isEdit) return finish(runAddStoreExpense(expense), texts.SAVED, names.CashManagerAddExpense);
+    if (!formId) return;
+    const change = { ...expense, expenseId: formId, deleteDate: form.formPreEditDate };
+    return finish(runUpdateFutureExpenseAPI(change), texts.SAVED, names.CashManagerEditExpense);
+  };
+
+  const remove = async () => {
+    const { formId, formPreEditDate } = CashManagerContext.get();
+    if (formId) await finish(runDeleteFutureExpense({ expenseId: formId, date: formPreEditDate }), texts.DELETED);
+  };
+
+  return {
+    isSaving: pending === texts.SAVING,
+    isDeleting: pending === texts.DELETING,
+    save: () => waitFor(texts.SAVING, save),
+    remove: () => waitFor(texts.DELETING, remove),
+  };
+};

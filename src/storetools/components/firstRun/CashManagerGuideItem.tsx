@@ -1,0 +1,28 @@
+import { Text, View } from 'react-native';
+import type { GuideStep } from '@/storetools/rules/cashManager/firstRun';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { IconDisc } from './IconDisc';
+
+/** One step of the guide. */
+export const CashManagerGuideItem = ({ cmGuideItem }: { cmGuideItem: GuideStep }) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.row} {...getID(cmGuideItem.testID)}>
+      <IconDisc icon={cmGuideItem.iconName} />
+      <View style={styles.words}>
+        <Text style={styles.title}>{cmGuideItem.title}</Text>
+        <Text style={styles.info}>{cmGuideItem.info}</Text>
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 14 },
+  words: { flex: 1, gap: 2 },
+  title: { ...Typography.titleText, lineHeight: 20, color: theme.textHigh },
+  info: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

@@ -1,0 +1,72 @@
+import type { ReactNode } from 'react';
+import { click_button } from '@/analytics/events/popups';
+import { setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { iconNames } from '@/contract/iconNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import type { Navigation } from '@/core/navigation';
+import { useOpeningTime } from '@/storetools/components/cashManager/useOpeningTime';
+import { firstScreens } from '@/storetools/rules/cashManager/firstRun';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface FirstRunFrameProps {
+  screenName: 'CashManagerIntro' | 'CashManagerSurvey' | 'CashManagerGuide';
+  fromScreen?: string;
+  navigation: Navigation;
+  testID: string;
+  buttonTestID: string;
+  buttonLabel: string;
+  isButtonShown?: boolean;
+  isButtonDisabled?: boolean;
+  /** Sent with the event of the button. */
+  answers?: object;
+  children: ReactNode;
+}
+
+/** One of the screens that lead to the cash manager, with the button to the next one, which takes its place. */
+export const FirstRunFrame = ({
+  screenName,
+  fromScreen,
+  navigation,
+  testID,
+  buttonTestID,
+  buttonLabel,
+  isButtonShown = true,
+  isButtonDisabled = false,
+  answers,
+  children,
+}: FirstRunFrameProps) => {
+  const { colorBGTextHigh } = useTheme();
+  const place = firstScreens.findIndex(([name]) => name === screenName);
+  const [, seen, startKey] = firstScreens[place]!;
+  useOpeningTime({ screenName, startKey, fromScreen, componentName: ttiComponentNames.CASH_MANAGER[screenName] });
+
+  const goOn = () => {
+    click_button({ parameters: { 'Button Name': buttonLabel, ...answers, current_screen_name: screenName } });
+    keyValueStore.set(storageKeys[seen], true);
+    const [screen, , nextStart] = firstScreens[place + 1]!;
+    setTTIStartTime({ key: storageKeys[nextStart] });
+    navigation.replace('CashManagerStack', { screen, params: { fromScreen: screenName } });
+  };
+  return (
+    <SimpleTemplate iconText="" showCartButton={false} screenName={screenName} testID={testID}>
+      {children}
+      {isButtonShown && (
+        <ScreenFoot>
+          <LargeButton
+            label={buttonLabel}
+            onPress={goOn}
+            isDisabled={isButtonDisabled}
+            rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={colorBGTextHigh} />}
+            buttonTestID={buttonTestID}
+          />
+        </ScreenFoot>
+      )}
+    </SimpleTemplate>
+  );
+};

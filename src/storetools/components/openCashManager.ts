@@ -1,0 +1,19 @@
+import { setTTIStartTime } from '@/analytics/timing';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { navigate } from '@/core/navigation';
+import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { firstScreens } from '@/storetools/rules/cashManager/firstRun';
+import { resetCashManagerContext } from '@/storetools/state/cashManagerContext';
+
+const home = ['CashManagerHome', '', 'TTI_START_CASH_MANAGER_HOME'] as const;
+
+/** Starts the cash manager afresh: on its home, or on the first of the screens before it that was never passed. */
+export const openCashManager = (fromScreen: string, { isHomeFirst = false } = {}) => {
+  resetCashManagerContext();
+  runGetStoreCashOnHand();
+  const unseen = firstScreens.find(([, seen]) => !keyValueStore.getBoolean(storageKeys[seen]));
+  const [screen, , timing] = (!isHomeFirst && unseen) || home;
+  setTTIStartTime({ key: storageKeys[timing] });
+  navigate('CashManagerStack', { screen, params: { fromScreen } });
+};

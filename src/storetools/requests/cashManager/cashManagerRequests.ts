@@ -1,0 +1,92 @@
+import type { DailyCashRecord, ExpensePage, RevenueReport, StoreCash } from '@/contract/records/cashManager';
+import { appStrings } from '@/core/appStrings';
+import { answered, type RequestFailure } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { Toast } from '@/ui/components/Toast';
+import { cashManagerQueries as queries } from './cashManagerQueries';
+
+interface Operation<Answer> {
+  location: keyof typeof queries;
+  variables?: object;
+  /** What an answer without content stands for. Without it, that is a failure. */
+  ifEmpty?: Answer;
+  /** How the toast of a failure begins, and what it says after the reason. */
+  failed?: string;
+  adviceFor?: (failure: RequestFailure) => string;
+}
+
+/** A failure is told in a toast, and thrown. Where the sign-in is lost, the owner is on the way to sign in again. */
+const send = async <Answer>({ location, variables, ifEmpty, failed, adviceFor }: Operation<Answer>) => {
+  try {
+    const query = queries[location];
+    const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables });
+    return answered(response ?? ifEmpty);
+  } catch (error) {
+    const failure = error as RequestFailure;
+    if (!(failure instanceof SignInLost)) {
+      const reason = failure.message || appStrings.SOMETHING_WENT_WRONG;
+      Toast({ message: [failed, reason, adviceFor?.(failure)].filter(Boolean).join(' ') });
+    }
+    throw failure;
+  }
+};
+
+const toCash = ({ cash = null, cash_updated_at = null }: StoreCash) => ({ cash, cashUpdatedAt: cash_updated_at });
+export type CashOnHand = ReturnType<typeof toCash>;
+
+/** Without cash for a store that has never told any. */
+export const getStoreCashOnHand = async () =>
+  toCash(await send<StoreCash>({ location: 'GET_STORE_CASH_ON_HAND', ifEmpty: {}, failed: 'Fetch cash on hand:' }));
+
+export const runUpsertStoreCashOnHand = async (variables: { cash: string }) =>
+  toCash(await send<StoreCash>({ location: 'UPSERT_STORE_CASH_ON_HAND', variables, failed: 'Update cash on hand:' }));
+
+/** The expenses of one day; without a date, of the day with which the type begins. Each bears its day and its type. */
+export const runGetExpensesByTypeDate = async (variables: { type: string; date: string | null }) => {
+  const failed = 'Expenses list:';
+  const location = 'GET_EXPENSE_BY_TYPE_DATE';
+  const {
+    expenses,
+    current = null,
+    next = null,
+  } = await send<ExpensePage>({
+    ...{ location, variables, failed },
+    ifEmpty: {},
+  });
+  const { type } = variables;
+  return { expenses: (expenses ?? []).map((expense) => ({ ...expense, date: current, type })), current, next };
+};
+
+interface NewExpense {
+  amount: string;
+  /** Spent or planned, as `expenseTypes` has it. */
+  type: string | null;
+  /** As "2027-01-05". */
+  date: string | null;
+  category: string | null;
+  details: string | null;
+}
+
+export const runAddStoreExpense = (variables: NewExpense) =>
+  send<DailyCashRecord>({
+    location: 'ADD_STORE_EXPENSE',
+    variables,
+    failed: texts.FETCH_CASH_ON_HAND,
+    // Without an answer it may have been added, and a second time it would be another expense.
+    adviceFor: ({ graphQLErrors }) => (graphQLErrors.length ? '' : texts.LOOK_AT_LIST_FIRST),
+  });
+
+/** Also turns a planned expense into a spent one. `deleteDate` is the day that it leaves. */
+export const runUpdateFutureExpenseAPI = (variables: NewExpense & { expenseId: string; deleteDate: string | null }) =>
+  send<DailyCashRecord>({ location: 'UPDATE_FUTURE_EXPENSE', variables, failed: 'Update future expense:' });
+
+export const runDeleteFutureExpense = (variables: { expenseId: string; date: string | null }) =>
+  send<DailyCashRecord>({ location: 'DELETE_FUTURE_EXPENSE', variables, failed: 'Delete expense:' });
+
+/** What was earned on each day of one period; without a date, of the newest. */
+export const runGetRevenueReport = async (variables: { revenueDate: string | null }) => {
+  const { report, prev, next } = await send<RevenueReport>({ location: 'GET_REVENUE_REPORT', variables, ifEmpty: {} });
+  return { report: report ?? [], prev: prev ?? null, next: next ?? null };
+};

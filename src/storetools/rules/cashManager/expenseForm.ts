@@ -1,0 +1,68 @@
+import { expenseCategories as categories, expenseTypes } from '@/contract/cashManager';
+import type { CashManagerExpense } from '@/contract/records/cashManager';
+import { dateFormats } from '@/core/dateFormats';
+import { currentUtcDate, dateAddDays } from '@/core/dates';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import type { CashManagerState } from '@/storetools/state/cashManagerContext';
+import { formatCashManagerInputVal, toEntry } from './amounts';
+
+const { PREVIOUS, FUTURE } = expenseTypes;
+const { ZENTARO, OTHER_SUPPLIERS, HOUSEHOLD_NEEDS, BILLS_MAINTENANCE, UPCOMING_BILLS, OTHER } = categories;
+
+/** By the type of the expense. */
+export const categoryChoices: Readonly<
+  Record<string, { title: string; titleID: string; categories: readonly string[] }>
+> = {
+  [PREVIOUS]: {
+    title: texts.SPENT_ON,
+    titleID: ids.CASH_MANAGER_TODAY_CATEGORY_PREFIX,
+    categories: [ZENTARO, OTHER_SUPPLIERS, HOUSEHOLD_NEEDS, BILLS_MAINTENANCE, OTHER],
+  },
+  [FUTURE]: {
+    title: texts.PLANNED_FOR,
+    titleID: ids.CASH_MANAGER_FUTURE_CATEGORY_PREFIX,
+    categories: [ZENTARO, OTHER_SUPPLIERS, UPCOMING_BILLS, OTHER],
+  },
+};
+
+export const asksForDetails = (category: string | null) => category === OTHER;
+
+/** The first and the last day for which an expense can be planned. */
+export const generateMinMaxExpenseDate = ({ startdate }: { startdate: Date }) => ({
+  minimumDate: dateAddDays({ startdate, daysToAdd: 1 }),
+  maximumDate: dateAddDays({ startdate, daysToAdd: 29 }),
+});
+
+/** The day by which the services go: at night it is still the one before. */
+export const serviceDay = () => currentUtcDate(dateFormats.yyyyMmDd);
+
+type ExpenseFields = Pick<
+  CashManagerState,
+  'formAmount' | 'formDateType' | 'formDate' | 'formCategory' | 'formCategoryDetails'
+>;
+
+/** What is wrong with each input; null where nothing is. */
+export const expenseFormErrors = (form: ExpenseFields) => {
+  const need = (value: unknown, error: string) => (value ? null : error);
+  const { formDateType: type, formDate: date, formCategory: category } = form;
+  // A plan whose day has gone by needs a new one.
+  const isDayFitting = date !== null && (type !== FUTURE || date >= serviceDay());
+  return {
+    amount: need(formatCashManagerInputVal(form.formAmount, null), texts.AMOUNT_ERROR),
+    date: need(type && isDayFitting, texts.DATE_ERROR),
+    category: need(category, texts.CATEGORY_ERROR),
+    categoryDetails: need(!asksForDetails(category) || form.formCategoryDetails?.trim(), texts.DETAILS_ERROR),
+  };
+};
+
+/** Fills the form with a planned expense. One that is due today opens as an expense of today. */
+export const toForm = ({ id, amount, category, details, date = null, type = PREVIOUS }: CashManagerExpense) => ({
+  formAmount: toEntry(amount),
+  formDate: date,
+  formDateType: date === serviceDay() ? PREVIOUS : type,
+  formCategory: category,
+  formCategoryDetails: details,
+  formId: id,
+  formPreEditDate: date,
+});

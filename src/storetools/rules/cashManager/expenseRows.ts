@@ -1,0 +1,22 @@
+import type { CashManagerExpense } from '@/contract/records/cashManager';
+
+export interface ExpenseSection {
+  id: string;
+  title: string;
+  data: readonly CashManagerExpense[];
+}
+
+interface ExpensesOfDay {
+  expensesDate?: string | null;
+  expensesData?: readonly CashManagerExpense[];
+}
+
+/** A day in the list; none for a day without expenses. */
+export const generateExpenseListDataSection = ({ expensesDate, expensesData = [] }: ExpensesOfDay) =>
+  expensesData.length ? { id: expensesDate ?? '', title: expensesDate ?? '', data: expensesData } : null;
+
+export type ExpenseRow = CashManagerExpense | Omit<ExpenseSection, 'data'>;
+
+/** Each day, followed by its expenses. */
+export const toRows = (sections: readonly ExpenseSection[]): readonly ExpenseRow[] =>
+  sections.flatMap(({ data, ...day }) => [day, ...data]);

@@ -1,0 +1,20 @@
+import type { RevenueReport } from '@/contract/records/cashManager';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate } from '@/core/dates';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { sum } from '@/core/values/numbers';
+
+type Days = NonNullable<RevenueReport['report']>;
+
+/** The sum of what the days show. */
+export const totalOf = (days: Days) => sum(days.map(({ revenue }) => roundNumberToTwoDecimals(revenue)));
+
+/** "Dec 14 – 20", and "Nov 30 – Dec 06" across months. Nothing without days. */
+export const rangeOf = (days: Days) => {
+  const [first, last] = [days[0]?.date, days.at(-1)?.date];
+  if (!first || !last) return '';
+  const start = formatDate(first, dateFormats.MMMDD);
+  if (first === last) return start;
+  const isOneMonth = first.slice(0, 7) === last.slice(0, 7);
+  return `${start} – ${formatDate(last, isOneMonth ? dateFormats.DD : dateFormats.MMMDD)}`;
+};

@@ -1,0 +1,105 @@
+import { useCallback, useState } from 'react';
+import { ScrollView, Text } from 'react-native';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { useShared } from '@/core/sharedContext';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { AmountInput } from '@/storetools/components/cashManager/AmountInput';
+import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
+import { CashManagerCategorySelect } from '@/storetools/components/expenseForm/CashManagerCategorySelect';
+import { CashManagerDateInput } from '@/storetools/components/expenseForm/CashManagerDateInput';
+import { DeleteExpenseModal } from '@/storetools/components/expenseForm/DeleteExpenseModal';
+import { useExpenseForm } from '@/storetools/components/expenseForm/useExpenseForm';
+import { asksForDetails } from '@/storetools/rules/cashManager/expenseForm';
+import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.CashManager.CashManagerExpenseForm;
+const prefix = ids.CASH_MANAGER_ADD_CASH_EXPENSE_PREFIX;
+const { AMOUNT_INPUT_FIELD, SAVE_EXPENSE_BTN } = ids.CASH_MANAGER_ADD_EXPENSE_SCREEN;
+
+const Amount = () => (
+  <AmountInput
+    label={texts.AMOUNT}
+    value={useShared(CashManagerContext, ({ formAmount }) => formAmount) ?? ''}
+    onChange={(formAmount) => updateCashManagerContext({ formAmount })}
+    error={useShared(CashManagerContext, ({ formErrors }) => formErrors?.amount) ?? ''}
+    textInputID={prefix + AMOUNT_INPUT_FIELD}
+  />
+);
+
+const Details = () => {
+  const isAsked = useShared(CashManagerContext, ({ formCategory }) => asksForDetails(formCategory));
+  const details = useShared(CashManagerContext, ({ formCategoryDetails }) => formCategoryDetails);
+  const error = useShared(CashManagerContext, ({ formErrors }) => formErrors?.categoryDetails);
+  return isAsked ? (
+    <ZTTextInput
+      label={texts.DETAILS}
+      placeholder={texts.DETAILS_HINT}
+      value={details ?? ''}
+      onChangeText={(formCategoryDetails) => updateCashManagerContext({ formCategoryDetails })}
+      error={error ?? ''}
+      maxLength={80}
+      textInputID={`${prefix}-details`}
+    />
+  ) : null;
+};
+
+/** Writes down an expense of today or of a day to come; one that is planned can be changed and deleted. */
+const CashManagerExpenseForm = ({ route: { params }, navigation }: ScreenProps<'CashManagerExpenseForm'>) => {
+  const styles = useStyles();
+  const isEdit = params.formType === 'edit';
+  const { save, remove, isSaving, isDeleting } = useExpenseForm(isEdit, navigation);
+  const [isAsking, setAsking] = useState(false);
+  const Delete = useCallback(
+    () => <CashManagerHeaderRightIcons isShowDeleteButton onDeleteCallBack={() => setAsking(true)} />,
+    [],
+  );
+  return (
+    <SimpleTemplate
+      headerTitle={isEdit ? texts.EDIT_EXPENSE : texts.ADD_EXPENSE}
+      showCartButton={false}
+      RightButtons={isEdit ? Delete : undefined}
+      screenName={screenName}
+      testID={prefix}
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <Text style={styles.info}>{texts.EXPENSE_INFO}</Text>
+        <Amount />
+        <CashManagerDateInput screenName={screenName} />
+        <CashManagerCategorySelect screenName={screenName} />
+        <Details />
+      </ScrollView>
+      <ScreenFoot>
+        <LargeButton
+          label={texts.SAVE_EXPENSE}
+          onPress={save}
+          isLoading={isSaving}
+          buttonTestID={prefix + SAVE_EXPENSE_BTN}
+        />
+      </ScreenFoot>
+      {isAsking && (
+        <DeleteExpenseModal
+          isDeleting={isDeleting}
+          onYes={() => remove().then(() => setAsking(false))}
+          onHideDeleteModal={() => setAsking(false)}
+          screenName={screenName}
+        />
+      )}
+    </SimpleTemplate>
+  );
+};
+
+export default CashManagerExpenseForm;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 16 },
+  info: { ...Typography.regularText, marginBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));

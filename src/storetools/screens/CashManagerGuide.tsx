@@ -1,0 +1,50 @@
+import { ScrollView, Text, View } from 'react-native';
+import type { ScreenProps } from '@/core/feature';
+import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
+import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
+import { CashManagerGuideItem } from '@/storetools/components/firstRun/CashManagerGuideItem';
+import { FirstRunFrame } from '@/storetools/components/firstRun/FirstRunFrame';
+import { STEPS } from '@/storetools/rules/cashManager/firstRun';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** How the cash manager is used: before the first time, and as the help of its screens, then without the button. */
+const CashManagerGuide = ({ route: { params }, navigation }: ScreenProps<'CashManagerGuide'>) => {
+  const styles = useStyles();
+  const { fromScreen, showPrimaryCTA = true } = params;
+  return (
+    <FirstRunFrame
+      screenName="CashManagerGuide"
+      fromScreen={fromScreen}
+      navigation={navigation}
+      testID={ids.CASH_MANAGER_GUIDE_PREFIX}
+      buttonTestID={ids.CASH_MANAGER_GUIDE_PREFIX + ids.CASH_MANAGER_GUIDE_SCREEN.CONTINUE_BTN}
+      buttonLabel={texts.GUIDE_BUTTON}
+      isButtonShown={Boolean(showPrimaryCTA)}
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View>
+          <Text style={styles.title} accessibilityRole="header">
+            {texts.GUIDE_TITLE1}
+            <Text style={styles.stressed}>{texts.GUIDE_TITLE2}</Text>
+            {texts.GUIDE_TITLE3}
+          </Text>
+          <Text style={styles.subtitle}>{texts.GUIDE_SUBTITLE}</Text>
+        </View>
+        {STEPS.map((step) => (
+          <CashManagerGuideItem key={step.id} cmGuideItem={step} />
+        ))}
+      </ScrollView>
+    </FirstRunFrame>
+  );
+};
+
+export default CashManagerGuide;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1 },
+  content: { gap: 24, paddingVertical: 12, paddingHorizontal: 20 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  stressed: { color: theme.textPrimary },
+  subtitle: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));
