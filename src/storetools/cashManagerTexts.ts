@@ -49,9 +49,9 @@ export const cashManagerTexts = createTexts({
   CASH_INFO: ['Isama ang lahat ng pera sa kaha, pati barya.', 'Count all the money in the drawer, coins as well.'],
   SAVE_CASH: ['I-save ang cash', 'Save cash'],
   UPDATING_MY_CASH: ['Kinukuha ang cash mo…', 'Updating your cash…'],
-  cashOfStore: [
-    (store: string) => `Magkano na ang cash ng ${store || 'tindahan mo'}?`,
-    (store: string) => `How much cash does ${store || 'your store'} have now?`,
+  cashOf: [
+    (owner: string) => `${owner ? `${owner}, magkano` : 'Magkano'} ang cash mo ngayon?`,
+    (owner: string) => `${owner ? `${owner}, how` : 'How'} much cash do you have now?`,
   ],
 
   // Home

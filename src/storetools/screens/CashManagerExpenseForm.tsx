@@ -13,7 +13,7 @@ import { CashManagerDateInput } from '@/storetools/components/expenseForm/CashMa
 import { DeleteExpenseModal } from '@/storetools/components/expenseForm/DeleteExpenseModal';
 import { useExpenseForm } from '@/storetools/components/expenseForm/useExpenseForm';
 import { asksForDetails } from '@/storetools/rules/cashManager/expenseForm';
-import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
@@ -28,7 +28,7 @@ const Amount = () => (
   <AmountInput
     label={texts.AMOUNT}
     value={useShared(CashManagerContext, ({ formAmount }) => formAmount) ?? ''}
-    onChange={(formAmount) => updateCashManagerContext({ formAmount })}
+    onChange={(formAmount) => fillExpenseForm('amount', { formAmount })}
     error={useShared(CashManagerContext, ({ formErrors }) => formErrors?.amount) ?? ''}
     textInputID={prefix + AMOUNT_INPUT_FIELD}
   />
@@ -43,7 +43,7 @@ const Details = () => {
       label={texts.DETAILS}
       placeholder={texts.DETAILS_HINT}
       value={details ?? ''}
-      onChangeText={(formCategoryDetails) => updateCashManagerContext({ formCategoryDetails })}
+      onChangeText={(formCategoryDetails) => fillExpenseForm('categoryDetails', { formCategoryDetails })}
       error={error ?? ''}
       maxLength={80}
       textInputID={`${prefix}-details`}

@@ -26,7 +26,7 @@ const CashManagerIntro = ({ route: { params }, navigation }: ScreenProps<'CashMa
           {texts.CM_INTRO_TITLE}
         </Text>
         <Text style={[styles.title, styles.info]}>{texts.CM_INTRO_INFO}</Text>
-        <ZTIcons icon={illustrationNames.CASH} iconStyle={styles.picture} />
+        <ZTIcons icon={illustrationNames.MANAGING_STORE} iconStyle={styles.picture} />
       </ScrollView>
     </FirstRunFrame>
   );

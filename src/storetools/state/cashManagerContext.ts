@@ -55,5 +55,11 @@ export const resetCashManagerContext = CashManagerContext.reset;
 export const updateCashManagerFormErrors = (errors: CashManagerState['formErrors']) =>
   CashManagerContext.update({ formErrors: { ...CashManagerContext.get().formErrors, ...errors } });
 
+/** Fills in one input of the form, which is no longer wrong then. */
+export const fillExpenseForm = (input: string, fields: Partial<CashManagerState>) => {
+  CashManagerContext.update(fields);
+  updateCashManagerFormErrors({ [input]: null });
+};
+
 /** Clears what was filled in; errors stay until the next try. */
 export const clearCashManagerExpenseForm = () => CashManagerContext.update(emptyForm);

@@ -45,7 +45,7 @@ const CashManagerEmpty = ({ screenName }: { screenName: string }) => (
 interface CashManagerExpensesListProps {
   /** Scrolls with the list, above it. */
   header: ReactElement;
-  /** Stays in sight below it, unless it is empty: then it has a button of its own. */
+  /** Stays in sight below it, unless it is empty or has failed: then it has a button of its own. */
   children: ReactNode;
 }
 
@@ -53,7 +53,8 @@ interface CashManagerExpensesListProps {
 export const CashManagerExpensesList = ({ header, children }: CashManagerExpensesListProps) => {
   const styles = useStyles();
   const { rows, ...expenses } = useExpenses();
-  const isEmpty = !rows.length && expenses.status === 'loaded' && !expenses.loadMore;
+  const hasEnded = expenses.status === 'loaded' ? !expenses.loadMore : !expenses.status.startsWith('loading');
+  const hasOwnButton = !rows.length && hasEnded;
   return (
     <>
       <LoadedList
@@ -77,7 +78,7 @@ export const CashManagerExpensesList = ({ header, children }: CashManagerExpense
         failedText={texts.EXPENSES_NOT_LOADED}
         skeleton={<RowsLoader count={6} height={40} gap={12} />}
       />
-      {!isEmpty && <ScreenFoot>{children}</ScreenFoot>}
+      {!hasOwnButton && <ScreenFoot>{children}</ScreenFoot>}
     </>
   );
 };

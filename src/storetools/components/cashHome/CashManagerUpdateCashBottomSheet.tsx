@@ -56,6 +56,7 @@ const CashForm = ({ screenName, onSaved }: { screenName: string; onSaved: () => 
   const styles = useStyles();
   const { amount, setAmount, isReady, save } = useCashEntry();
   const { pending, waitFor } = usePending();
+  const [firstName = ''] = (getProfile().fmcg_profile.account?.store?.customer_name ?? '').split(' ');
   const press = async () => {
     click_popup_button({
       parameters: {
@@ -69,7 +70,7 @@ const CashForm = ({ screenName, onSaved }: { screenName: string; onSaved: () => 
   return (
     <View style={styles.form}>
       <Text style={styles.title} accessibilityRole="header">
-        {texts.cashOfStore(getProfile().fmcg_profile.account?.store?.name ?? '')}
+        {texts.cashOf(firstName)}
       </Text>
       <AmountInput value={amount} onChange={setAmount} textInputID={prefix + CASH_INPUT_FIELD} />
       <LargeButton

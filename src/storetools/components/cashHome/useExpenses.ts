@@ -27,6 +27,9 @@ const EXPENSE_LIST_REQUEST_TYPE = {
   },
 };
 
+/** So many rows are more than a screen has room for. */
+const screenful = 14;
+
 /** The expenses of the tab that is open, a day at a time. It begins anew when one of them has changed. */
 export const useExpenses = () => {
   const type = useShared(CashManagerContext, ({ activeExpensesTab }) => activeExpensesTab);
@@ -57,8 +60,14 @@ export const useExpenses = () => {
     }
   }, [loaded.status, sections]);
 
+  const rows = useMemo(() => toRows(sections), [sections]);
+  // A day may bring a single expense, and a list that doesn't fill the screen can't be scrolled for more.
+  useEffect(() => {
+    if (loaded.status === 'loaded' && rows.length < screenful) loaded.loadMore?.();
+  }, [loaded.status, rows]);
+
   const count = sections.reduce((total, { data }) => total + data.length, 0);
   useEffect(() => updateCashManagerContext({ activeExpenseTabItemLength: count }), [count]);
 
-  return { ...loaded, rows: useMemo(() => toRows(sections), [sections]) };
+  return { ...loaded, rows };
 };

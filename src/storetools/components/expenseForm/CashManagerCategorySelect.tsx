@@ -9,7 +9,7 @@ import { useShared } from '@/core/sharedContext';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { categoryChoices } from '@/storetools/rules/cashManager/expenseForm';
-import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
@@ -51,7 +51,7 @@ export const CashManagerCategorySelect = ({ screenName }: { screenName: string }
   const close = () => closeBottomSheetByRef(sheet);
   const choose = (category: string) => {
     select_category({ parameters: { 'category name': category, current_screen_name: screenName } });
-    updateCashManagerContext({ formCategory: category });
+    fillExpenseForm('category', { formCategory: category });
     close();
   };
   const wanted = headHeight + categories.length * rowHeight;

@@ -9,7 +9,7 @@ import { pickDate } from '@/platform/datePicker';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { generateMinMaxExpenseDate } from '@/storetools/rules/cashManager/expenseForm';
-import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { CashManagerContext, fillExpenseForm, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { RadioMark } from '@/ui/components/RadioMark';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -31,7 +31,7 @@ const choose = async () => {
     earliest: minimumDate,
     latest: maximumDate,
   });
-  if (date) updateCashManagerContext({ formDate: formatDate(date) });
+  if (date) fillExpenseForm('date', { formDate: formatDate(date) });
 };
 
 const Calendar = () => {
@@ -51,7 +51,7 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
 
   const choice = (id: string, position: number, label: string, suffix: string) => {
     const press = () => {
-      updateCashManagerContext({ formDate: id === PREVIOUS ? formatCurrentLocalDate() : null });
+      fillExpenseForm('date', { formDate: id === PREVIOUS ? formatCurrentLocalDate() : null });
       select_checkbox({ parameters: { position, current_screen_name: screenName } });
       if (id !== type) updateCashManagerContext({ formDateType: id, formCategory: null, formCategoryDetails: null });
     };
