@@ -43,6 +43,17 @@ test('a contact becomes a customer once their code is right, and once only when 
   await expect(page.getByText('May bago ka nang suki')).toBeVisible();
   await expect(part(page, 'suki-book-row').filter({ hasText: '09175550111' })).toBeVisible();
 
+  // The number belongs to Ben.
+  await part(page, 'suki-book-add-suki-btn').tap();
+  await part(page, 'select-customer-create-new-customer-btn').tap();
+  await part(page, 'add-new-suki-first-name-txt-input').fill('Benjie');
+  await part(page, 'add-new-suki-mobile-number-txt-input').fill('+639185550100');
+  await part(page, 'add-new-suki-save-details-btn').tap();
+  await expect(page.getByText('May suki ka na sa number na ito.')).toBeVisible();
+  await expect(part(page, 'add-new-suki-mobile-number-txt-input')).toBeFocused();
+  await back(page);
+  await back(page);
+
   await register('09175550133');
   await sandbox.trouble('verify_suki_registration', 'answerLost');
   await pressDigits(page, await sandbox.lastCode('09175550133'));

@@ -6,8 +6,8 @@ const texts = createTexts({
   SEND_FREE_TEXT: ['Magpadala ng libreng text', 'Send a free text'],
   SUKI_CREDIT_CONTENT_HEADER: ['Paalalahanan ang suki mo', 'Remind your customer'],
   SUKI_CREDIT_CONTENT_SUB_HEADER: ['Libre ang text para sa iyo.', 'The text is free for you.'],
-  SUKI_TEXT_INPUT_ERRORS_MOBILENUMBER: ['Ilagay ang tamang mobile number', 'Enter a valid mobile number'],
-  SUKI_TEXT_INPUT_ERRORS_AMOUNT: ['Ilagay ang halaga', 'Enter an amount'],
+  SUKI_TEXT_INPUT_ERRORS_MOBILENUMBER: ['09 at siyam pang numero ang kailangan', 'Enter 09 and nine more digits'],
+  SUKI_TEXT_INPUT_ERRORS_AMOUNT: ['Ilagay ang halaga, mula piso pataas', 'Enter an amount of at least one peso'],
 
   THANK_YOU: ['Salamat!', 'Thank you!'],
   TRANSACTION_HISTORY_BTM_SHEET_MESSAGE: ['Naipadala na ang paalala.', 'Your reminder is on its way.'],

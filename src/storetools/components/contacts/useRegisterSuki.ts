@@ -11,8 +11,9 @@ import { finishRegistration, type PendingCustomer, type Registered, tellRegistra
 /** Registers a customer. The service may want their number proved first: then it has sent them a code. */
 export const useRegisterSuki = (setError: (name: string, message: string) => void) => {
   const { pending, waitFor } = usePending();
-  const registerSuki = (contact: PendingCustomer) =>
-    waitFor('registration', async () => {
+  const registerSuki = async (contact: PendingCustomer) => {
+    let refusal: string | undefined;
+    await waitFor('registration', async () => {
       const { source, ...customer } = contact;
       try {
         const { response } = await runOperation<Registered>({
@@ -24,10 +25,12 @@ export const useRegisterSuki = (setError: (name: string, message: string) => voi
         if (suki.id) finishRegistration(suki, source);
         else navigate('VerifySukiCustomer', { contact });
       } catch (error) {
-        tellRegistrationFailure(error, texts.NOT_REGISTERED, (reason) =>
-          setError(Zoda.formKeys.mobileNumber, reason || 'Mobile number already in use'),
-        );
+        tellRegistrationFailure(error, texts.NOT_REGISTERED, (reason) => {
+          refusal = reason || 'Mobile number already in use';
+        });
       }
     });
+    if (refusal) setError(Zoda.formKeys.mobileNumber, refusal);
+  };
   return { registerSuki, loading: pending !== '' };
 };

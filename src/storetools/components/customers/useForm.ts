@@ -25,11 +25,15 @@ export const useForm = <Values extends object>(defaults: Values & Record<keyof V
   const [fields] = useState(() => new Map<string, Field>());
 
   const setFocus = (name: string) => fields.get(name)?.focus();
-  /** Shows what is wrong with a field, and leads there. */
+  const [refused, setRefused] = useState<{ name: string }>();
+  /** Shows what a service says of a field, and leads there once whatever covered the form has gone. */
   const setError = (name: string, message: string) => {
     setErrors((before) => ({ ...before, [name]: message }));
-    setFocus(name);
+    setRefused({ name });
   };
+  useEffect(() => {
+    if (refused) fields.get(refused.name)?.focus();
+  }, [refused, fields]);
   const check = (name: string, text = values[name] ?? '') => {
     const error = fields.get(name)?.check(text) ?? '';
     setErrors((before) => (before[name] === error ? before : { ...before, [name]: error }));
@@ -46,7 +50,12 @@ export const useForm = <Values extends object>(defaults: Values & Record<keyof V
     else setFocus(wrong);
   };
 
-  const control: FormControl = { values, errors, change, leave: (name) => void check(name), fields };
+  /** What a service has said of a text stays until that changes. */
+  const leave = (name: string) => {
+    if (!errors[name]) check(name);
+  };
+
+  const control: FormControl = { values, errors, change, leave, fields };
   const isChanged = Object.keys(start).some((name) => values[name] !== start[name]);
   return { control, isChanged, setFocus, setError, handleSubmit };
 };

@@ -88,5 +88,5 @@ export const TransactionHistoryBottomSheet = ({
 const useStyles = createStyles((theme) => ({
   box: { alignSelf: 'stretch', padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
   message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
-  amount: Typography.boldText,
+  amount: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
 }));
