@@ -52,13 +52,6 @@ export const dateTexts = createTexts({
   CHOOSE_DELIVERY_DATE: ['at ikaw ang pipili ng petsa pag-order mo.', 'and you choose the date when you order.'],
   EARLIEST: ['Pinakamaaga', 'Earliest'],
   UMORDER_BAGO_MAG: ['Umorder bago mag-', 'Order before '],
-  MON: ['Lunes', 'Mon'],
-  TUE: ['Martes', 'Tue'],
-  WED: ['Miyerkules', 'Wed'],
-  THU: ['Huwebes', 'Thu'],
-  FRI: ['Biyernes', 'Fri'],
-  SAT: ['Sabado', 'Sat'],
-  SUN: ['Linggo', 'Sun'],
 
   // A date that is gone
   PASENSYA_NA_TOVRANI: ['Pasensya na!', 'Sorry!'],

@@ -1,7 +1,7 @@
 import { LedraCreditTypes } from '@/contract/credit';
 import { defaultDark } from '@/ui/theme/palettes/defaultDark';
 import { getBillsHeader } from './bills';
-import { daysUntilDue } from './days';
+import { daysUntilDue, getBillingDays } from './days';
 import { arrangeBills } from './outstandingBills';
 
 afterEach(() => jest.useRealTimers());
@@ -23,6 +23,11 @@ test.each(['00:00', '07:59', '08:00', '23:59'])('at %s a bill is due by the phon
     [false, false, 'Bayaran sa'],
     [false, true, 'Pinoproseso ang hulugan'],
   ]);
+});
+
+test('the days on which a store pays have the owner’s names', () => {
+  expect(getBillingDays('Monday, friday,Payday')).toEqual(['Lunes', 'Biyernes', 'Payday']);
+  expect(getBillingDays()).toEqual([]);
 });
 
 test('bills stand under their dates, the three due first apart, and plans without bills together', () => {

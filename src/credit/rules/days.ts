@@ -1,11 +1,13 @@
 import { type DateInput, formatDate, getTimeDifference } from '@/core/dates';
+import { weekdayName } from '@/core/weekdays';
 
 /** Whole days from today to a date by the phone's calendar: 0 today, below 0 once it is past. */
 export const daysUntilDue = (date: DateInput) => getTimeDifference(formatDate(date), formatDate(new Date()));
 
-/** The weekdays on which a store pays, as "Monday,Thursday" names them. */
+/** The weekdays on which a store pays, which its service names as "Monday,Thursday". */
 export const getBillingDays = (collectionDay?: string) =>
   (collectionDay ?? '')
     .split(',')
     .map((day) => day.trim())
-    .filter(Boolean);
+    .filter(Boolean)
+    .map(weekdayName);

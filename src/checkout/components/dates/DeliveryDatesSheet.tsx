@@ -14,6 +14,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { oxfordJoin } from '@/core/textHelpers';
+import { weekdays } from '@/core/weekdays';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Separator } from '@/ui/components/Separator';
 import { ZTLoader } from '@/ui/components/ZTLoader';
@@ -22,8 +23,6 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ScheduleNotice } from './ScheduleNotice';
-
-const weekdays = [texts.MON, texts.TUE, texts.WED, texts.THU, texts.FRI, texts.SAT, texts.SUN];
 
 interface DeliveryDatesSheetProps {
   merchant?: Partial<MerchantRecord>;

@@ -1,0 +1,47 @@
+import { ScrollView, Text, View } from 'react-native';
+import { PageHeading } from '@/ui/components/PageHeading';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { qrPhTexts as texts } from '@/wallet/qrPhTexts';
+import { PayingApps } from './PayingApps';
+import { StepsContainer } from './StepsContainer';
+
+interface TopUpGuideProps {
+  /** Of the steps, in place of their numbers. */
+  icons?: readonly string[];
+  note?: string;
+  shownApps: number;
+}
+
+/** How a store pays its own code, and so tops up its wallet. */
+export const TopUpGuide = ({ icons = [], note, shownApps }: TopUpGuideProps) => {
+  const styles = useStyles();
+  const steps = [texts.TOP_UP_1, texts.TOP_UP_2, texts.TOP_UP_3].map((content, index) => ({
+    ...{ id: index + 1, content, iconName: icons[index] },
+  }));
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <PageHeading picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />} title={texts.TOP_UP_TITLE} text={note} />
+      <View style={styles.steps}>
+        <StepsContainer steps={steps} />
+      </View>
+      <Text style={styles.title}>{texts.WHO_CAN_PAY}</Text>
+      <PayingApps shownAtFirst={shownApps} />
+    </ScrollView>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  content: { paddingHorizontal: 14, paddingBottom: 16 },
+  steps: { marginTop: 20 },
+  title: {
+    ...Typography.boldText,
+    marginTop: 20,
+    marginBottom: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    color: theme.textHigh,
+  },
+}));
