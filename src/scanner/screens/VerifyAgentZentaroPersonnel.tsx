@@ -14,6 +14,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isNonEnglish } from '@/core/texts';
 import { getTitle } from '@/scanner/rules/getTitle';
 import { verifyAgentTexts as texts } from '@/scanner/verificationTexts';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -74,9 +75,7 @@ const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenPr
               accessibilityRole="button"
               {...getID(`verify-${type}-btn`)}
             >
-              <View style={styles.badge}>
-                <FAIcon icon={ways[type].icon} size={24} color={styles.sign.color} />
-              </View>
+              <IconDisc icon={ways[type].icon} size={48} />
               <View style={styles.words}>
                 <Text style={styles.name}>{title}</Text>
                 {isNonEnglish() && <Text style={styles.note}>{subtitle}</Text>}
@@ -104,14 +103,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     borderColor: theme.borderTertiary,
   },
-  badge: {
-    ...Containers.columnCenterCenter,
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    backgroundColor: theme.iconLightBG,
-  },
-  sign: { color: theme.lightBGHighlight },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

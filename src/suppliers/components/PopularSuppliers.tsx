@@ -3,10 +3,10 @@ import type { PaySupplier } from '@/contract/records/supplier';
 import { toBoolean } from '@/core/values/typeTests';
 import { paySuppliersTestIds as testIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
+import { ListHeading } from '@/ui/lists/ListHeading';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { ListHeading } from './ListHeading';
 import { SupplierLogo } from './SupplierLogo';
 
 interface PopularSuppliersProps {

@@ -22,7 +22,6 @@ import { RequestFailure } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { CashLoanSheet } from '@/suppliers/components/cashLoan/CashLoanSheet';
 import { useCashLoanFlow } from '@/suppliers/components/cashLoan/useCashLoanFlow';
-import { ListHeading } from '@/suppliers/components/ListHeading';
 import { NoSuppliers } from '@/suppliers/components/NoSuppliers';
 import { PopularSuppliers } from '@/suppliers/components/PopularSuppliers';
 import { SupplierRow } from '@/suppliers/components/SupplierRow';
@@ -32,6 +31,7 @@ import { type BrivoSupplier, getSectionedList, toRows } from '@/suppliers/rules/
 import { paySuppliersTestIds as testIds } from '@/suppliers/testIds';
 import { supplierTexts as texts } from '@/suppliers/texts';
 import { getRegularIcon } from '@/ui/icons/iconFamilies';
+import { ListHeading } from '@/ui/lists/ListHeading';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { Downtime } from '@/wallet/components/sections/Downtime';

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -19,9 +20,7 @@ export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: Rende
   const styles = useStyles(build);
   return (
     <ZTButton onPress={onPressButton} buttonStyles={styles.row}>
-      <View style={styles.badge}>
-        <FAIcon icon={icon} size={16} color={styles.icon.color} />
-      </View>
+      <IconDisc icon={icon} size={36} iconSize={16} />
       <View style={styles.words}>
         <Text style={styles.label}>{label}</Text>
         <Text style={styles.subLabel}>{subLabel}</Text>
@@ -34,14 +33,6 @@ export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: Rende
 const build = (theme: Palette) =>
   ({
     row: { ...Containers.rowStartCenter, gap: 12, minHeight: 64, paddingVertical: 12 },
-    badge: {
-      ...Containers.columnCenterCenter,
-      width: 36,
-      height: 36,
-      borderRadius: 18,
-      backgroundColor: theme.iconLightBG,
-    },
-    icon: { color: theme.primaryDefault },
     words: { flex: 1 },
     label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
     subLabel: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },

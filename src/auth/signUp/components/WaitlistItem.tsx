@@ -1,8 +1,8 @@
 import { Text, View } from 'react-native';
 import type { Supplier } from '@/auth/signUp/rules/waitlistTable';
 import { iconNames } from '@/contract/iconNames';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
@@ -21,9 +21,7 @@ export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems
   const isSelected = selectedItems.includes(name);
   return (
     <View style={[styles.row, isSelected && styles.selected]}>
-      <View style={styles.picture}>
-        <FAIcon icon={icon} size={22} color={styles.icon.color} />
-      </View>
+      <IconDisc icon={icon} size={40} iconSize={22} />
       <Text style={[styles.name, isSelected && styles.selectedName]}>{name}</Text>
       <ZTCheckbox
         data={{ value: isSelected }}
@@ -53,14 +51,6 @@ const build = (theme: Palette) =>
       backgroundColor: theme.surface,
     },
     selected: { backgroundColor: theme.positiveBG },
-    picture: {
-      ...Containers.columnCenterCenter,
-      width: 40,
-      height: 40,
-      borderRadius: 20,
-      backgroundColor: theme.iconLightBG,
-    },
-    icon: { color: theme.primaryBase },
     name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
     selectedName: { color: theme.lightBGHigh },
     box: { marginBottom: 0 },

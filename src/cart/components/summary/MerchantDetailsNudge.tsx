@@ -6,8 +6,8 @@ import { PartlyColoredText } from '@/checkout/components/summary/PartlyColoredTe
 import { iconNames } from '@/contract/iconNames';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTImage } from '@/ui/components/ZTImage';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -46,9 +46,7 @@ export const MerchantDetailsNudge = ({
       </View>
       {day ? (
         <View style={styles.row}>
-          <View style={styles.badge}>
-            <FAIcon icon={iconNames.TRUCK_FAST} size={18} color={styles.truck.color} />
-          </View>
+          <IconDisc icon={iconNames.TRUCK_FAST} size={32} iconSize={18} />
           <Text style={styles.delivery}>
             {`${isNextDayAvailable ? appStrings.NEXT_DELIVERY : minimumTexts.EARLIEST_DELIVERY}: `}
             <Text style={styles.day}>{day}</Text>
@@ -81,14 +79,6 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12 },
   logo: { width: 32, height: 32, borderRadius: 8 },
   name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
-  badge: {
-    ...Containers.columnCenterCenter,
-    width: 32,
-    height: 32,
-    borderRadius: 16,
-    backgroundColor: theme.iconLightBG,
-  },
-  truck: { color: theme.primaryBase },
   delivery: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   day: { ...Typography.semiBoldText, fontSize: 13, color: theme.textHigh },
   progress: { gap: 8 },

@@ -6,11 +6,10 @@ import { getFormattedPesos } from '@/core/values/money';
 import { entryRows } from '@/eservices/bills/rules/billEntry';
 import type { BillSums } from '@/eservices/bills/rules/billSums';
 import { billTexts as texts } from '@/eservices/bills/texts';
+import { ConfirmSaleSheet } from '@/eservices/components/ConfirmSaleSheet';
 import { DetailLine } from '@/eservices/components/DetailLine';
 import { isEmail, isSMS } from '@/eservices/rules/billForm';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -28,42 +27,28 @@ interface ConfirmBillSheetProps {
   onEdit: () => void;
 }
 
-const height = 580;
-
 /** What is being paid, for whom and how much: the owner reads it to the customer. */
 export const ConfirmBillSheet = ({ sheetRef, onConfirm, onEdit, ...bill }: ConfirmBillSheetProps) => {
   const styles = useStyles();
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={height}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={onEdit}
-    >
-      <ConfirmSheetContent
-        showXMark
-        onXMarkPress={onEdit}
-        headerText={texts.CONFIRM_BILL}
-        headerStyle={styles.title}
-        renderContent={() => <Overview {...bill} />}
-        renderButtonCaptionText={() => (
-          <Text style={styles.caption}>
-            <Text style={styles.strongCaption}>{texts.CAPTION_1}</Text>
-            {texts.CAPTION_2}
-          </Text>
-        )}
-        primaryButtonText={texts.CONFIRM}
-        onPrimaryButtonPress={onConfirm}
-        secondaryButtonText={texts.EDIT}
-        onSecondaryButtonPress={onEdit}
-        buttonsContainerStyle={styles.buttons}
-        maxSnap={height}
-        marginBottom={12}
-        confirmSheetId="confirm-bill"
-      />
-    </ZTBottomSheet>
+    <ConfirmSaleSheet
+      sheetRef={sheetRef}
+      height={580}
+      title={texts.CONFIRM_BILL}
+      renderContent={() => <Overview {...bill} />}
+      renderCaption={() => (
+        <Text style={styles.caption}>
+          <Text style={styles.strongCaption}>{texts.CAPTION_1}</Text>
+          {texts.CAPTION_2}
+        </Text>
+      )}
+      confirm={texts.CONFIRM}
+      onConfirm={onConfirm}
+      edit={texts.EDIT}
+      onEdit={onEdit}
+      onClose={onEdit}
+      testID="confirm-bill"
+    />
   );
 };
 
@@ -100,8 +85,6 @@ const Overview = ({ biller, fields, sums, showsSmsFee, receipts = [] }: Overview
 };
 
 const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
-  buttons: { flex: 0, paddingHorizontal: 14 },
   caption: { ...Typography.regularText, paddingVertical: 8, fontSize: 13, lineHeight: 20, color: theme.textMid },
   strongCaption: { ...Typography.boldText, fontSize: 13, color: theme.textHigh },
   page: { flex: 1 },

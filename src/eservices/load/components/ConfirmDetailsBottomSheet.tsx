@@ -2,13 +2,10 @@ import { type RefObject, useEffect, useRef } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { ConfirmSaleSheet } from '@/eservices/components/ConfirmSaleSheet';
 import { loadTexts as texts } from '@/eservices/load/texts';
 import { isDigital, isWallets } from '@/eservices/rules/serviceTests';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
-import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
 import { SaleDetails } from './SaleDetails';
 
 interface ConfirmDetailsBottomSheetProps {
@@ -40,9 +37,7 @@ export const ConfirmDetailsBottomSheet = ({
   ttiTimeStart = 0,
   bottomSheetId = '',
 }: ConfirmDetailsBottomSheetProps) => {
-  const styles = useStyles();
   const { eService = '', selectedMerchant } = selectedLoadData;
-  const height = heightOf(eService);
   const isReported = useRef(false);
   useEffect(() => {
     if (isReported.current) return;
@@ -60,36 +55,19 @@ export const ConfirmDetailsBottomSheet = ({
     });
   }, []);
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={height}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={handleBottomSheetClose}
-    >
-      <ConfirmSheetContent
-        showXMark
-        onXMarkPress={handleBottomSheetClose}
-        headerText={texts.CONFIRM_DETAILS}
-        headerStyle={styles.title}
-        renderContent={() => (
-          <SaleDetails purchase={selectedLoadData} testID={`${bottomSheetId}-BOTTOM_SHEET_CONTAINER`} />
-        )}
-        primaryButtonText={texts.CONFIRM}
-        onPrimaryButtonPress={handleConfirmButton}
-        secondaryButtonText={texts.EDIT_DETAILS}
-        onSecondaryButtonPress={handleEditButton}
-        buttonsContainerStyle={styles.buttons}
-        maxSnap={height}
-        marginBottom={12}
-        confirmSheetId={bottomSheetId}
-      />
-    </ZTBottomSheet>
+    <ConfirmSaleSheet
+      sheetRef={sheetRef}
+      height={heightOf(eService)}
+      title={texts.CONFIRM_DETAILS}
+      renderContent={() => (
+        <SaleDetails purchase={selectedLoadData} testID={`${bottomSheetId}-BOTTOM_SHEET_CONTAINER`} />
+      )}
+      confirm={texts.CONFIRM}
+      onConfirm={handleConfirmButton}
+      edit={texts.EDIT_DETAILS}
+      onEdit={handleEditButton}
+      onClose={handleBottomSheetClose}
+      testID={bottomSheetId}
+    />
   );
 };
-
-const useStyles = createStyles((theme) => ({
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
-  buttons: { flex: 0, paddingHorizontal: 14 },
-}));

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { click_category, useClickFMCGSuggestedSearch } from '@/analytics/events/browsing';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -14,9 +14,8 @@ import { suppliersEntry } from '@/eservices/providers/rules/providerLists';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { Toast } from '@/ui/components/Toast';
+import { ListHeading } from '@/ui/lists/ListHeading';
 import { BillersCategoriesLoader } from '@/ui/loaders/BillersCategoriesLoader';
-import { Typography } from '@/ui/styles/typography';
-import { createStyles } from '@/ui/theme/createStyles';
 import { DisplayBillerCategories } from './DisplayBillerCategories';
 import { FrequentlyUsedBillers } from './FrequentlyUsedBillers';
 
@@ -54,7 +53,6 @@ export const BillersCategoriesHeader = ({
   ttiTimeStart,
   screenName: current_screen_name,
 }: BillersCategoriesHeaderProps) => {
-  const styles = useStyles();
   const navigation = useNavigation();
   const { runClickFmcgSuggestedSearch } = useClickFMCGSuggestedSearch();
   const isThere = sortedCategories.length > 0;
@@ -107,9 +105,7 @@ export const BillersCategoriesHeader = ({
       )}
       {(isThere || loading) && (
         <>
-          <Text style={styles.heading} accessibilityRole="header">
-            {texts.BILLER_CATEGORIES}
-          </Text>
+          <ListHeading title={texts.BILLER_CATEGORIES} />
           {isThere ? (
             <View style={styles.grid}>
               {sortedCategories.map((item) => (
@@ -121,24 +117,9 @@ export const BillersCategoriesHeader = ({
           )}
         </>
       )}
-      {hasBillers && (
-        <Text style={styles.heading} accessibilityRole="header">
-          {texts.AVAILABLE_BILLERS}
-        </Text>
-      )}
+      {hasBillers && <ListHeading title={texts.AVAILABLE_BILLERS} />}
     </View>
   );
 };
 
-const useStyles = createStyles((theme) => ({
-  heading: {
-    ...Typography.boldText,
-    paddingTop: 16,
-    paddingBottom: 8,
-    paddingHorizontal: 14,
-    fontSize: 15,
-    lineHeight: 24,
-    color: theme.textHigh,
-  },
-  grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 14 },
-}));
+const styles = { grid: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, paddingHorizontal: 14 } } as const;

@@ -11,6 +11,7 @@ import { limitTexts as texts } from '@/credit/limitTexts';
 import { useGetCreditLimits } from '@/credit/requests/useRequestCreditLimit';
 import { coolingPeriodEnd } from '@/credit/rules/limitRequests';
 import { ledraScreenTestIds } from '@/credit/testIds';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
@@ -59,9 +60,7 @@ const ChooseCreditLine = ({ navigation }: ScreenProps<'ChooseCreditLine'>) => {
             onPress={() => choose(item)}
             {...getID(`${ids.LIMIT}-${index + 1}`)}
           >
-            <View style={styles.icon}>
-              <FAIcon icon={iconNames.CART_SHOPPING} size={20} color={styles.sign.color} />
-            </View>
+            <IconDisc icon={iconNames.CART_SHOPPING} size={44} iconSize={20} />
             <View style={styles.words}>
               <Text style={styles.name}>{item.label}</Text>
               <Text style={styles.text}>
@@ -101,14 +100,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     borderColor: theme.borderTertiary,
   },
-  icon: {
-    ...Containers.columnCenterCenter,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.iconLightBG,
-  },
-  sign: { color: theme.lightBGHighlight },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },

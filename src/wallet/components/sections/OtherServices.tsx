@@ -6,8 +6,7 @@ import { hasScreen } from '@/core/routeWay';
 import { convertToPascalCase } from '@/core/textHelpers';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { openCashManager } from '@/storetools/components/openCashManager';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -49,9 +48,7 @@ export const OtherServices = memo(({ screenName = '' }: { screenName?: string })
               accessibilityRole="button"
               {...getID(id)}
             >
-              <View style={styles.disc}>
-                <FAIcon icon={icon} size={24} color={styles.icon.color} iconId={testID + ids.ICON + icon} />
-              </View>
+              <IconDisc icon={icon} iconId={testID + ids.ICON + icon} size={48} />
               <Text style={styles.label} {...getID(id + ids.TITLE)}>
                 {label}
               </Text>
@@ -78,14 +75,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     borderColor: theme.borderTertiary,
   },
-  disc: {
-    ...Containers.columnCenterCenter,
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.lightBGHighlight },
   label: { ...Typography.titleText, marginTop: 8, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
   description: {
     ...Typography.regularText,

@@ -1,5 +1,5 @@
 import { memo, useState } from 'react';
-import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
+import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { useSelector } from 'react-redux';
 import { OrderingComingSoon } from '@/account/components/OrderingComingSoon';
 import { isActive, isUnserviceableStores } from '@/account/rules/storeStatus';
@@ -18,8 +18,7 @@ import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { convertToPascalCase } from '@/core/textHelpers';
 import { isLedraSource } from '@/credit/rules/sources';
 import { useServiceHeaderNavigation } from '@/home/components/shortcuts/useServiceHeaderNavigation';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -95,9 +94,7 @@ export const PayInApp = memo(({ screenName = '', showSeparator = true, source = 
               accessibilityRole="button"
               {...getID(id)}
             >
-              <View style={styles.disc}>
-                <FAIcon icon={icon} size={size} color={styles.icon.color} iconId={id + ids.ICON + icon} />
-              </View>
+              <IconDisc icon={icon} iconId={id + ids.ICON + icon} size={48} iconSize={size} />
               <Text style={styles.label} numberOfLines={2} maxFontSizeMultiplier={1.2} {...getID(id + ids.TITLE)}>
                 {label}
               </Text>
@@ -116,13 +113,5 @@ export const PayInApp = memo(({ screenName = '', showSeparator = true, source = 
 const useStyles = createStyles((theme) => ({
   list: { flexGrow: 1, justifyContent: 'space-between', paddingHorizontal: 8 },
   tile: { alignItems: 'center', gap: 6, width: 68 },
-  disc: {
-    ...Containers.columnCenterCenter,
-    width: 48,
-    height: 48,
-    borderRadius: 24,
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.lightBGHighlight },
   label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 14, textAlign: 'center', color: theme.textHigh },
 }));

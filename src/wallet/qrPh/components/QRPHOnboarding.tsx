@@ -3,8 +3,8 @@ import { ScrollView, Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { PageHeading } from '@/ui/components/PageHeading';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { CashoutQRPhModal } from '@/ui/modals/CashoutQRPhModal';
@@ -57,9 +57,7 @@ export const QRPHOnboarding = ({ screenName, showCashoutQRPhModal, onExplained }
       <Text style={styles.title}>{texts.WHY}</Text>
       {reasons.map(({ icon, title, text }) => (
         <View key={title} style={styles.flyer}>
-          <View style={styles.disc}>
-            <FAIcon icon={icon} size={22} color={styles.icon.color} />
-          </View>
+          <IconDisc icon={icon} size={44} />
           <View style={styles.words}>
             <Text style={styles.heading}>{title}</Text>
             <Text style={styles.text}>{text}</Text>
@@ -105,14 +103,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 12,
     borderColor: theme.borderTertiary,
   },
-  disc: {
-    ...Containers.columnCenterCenter,
-    width: 44,
-    height: 44,
-    borderRadius: 22,
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.primaryBase },
   words: { flex: 1 },
   heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

@@ -9,6 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from '@/core/dates';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -84,13 +85,7 @@ export const CollectionDateOptionsSheet = ({
     const { title, subtitle } = getGroupTitle(terms);
     return (
       <View style={[styles.heading, !testID && styles.off]}>
-        <View style={styles.disc}>
-          <FAIcon
-            icon={terms === typeAOption ? iconNames.TRUCK : iconNames.MONEY_BILL}
-            size={20}
-            color={styles.icon.color}
-          />
-        </View>
+        <IconDisc icon={terms === typeAOption ? iconNames.TRUCK : iconNames.MONEY_BILL} size={40} />
         <View style={styles.words}>
           <Text style={styles.title} {...getID(testID)}>
             {title}
@@ -191,15 +186,6 @@ const useStyles = createStyles((theme) => ({
   list: { flex: 1 },
   heading: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   off: { opacity: 0.5 },
-  disc: {
-    alignItems: 'center',
-    justifyContent: 'center',
-    width: 40,
-    height: 40,
-    borderRadius: 20,
-    backgroundColor: theme.iconLightBG,
-  },
-  icon: { color: theme.primaryBase },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
   subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

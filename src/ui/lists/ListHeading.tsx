@@ -2,7 +2,7 @@ import { Text } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** Over a section of a list of suppliers. */
+/** Over a part of a list. */
 export const ListHeading = ({ title }: { title: string }) => (
   <Text style={useStyles().heading} accessibilityRole="header">
     {title}

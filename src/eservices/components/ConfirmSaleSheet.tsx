@@ -1,0 +1,72 @@
+import type { ReactNode, RefObject } from 'react';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ConfirmSaleSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  height: number;
+  title: string;
+  /** What is sold, to whom and for how much. */
+  renderContent: () => ReactNode;
+  /** Over the buttons. */
+  renderCaption?: () => ReactNode;
+  confirm: string;
+  onConfirm?: () => void;
+  edit: string;
+  onEdit?: () => void;
+  /** The cross, and a press beside the sheet. Only its host closes it. */
+  onClose: () => void;
+  testID: string;
+}
+
+/** Shows a sale once more before it is paid. */
+export const ConfirmSaleSheet = ({
+  sheetRef,
+  height,
+  title,
+  renderContent,
+  renderCaption,
+  confirm,
+  onConfirm,
+  edit,
+  onEdit,
+  onClose,
+  testID,
+}: ConfirmSaleSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={height}
+      hasDraggableIcon={false}
+      isDraggable={false}
+      showCloseButton={false}
+      onBackgroundClose={onClose}
+    >
+      <ConfirmSheetContent
+        showXMark
+        onXMarkPress={onClose}
+        headerText={title}
+        headerStyle={styles.title}
+        renderContent={renderContent}
+        renderButtonCaptionText={renderCaption}
+        primaryButtonText={confirm}
+        onPrimaryButtonPress={onConfirm}
+        secondaryButtonText={edit}
+        onSecondaryButtonPress={onEdit}
+        buttonsContainerStyle={styles.buttons}
+        maxSnap={height}
+        marginBottom={12}
+        confirmSheetId={testID}
+      />
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 24, textAlign: 'center', color: theme.textHigh },
+  buttons: { flex: 0, paddingHorizontal: 14 },
+}));
