@@ -48,13 +48,14 @@ export const customersOf = perStore((world, store): SukiRecord[] =>
     const { first, last, services } = named(index);
     const since = utcTime(world.startedAt - (index + 1) * day);
     return {
-      id: world.newId(),
+      // Phones keep them, also while the sandbox starts anew.
+      id: `${store.storeId}${String(index).padStart(3, '0')}`,
       phone_number: first === withoutNumber ? '' : `+63918555${String(100 + index).padStart(4, '0')}`,
       first_name: first,
       last_name: last,
       created_at: since,
       updated_at: since,
-      suki_id: world.newId('S'),
+      suki_id: `S${store.storeId}${index}`,
       active_services: services,
     };
   }),

@@ -19,7 +19,7 @@ import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
 import { useLedger } from '@/storetools/requests/customers/useLedger';
-import { canOwe, totalOwed } from '@/storetools/rules/customers/creditTotals';
+import { canOwe, namesakes, totalOwed } from '@/storetools/rules/customers/creditTotals';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -47,17 +47,19 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
     return sukis.filter(canOwe).map((suki): SukiRecord & Partial<SukiCreditContact> => known.get(suki.id) ?? suki);
   }, [sukis, ledger.data]);
   const numbers = useMemo(() => sukis.map(({ phone_number }) => phone_number), [sukis]);
+  const alike = useMemo(() => namesakes(sukis), [sukis]);
   const renderItem = useCallback(
     ({ item }: { item: SukiRecord }) => (
       <SukiCustomer
         contact={item}
         source={CustomerSource.CREDIT}
         sukiPhoneNumbers={numbers}
+        hasNumber={alike.has(item.id)}
         testIdPrefix={ids.SUKI_UTANG_PREFIX}
         screenName={screenName}
       />
     ),
-    [numbers],
+    [numbers, alike],
   );
 
   return (

@@ -29,6 +29,8 @@ interface SukiCustomerProps {
   sukiPhoneNumbers?: readonly string[];
   /** The contacts were opened from the credit book. */
   isCreditFlow?: boolean;
+  /** The credit book has numbers only where two customers go by one name. */
+  hasNumber?: boolean;
   testIdPrefix?: string;
   /** The list as events name it. */
   screenName?: string;
@@ -61,6 +63,7 @@ export const SukiCustomer = ({
   source = CustomerSource.SUKI,
   sukiPhoneNumbers = [],
   isCreditFlow = false,
+  hasNumber = source !== CustomerSource.CREDIT,
   testIdPrefix = '',
   screenName = '',
 }: SukiCustomerProps) => {
@@ -115,7 +118,7 @@ export const SukiCustomer = ({
             {name}
           </Text>
         ) : null}
-        {!isCredit && (
+        {hasNumber && (
           <Text style={styles.number} {...getFullStoryClass()} {...getID(testIdPrefix + MOBILE_NUMBER_TXT)}>
             {phone_number.length > 1 ? phone_number : texts.NO_NUMBER}
           </Text>

@@ -1,5 +1,5 @@
 import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
-import { balanceOf, canOwe, entriesOf, newestFirst, totalOwed, withEntries } from './creditTotals';
+import { balanceOf, canOwe, entriesOf, namesakes, newestFirst, totalOwed, withEntries } from './creditTotals';
 import { checkField } from './fieldRules';
 import { corrected, dayOf, newEntry, toForm } from './ledgerEntries';
 import { toCustomerEntries } from './phoneContacts';
@@ -46,6 +46,11 @@ test('the number as the phone holds it ties entries to a customer; who has none 
   const ledger = [entry(10), entry(20, { phone_number: '+639171234567' })];
   expect(entriesOf(suki('Ana'), ledger)).toEqual([ledger[0]]);
   expect([suki('Ana'), suki('Ana', '0'), suki('')].map(canOwe)).toEqual([true, false, false]);
+});
+
+test('customers of one name are known as such', () => {
+  const sukis = [suki('Ana'), suki('Ben'), { ...suki('ana'), id: '3' }, { ...suki('Ana'), id: '4', last_name: 'Cruz' }];
+  expect([...namesakes(sukis)]).toEqual(['Ana', '3']);
 });
 
 test('a history begins with what was written or corrected last', () => {

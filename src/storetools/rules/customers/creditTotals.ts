@@ -21,6 +21,20 @@ export const balanceOf = ({ totalDebit = 0, totalCredit = 0 }: Totals) =>
 export const canOwe = ({ first_name, last_name, phone_number }: SukiRecord) =>
   Boolean(first_name || last_name) && phone_number.length > 1;
 
+const nameOf = ({ first_name, last_name }: SukiRecord) => `${first_name} ${last_name}`.trim().toLowerCase();
+
+/** The ids of those whose name alone doesn't tell who they are. */
+export const namesakes = (sukis: readonly SukiRecord[]): ReadonlySet<string> => {
+  const firstOf = new Map<string, string>();
+  const found = new Set<string>();
+  for (const suki of sukis) {
+    const first = firstOf.get(nameOf(suki));
+    if (first === undefined) firstOf.set(nameOf(suki), suki.id);
+    else found.add(first).add(suki.id);
+  }
+  return found;
+};
+
 export const entriesOf = ({ phone_number }: Pick<SukiRecord, 'phone_number'>, ledger: readonly SukiTransaction[]) =>
   ledger.filter((entry) => entry.phone_number === phone_number);
 
