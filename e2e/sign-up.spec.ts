@@ -1,24 +1,11 @@
-import type { BrowserContext, Geolocation, Page } from '@playwright/test';
 import type { Sandbox } from './support/sandbox';
 import { pressDigits } from './support/signIn';
-import { createAccount, field, newNumber, register } from './support/signUp';
+import { createAccount, enterAddress, field, newNumber, register } from './support/signUp';
 import { expect, test } from './support/test';
 
 /** The forms that the services were given by one operation, in their order. */
 const forms = async (sandbox: Sandbox, operation: string) =>
   (await sandbox.requests(operation)).map(({ fields }) => JSON.parse(String(fields.formData)));
-
-/** From a fresh start to a store at this place. */
-const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
-  await context.grantPermissions(['geolocation']);
-  await context.setGeolocation(place);
-  await register(page);
-  await page.getByText('Sari sari store').tap();
-  await page.getByLabel('Bahay o gusali').fill('12');
-  await page.getByLabel('Kalye').fill('Mabini');
-  await expect(page.getByRole('button', { name: 'Probinsya, Pumili' })).toBeHidden();
-  await page.getByTestId('delivery-address-continue-btn').tap();
-};
 
 test('a new store signs up step by step, and is open', async ({ page, context, sandbox }) => {
   await enterAddress(page, context, { latitude: 14.7581, longitude: 120.9482 });

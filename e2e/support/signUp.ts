@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test';
+import { type BrowserContext, expect, type Geolocation, type Page } from '@playwright/test';
 
 export const newNumber = '09185550100';
 export const field = (page: Page, key: 'fullname' | 'mobilenumber' | 'storename') =>
@@ -26,4 +26,16 @@ export const register = async (page: Page, number = newNumber) => {
   await page.keyboard.press('Enter');
   await page.keyboard.type('Tindahan ni Luz');
   await page.getByTestId('sign-up-continue-btn').tap();
+};
+
+/** From a fresh start to a store at this place. */
+export const enterAddress = async (page: Page, context: BrowserContext, place: Geolocation) => {
+  await context.grantPermissions(['geolocation']);
+  await context.setGeolocation(place);
+  await register(page);
+  await page.getByText('Sari sari store').tap();
+  await page.getByLabel('Bahay o gusali').fill('12');
+  await page.getByLabel('Kalye').fill('Mabini');
+  await expect(page.getByRole('button', { name: 'Probinsya, Pumili' })).toBeHidden();
+  await page.getByTestId('delivery-address-continue-btn').tap();
 };

@@ -124,6 +124,7 @@ export const screenNames = {
     'RecoProductsSurveyQuestion',
     'RemittanceDetailsActivity',
     'ReviewInsuranceDetails',
+    'RedeemReward',
     'RewardsActivity',
     'SKUActivity',
     'MiraboConfirmRedemption',

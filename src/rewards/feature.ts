@@ -37,6 +37,8 @@ export const rewards: Feature = {
     MiraboPackageSelection: () => import('./club/screens/MiraboPackageSelection'),
     MiraboConfirmRedemption: () => import('./club/screens/MiraboConfirmRedemption'),
     MiraboExternalRedemptionStatus: () => import('./club/screens/MiraboExternalRedemptionStatus'),
+    MyRewards: () => import('./storeRewards/screens/MyRewards'),
+    RedeemReward: () => import('./storeRewards/screens/RedeemReward'),
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },

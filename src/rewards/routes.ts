@@ -1,10 +1,10 @@
 import type {
-  ClaimedReward,
   ClubCoupon,
   CouponRedemption,
   CouponSet,
   PromoVoucher,
   RedemptionLimit,
+  StoreReward,
 } from '@/contract/records/club';
 import type { LoyaltyStatus } from '@/contract/records/loyalty';
 import type { StoreSku } from '@/contract/records/priceChallenge';
@@ -98,7 +98,7 @@ declare module '@/core/routes' {
     TellAFriendShareLinkScreen: { referralLink?: string };
     MyLoyaltyStatus: { loyaltyStatus?: LoyaltyStatus | ''; ttiTimeStart?: StartTime; previousScreen?: string };
     MyRewards: NoParams;
-    RedeemReward: { claimedReward?: ClaimedReward | null; description?: string };
+    RedeemReward: Partial<StoreReward>;
     MissionDetails: { mission: Mission; index?: number; ttiTimeStart?: StartTime };
   }
 }

@@ -125,5 +125,7 @@ export interface StoreReward {
   id: Numeric;
   isActive?: boolean;
   description?: string;
+  /** Who gives it. */
+  provider?: string;
   claimedReward?: ClaimedReward | null;
 }

@@ -6,7 +6,7 @@ export const texts = createTexts({
   SHARE_VIA_MESSENGER: ['Ipadala sa Messenger', 'Send by Messenger'],
   SHARE_VIA_VIBER: ['Ipadala sa Viber', 'Send by Viber'],
   COPY_LINK: ['Kopyahin ang link', 'Copy the link'],
-  IS_NOT_INSTALLED_ON_YOUR_DEVICE: ['ay wala sa phone mo.', 'isn’t on your phone.'],
+  IS_NOT_INSTALLED_ON_YOUR_DEVICE: ['– wala ito sa phone mo.', 'isn’t on your phone.'],
 
   // The invitation of a customer to the club
   MIRABO_TITLE: ['Imbitahan ang suki', 'Invite your customer'],
@@ -26,21 +26,18 @@ export const texts = createTexts({
     'Read how inviting others works first.',
   ],
   TELL_A_FRIEND_T_AND_C_INSTRUCTIONS: ['Paano ito gumagana', 'How it works'],
-  TELL_A_FRIEND_T_AND_C_CONTENTS: [
-    [
-      '1. Ipadala ang link mo sa kakilala mong may tindahan.',
-      '2. Buksan niya ang link, i-install ang app, at mag-sign up.',
-      '3. Kasama ng sign-up niya ang code mo, kaya alam naming ikaw ang nag-imbita.',
-      '',
-      'Isang beses lang nabibilang ang bawat tindahan. Hindi nabibilang ang tindahang may account na. Ipadala lang ang link sa mga taong kilala mo.',
-    ].join('\n'),
-    [
-      '1. Send your link to somebody you know who has a store.',
-      '2. They open it, install the app and sign up.',
-      '3. Your code comes with their sign-up, so we know that you invited them.',
-      '',
-      'Each store counts once. Stores that have an account already don’t count. Send the link only to people you know.',
-    ].join('\n'),
+  STEP_SEND: [
+    'Ipadala ang link mo sa kakilala mong may tindahan.',
+    'Send your link to somebody you know who has a store.',
+  ],
+  STEP_SIGN_UP: ['Sa link, i-install niya ang app at mag-sign up.', 'They install the app from there, and sign up.'],
+  STEP_COUNTS: [
+    'Kasama sa sign-up ang code mo, kaya alam naming ikaw ang nag-imbita.',
+    'Your code comes with their sign-up, so we know that you invited them.',
+  ],
+  WHO_COUNTS: [
+    'Isang beses nabibilang ang bawat bagong tindahan. Ipadala lang ang link sa mga kakilala mo.',
+    'Each new store counts once. Send the link only to people you know.',
   ],
   I_ACCEPT: ['Tinatanggap ko', 'I accept'],
   TELL_A_FRIEND_TITLE: ['Ipadala ang link mo', 'Send your link'],

@@ -5,6 +5,7 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { HowItWorks } from '@/education/components/productPage/HowItWorks';
 import { testIds } from '@/rewards/referral/testIds';
 import { texts } from '@/rewards/referral/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -14,6 +15,8 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.StoreReferralTerms;
+
+const steps = [texts.STEP_SEND, texts.STEP_SIGN_UP, texts.STEP_COUNTS].map((label) => ({ label, description: '' }));
 
 /** How inviting others works. Once accepted, it isn't shown again. */
 const TellAFriendTermsScreen = ({ navigation, route: { params } }: ScreenProps<'TellAFriendTermsScreen'>) => {
@@ -29,9 +32,10 @@ const TellAFriendTermsScreen = ({ navigation, route: { params } }: ScreenProps<'
         <ZTPublicScreenHeader
           title={texts.TELL_A_FRIEND_T_AND_C_PAGE_TITLE}
           subtitle={texts.TELL_A_FRIEND_T_AND_C_PAGE_SUB_TITLE}
+          customContainer={styles.head}
         />
-        <Text style={styles.instructions}>{texts.TELL_A_FRIEND_T_AND_C_INSTRUCTIONS}</Text>
-        <Text style={styles.text}>{texts.TELL_A_FRIEND_T_AND_C_CONTENTS}</Text>
+        <HowItWorks title={texts.TELL_A_FRIEND_T_AND_C_INSTRUCTIONS} sections={steps} showSteps />
+        <Text style={styles.text}>{texts.WHO_COUNTS}</Text>
       </ScrollView>
       <LargeButton
         label={texts.I_ACCEPT}
@@ -47,8 +51,8 @@ export default TellAFriendTermsScreen;
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingBottom: 16 },
-  instructions: { ...Typography.boldText, marginTop: 20, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  text: { ...Typography.regularText, marginTop: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  content: { gap: 20, paddingBottom: 16 },
+  head: { paddingHorizontal: 14 },
+  text: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 22, color: theme.textMid },
   button: { marginTop: 8, marginBottom: 12, marginHorizontal: 14 },
 }));

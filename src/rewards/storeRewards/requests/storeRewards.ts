@@ -1,0 +1,35 @@
+import type { ClaimedReward, StoreReward } from '@/contract/records/club';
+import { restPaths } from '@/contract/restPaths';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import type { APIRequest } from '@/services/requests/initiateAPI';
+import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+
+interface Coupons {
+  providers?: readonly { name?: string; skus?: readonly StoreReward[] }[];
+}
+
+const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
+
+const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
+
+const ask = async <Data>(requestType: 'GET' | 'POST', path: string, params?: APIRequest['params']) =>
+  judgeAnswer(await sendSignedIn<Data>({ requestType, baseURL: envConfig.REWARDS_BASE_URL, path, params })).data.data;
+
+/** The reward that is on offer to the store, with its claim of it. */
+export const getRewards = async (): Promise<StoreReward[]> => {
+  const coupons = await ask<Coupons | null>('GET', `stores/${storeId()}/products/store-coupons`);
+  const { name: provider, skus = [] } = coupons?.providers?.[0] ?? {};
+  const reward = skus.find(({ isActive }) => isActive);
+  if (!reward) return [];
+  const of = { store_id: storeId(), sku: reward.id };
+  const claimedReward = await ask<ClaimedReward | null>('GET', TRANSACTIONS_GET_ACTIVE, of);
+  return [{ ...reward, provider, claimedReward }];
+};
+
+/** Claims a reward. One that is claimed already gives the same code. */
+export const claimReward = async (sku: StoreReward['id']) =>
+  answered(await ask<ClaimedReward | null>('POST', TRANSACTIONS, { store_id: storeId(), sku }));

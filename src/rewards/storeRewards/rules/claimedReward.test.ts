@@ -1,0 +1,16 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { handleHoursPassed, keepClaim } from './claimedReward';
+
+const ago = (minutes: number) => new Date(Date.now() - minutes * 60_000).toISOString();
+
+test.each([
+  ['11 hours and 59 minutes ago', { coupon: { claimed_at: ago(719) } }, true],
+  ['12 hours and a minute ago', { coupon: { claimed_at: ago(721) } }, false],
+  ['long ago, without a coupon', { claimed_at: ago(9000) }, false],
+  ['long ago, but its coupon just now', { claimed_at: ago(9000), coupon: { claimed_at: ago(1) } }, true],
+])('a reward that was claimed %s', (_, claim, isKept) => {
+  keepClaim(claim);
+  handleHoursPassed();
+  expect(keyValueStore.get(storageKeys.CLAIMED_REWARD) !== '').toBe(isKept);
+});

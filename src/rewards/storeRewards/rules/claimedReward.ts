@@ -1,0 +1,17 @@
+import type { ClaimedReward } from '@/contract/records/club';
+import { storageKeys } from '@/contract/storageKeys';
+import { getUtcTime } from '@/core/dates';
+import { keyValueStore } from '@/core/keyValueStore';
+
+const key = storageKeys.CLAIMED_REWARD;
+/** In milliseconds. */
+const lasts = 12 * 60 * 60 * 1000;
+
+export const keepClaim = (claim: ClaimedReward) => keyValueStore.set(key, JSON.stringify(claim));
+
+/** The claim that the phone keeps goes once it can't be used any more. */
+export const handleHoursPassed = () => {
+  const { coupon, claimed_at } = keyValueStore.getJSONObject<ClaimedReward>(key);
+  const claimedAt = getUtcTime(coupon?.claimed_at ?? claimed_at);
+  if (Date.now() - claimedAt >= lasts) keyValueStore.deleteItem(key);
+};

@@ -1,0 +1,147 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { callTTIEvent } from '@/analytics/timing';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { RedeemRewardBottomSheet } from '@/rewards/storeRewards/components/RedeemRewardBottomSheet';
+import { claimReward } from '@/rewards/storeRewards/requests/storeRewards';
+import { keepClaim } from '@/rewards/storeRewards/rules/claimedReward';
+import { texts } from '@/rewards/storeRewards/texts';
+import { SignInLost } from '@/services/requests/runSignedIn';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const screenName = screenNames.RedeemReward;
+
+/** A reward's code, or the way to get it. */
+const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
+  const styles = useStyles();
+  const { id = '', description, provider } = params;
+  const [claim, setClaim] = useState(params.claimedReward);
+  const [hasFailed, setFailed] = useState(false);
+  const sheet = useRef<BottomSheet>(null);
+  const { pending, waitFor } = usePending();
+  useEffect(() => {
+    callTTIEvent({
+      startTimeToInteractionKey: storageKeys.TTI_START_REDEEM_VOUCHER,
+      current_screen_name: screenName,
+      previousScreenName: screenNames.RewardsActivity,
+      shouldRemoveTTIKey: true,
+    });
+  }, []);
+
+  const getCode = async () => {
+    try {
+      const claimed = await claimReward(id);
+      keepClaim(claimed);
+      setClaim(claimed);
+    } catch (failure) {
+      setFailed(!(failure instanceof SignInLost));
+    }
+  };
+  const redeem = () => {
+    closeBottomSheetByRef(sheet);
+    setFailed(false);
+    waitFor(texts.REDEEM_REWARDS_VOUCHER_REQUEST_MSG, getCode);
+  };
+  const code = claim?.coupon?.code;
+  const facts = [
+    [texts.REDEEM_REWARDS_SKU, description],
+    [texts.REDEEM_REWARDS_PROVIDER, provider],
+  ];
+  return (
+    <SimpleTemplate headerTitle={texts.REDEEM_WIFI} screenName={screenName} showCartButton={false}>
+      <ScrollView contentContainerStyle={styles.content}>
+        <ZTIcons icon={illustrationNames.REWARD} />
+        {code ? (
+          <View style={styles.block}>
+            <Text style={styles.text}>{texts.WIFI_VOUCHER_CODE}</Text>
+            <Text style={styles.code} selectable testID="redeem-reward-code">
+              {code}
+            </Text>
+          </View>
+        ) : null}
+        <View style={styles.facts}>
+          {facts.map(([label, value]) =>
+            value ? (
+              <View key={label} style={styles.fact}>
+                <Text style={styles.label}>{label}</Text>
+                <Text style={styles.value}>{value}</Text>
+              </View>
+            ) : null,
+          )}
+        </View>
+        <Text style={styles.text}>{texts.REDEEM_REWARDS_VOUCHER_DESC}</Text>
+      </ScrollView>
+      {!code && (
+        <ScreenFoot>
+          <LargeButton
+            label={texts.REDEEM}
+            onPress={() => showBottomSheetByRef(sheet)}
+            buttonTestID="redeem-reward-btn"
+          />
+        </ScreenFoot>
+      )}
+      <RedeemRewardBottomSheet
+        ref={sheet}
+        onPrimaryBtnPress={redeem}
+        onSecondaryBtnPress={() => closeBottomSheetByRef(sheet)}
+      />
+      <LoadingModal show={pending !== ''} message={pending} />
+      <Dialog
+        isDark
+        isVisible={hasFailed}
+        picture={<ZTIcons icon={illustrationNames.FAILED} />}
+        title={texts.REDEEM_REWARDS_ERROR_TITLE}
+        message={texts.REDEEM_REWARDS_ERROR_MSG}
+        onRequestClose={() => setFailed(false)}
+        primary={{ label: appStrings.TRY_AGAIN, onPress: redeem, buttonTestID: 'redeem-reward-try-again-btn' }}
+        secondary={{ label: appStrings.CLOSE, onPress: () => setFailed(false) }}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default RedeemReward;
+
+const useStyles = createStyles((theme) => ({
+  content: { alignItems: 'center', gap: 16, padding: 20 },
+  block: {
+    alignItems: 'center',
+    alignSelf: 'stretch',
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  code: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textPrimary },
+  facts: {
+    alignSelf: 'stretch',
+    paddingHorizontal: 14,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+  },
+  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
+  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  value: {
+    ...Typography.semiBoldText,
+    flexShrink: 1,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'right',
+    color: theme.textHigh,
+  },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+}));
