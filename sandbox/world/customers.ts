@@ -1,8 +1,9 @@
 import { SUKI_SERVICES } from '@/contract/customers';
 import type { SukiRecord, SukiTransaction } from '@/contract/records/customer';
 import { toCentavo } from './money';
+import type { Store } from './stores';
 import { day, localDate, utcTime } from './time';
-import { localNumber, perStore } from './world';
+import { localNumber, perStore, type World } from './world';
 
 const { SUKI_BOOK, TELCO_BOOK } = SUKI_SERVICES;
 const both = `${SUKI_BOOK},${TELCO_BOOK}`;
@@ -42,11 +43,10 @@ const named = (index: number) => {
   return { first, last, services };
 };
 
-/** The regular customers of each store, the newest first. */
-export const customersOf = perStore((world, store): SukiRecord[] =>
+const firstCustomers = (world: World, store: Store): SukiRecord[] =>
   Array.from({ length: store.customerCount }, (_, index) => {
     const { first, last, services } = named(index);
-    const since = utcTime(world.startedAt - (index + 1) * day);
+    const since = utcTime(world.startedAt - (index + 15) * day);
     return {
       // Phones keep them, also while the sandbox starts anew.
       id: `${store.storeId}${String(index).padStart(3, '0')}`,
@@ -58,12 +58,14 @@ export const customersOf = perStore((world, store): SukiRecord[] =>
       suki_id: `S${store.storeId}${index}`,
       active_services: services,
     };
-  }),
-);
+  });
+
+/** The regular customers of each store, the newest first. */
+export const customersOf = perStore(firstCustomers);
 
 /** What customers have taken on credit and paid back, the oldest first. */
 export const customerEntriesOf = perStore((world, store): SukiTransaction[] =>
-  customersOf(world, store).flatMap(({ phone_number, first_name }, index) => {
+  firstCustomers(world, store).flatMap(({ phone_number, first_name }, index) => {
     let outstandingDue = 0;
     return (usual[index]?.[3] ?? []).map((amount, step) => {
       outstandingDue = toCentavo(outstandingDue + amount);

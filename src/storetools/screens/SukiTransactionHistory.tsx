@@ -15,6 +15,7 @@ import { usePending } from '@/core/usePending';
 import { OwedSummary } from '@/storetools/components/customers/OwedSummary';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmptyView';
+import { SukiListHeader } from '@/storetools/components/customers/SukiListHeader';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
@@ -31,7 +32,6 @@ import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedList } from '@/ui/lists/LoadedList';
-import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.SukiTransactionHistoryActivity;
@@ -167,9 +167,7 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
         ListHeaderComponent={
           <>
             {outstandingDue > 0 && <SukiCreditReminder onPress={onSendReminderPress} />}
-            <Text style={styles.heading} accessibilityRole="header">
-              {texts.HISTORY}
-            </Text>
+            <SukiListHeader showHeader headerTitle={texts.HISTORY} />
           </>
         }
         empty={<SukiListEmptyView text={Zoda.transactionHistory.emptyView} />}
@@ -196,11 +194,6 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
 export default SukiTransactionHistory;
 
 const useStyles = createStyles((theme) => ({
-  heading: {
-    ...Typography.boldText,
-    ...{ paddingHorizontal: 14, paddingTop: 16, paddingBottom: 8, fontSize: 15, lineHeight: 24 },
-    ...{ borderBottomWidth: 1, borderBottomColor: theme.borderTertiary, color: theme.textHigh },
-  },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1 },
   outlined: { borderWidth: 1, borderColor: theme.primaryBase },
