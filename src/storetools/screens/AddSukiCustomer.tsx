@@ -13,8 +13,8 @@ import { useRegisterSuki } from '@/storetools/components/contacts/useRegisterSuk
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useForm } from '@/storetools/components/customers/useForm';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { LargeButton } from '@/ui/components/LargeButton';
 
@@ -32,11 +32,11 @@ const AddSukiCustomer = ({ route: { params } }: ScreenProps<'AddSukiCustomer'>) 
     mobileNumber: phone_number,
   });
   const { registerSuki, loading } = useRegisterSuki(setError);
-  useOpeningReport({
+  useOpeningTime({
     screenName: current_screen_name,
-    startKey: storageKeys.TTI_START_ADD_CONTACT_ACTIVITY,
+    startKey: 'TTI_START_ADD_CONTACT_ACTIVITY',
     componentName: ttiComponentNames.ADD_SUKI_CUSTOMER.addSukiContactScreen,
-    previousScreenName: screenNames.AllContactsActivity,
+    fromScreen: screenNames.AllContactsActivity,
   });
 
   const save = ({ firstName, lastName, mobileNumber }: CustomerForm) => {

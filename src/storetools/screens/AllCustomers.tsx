@@ -12,7 +12,7 @@ import { SukiCustomer } from '@/storetools/components/customers/SukiCustomer';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmptyView';
 import { SukiListHeader } from '@/storetools/components/customers/SukiListHeader';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getFormattedContacts } from '@/storetools/requests/customers/phoneContacts';
@@ -32,11 +32,11 @@ const AllCustomers = ({ route: { params }, navigation }: ScreenProps<'AllCustome
   const { source = CustomerSource.SUKI, sukiPhoneNumbers } = params;
   const isCreditFlow = source === CustomerSource.CREDIT;
   const contacts = useLoad(getFormattedContacts);
-  useOpeningReport({
+  useOpeningTime({
     screenName,
-    startKey: storageKeys.TTI_START_ALL_CONTACTS_SCREEN,
+    startKey: 'TTI_START_ALL_CONTACTS_SCREEN',
     componentName: ttiComponentNames.ALL_CONTACTS_ACTIVITY.loadContactsFromPhone,
-    previousScreenName: isCreditFlow ? screenNames.SukiListaActivity : screenNames.SukiCustomersActivity,
+    fromScreen: isCreditFlow ? screenNames.SukiListaActivity : screenNames.SukiCustomersActivity,
   });
   const renderItem = useCallback(
     ({ item }: { item: Contact }) => (

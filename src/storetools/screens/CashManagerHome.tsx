@@ -15,7 +15,7 @@ import { CashManagerUpdateCashBottomSheet } from '@/storetools/components/cashHo
 import { FutureExpenseModal } from '@/storetools/components/cashHome/FutureExpenseModal';
 import { openNewExpense } from '@/storetools/components/cashHome/openNewExpense';
 import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
-import { useOpeningTime } from '@/storetools/components/cashManager/useOpeningTime';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { LargeButton } from '@/ui/components/LargeButton';

@@ -14,7 +14,7 @@ import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { AmountInput } from '@/storetools/components/cashManager/AmountInput';
 import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
 import { useCashEntry } from '@/storetools/components/cashManager/useCashEntry';
-import { useOpeningTime } from '@/storetools/components/cashManager/useOpeningTime';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

@@ -3,7 +3,6 @@ import { CustomerSource } from '@/contract/customers';
 import { iconNames } from '@/contract/iconNames';
 import type { SukiCreditContact, SukiRecord } from '@/contract/records/customer';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
 import { OwedSummary } from '@/storetools/components/customers/OwedSummary';
@@ -14,7 +13,7 @@ import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmptyView';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { useCustomers } from '@/storetools/components/customers/useCustomers';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getAssortedSukiCredit } from '@/storetools/requests/customers/creditBook';
@@ -36,10 +35,10 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
     () => getAssortedSukiCredit(sukis),
     customers.status === 'loaded' && `${sukis.length} customers`,
   );
-  useOpeningReport({
+  useOpeningTime({
     screenName,
-    startKey: storageKeys.TTI_START_SUKI_LISTA_ACTIVITY,
-    previousScreenName: params.fromScreen,
+    startKey: 'TTI_START_SUKI_LISTA_ACTIVITY',
+    fromScreen: params.fromScreen,
   });
 
   const people = useMemo(() => {

@@ -4,7 +4,6 @@ import { CustomerSource } from '@/contract/customers';
 import { iconNames } from '@/contract/iconNames';
 import type { SukiRecord } from '@/contract/records/customer';
 import { screenNames } from '@/contract/screenNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
 import { HeaderItem } from '@/storetools/components/customers/HeaderItem';
@@ -15,7 +14,7 @@ import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmp
 import { SukiListHeader } from '@/storetools/components/customers/SukiListHeader';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { useCustomers } from '@/storetools/components/customers/useCustomers';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -30,10 +29,10 @@ const ids = customerTestIds.SUKI_BOOK_SCREEN_TEST_ID;
 const SukiCustomers = ({ route: { params }, navigation }: ScreenProps<'SukiCustomers'>) => {
   const styles = useStyles();
   const { sukis, ...customers } = useCustomers();
-  useOpeningReport({
+  useOpeningTime({
     screenName,
-    startKey: storageKeys.TTI_START_SUKI_BOOK,
-    previousScreenName: params.fromScreen,
+    startKey: 'TTI_START_SUKI_BOOK',
+    fromScreen: params.fromScreen,
   });
   const numbers = useMemo(() => sukis.map(({ phone_number }) => phone_number), [sukis]);
   const renderItem = useCallback(

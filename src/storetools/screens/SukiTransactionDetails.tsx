@@ -16,11 +16,11 @@ import { dismissKeyboard } from '@/platform/keyboard';
 import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useForm } from '@/storetools/components/customers/useForm';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
 import { DiscardSheet } from '@/storetools/components/entries/DiscardSheet';
 import { EntryDetails } from '@/storetools/components/entries/EntryDetails';
 import { EntryFields } from '@/storetools/components/entries/EntryFields';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
 import { withEntries } from '@/storetools/rules/customers/creditTotals';
@@ -45,11 +45,11 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
   const end = useSingleEnd();
   const sheet = useRef<BottomSheet>(null);
   const { control, isChanged, setFocus, handleSubmit } = useForm<EntryForm>(toForm(transaction));
-  useOpeningReport({
+  useOpeningTime({
     screenName: current_screen_name,
-    startKey: storageKeys.TTI_START_SUKI_TRANSACTION_DETAILS,
+    startKey: 'TTI_START_SUKI_TRANSACTION_DETAILS',
     componentName: names.transactionDetailsScreen,
-    previousScreenName: screenNames.SukiTransactionHistoryActivity,
+    fromScreen: screenNames.SukiTransactionHistoryActivity,
   });
 
   const edit = () => {

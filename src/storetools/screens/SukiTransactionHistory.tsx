@@ -18,11 +18,11 @@ import { SukiListEmptyView } from '@/storetools/components/customers/SukiListEmp
 import { SukiListHeader } from '@/storetools/components/customers/SukiListHeader';
 import { SukiToast } from '@/storetools/components/customers/SukiToast';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
-import { useOpeningReport } from '@/storetools/components/customers/useOpeningReport';
 import { SukiCreditReminder } from '@/storetools/components/history/SukiCreditReminder';
 import { TransactionHistoryBottomSheet } from '@/storetools/components/history/TransactionHistoryBottomSheet';
 import { TransactionView } from '@/storetools/components/history/TransactionView';
 import { useSukiReminder } from '@/storetools/components/history/useSukiReminder';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { customerTexts as texts } from '@/storetools/customerTexts';
 import { getSukiTransactionHistory } from '@/storetools/requests/customers/creditBook';
@@ -68,10 +68,10 @@ const SukiTransactionHistory = ({ route: { params }, navigation }: ScreenProps<'
   const { first_name, last_name, phone_number, transactionType } = params.contact;
   const { contact, ...ledger } = useEntries(params.contact);
   const outstandingDue = contact ? balanceOf(contact) : 0;
-  useOpeningReport({
+  useOpeningTime({
     screenName,
-    startKey: storageKeys.TTI_START_SUKI_TRANSACTION_HISTORY,
-    previousScreenName: params.fromScreen,
+    startKey: 'TTI_START_SUKI_TRANSACTION_HISTORY',
+    fromScreen: params.fromScreen,
   });
 
   const sheet = useRef<BottomSheet>(null);

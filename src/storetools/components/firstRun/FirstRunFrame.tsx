@@ -7,7 +7,7 @@ import { iconNames } from '@/contract/iconNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import type { Navigation } from '@/core/navigation';
-import { useOpeningTime } from '@/storetools/components/cashManager/useOpeningTime';
+import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { firstScreens } from '@/storetools/rules/cashManager/firstRun';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';

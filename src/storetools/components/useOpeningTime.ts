@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffectEvent } from 'react';
 import { callTTIEvent } from '@/analytics/timing';
 import { storageKeys } from '@/contract/storageKeys';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 
 interface Opening {
   screenName: string;
@@ -10,14 +11,16 @@ interface Opening {
   componentName?: string;
 }
 
-/** Reports once how long the screen took to open. */
-export const useOpeningTime = ({ screenName, startKey, fromScreen, componentName = screenName }: Opening) =>
-  useEffect(() => {
+/** Reports how long the screen took to open, or to be gone back to: once for each start that was noted. */
+export const useOpeningTime = ({ screenName, startKey, fromScreen, componentName = screenName }: Opening) => {
+  const report = useEffectEvent(() =>
     callTTIEvent({
       current_screen_name: screenName,
       previousScreenName: fromScreen ?? '',
       componentName,
       startTimeToInteractionKey: storageKeys[startKey],
       shouldRemoveTTIKey: true,
-    });
-  }, []);
+    }),
+  );
+  useScreenFocusEffect(useCallback(() => report(), []));
+};
