@@ -80,12 +80,16 @@ test('a credit is booked once, however often it is saved, and every sum follows 
   await expect(page.getByText('Nailista na ang utang')).toBeVisible();
   await expect(entries(page)).toHaveCount(1);
 
-  // Gone back from instead, the history asks the ledger.
+  // Gone back from instead, the history asks the ledger, and shows no sums until that has answered.
   await fillCredit(page, '30.25');
   await sandbox.trouble('transactions/:id', 'answerLost');
   await save(page).tap();
   await expect(part(page, 'suki-utang-credit-failure-txt')).toBeVisible();
+  await sandbox.trouble('transactions', 'serverError');
   await back(page);
+  await part(page, 'load-again-btn').waitFor();
+  await expect(history(page, 'total-txt')).toBeHidden();
+  await part(page, 'load-again-btn').tap();
   await expect(entries(page)).toHaveCount(2);
 
   await history(page, 'payment-btn').tap();

@@ -7,7 +7,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { SukiTextInputErrors, Zoda } from '@/core/appTexts/customerBook';
 import type { ScreenProps } from '@/core/feature';
-import { formatMobileNumber } from '@/core/mobileNumbers';
+import { formatMobileNumber, get10DigitContact } from '@/core/mobileNumbers';
 import { usePending } from '@/core/usePending';
 import { openLoadProviders } from '@/eservices/components/openLoadProviders';
 import { answered } from '@/services/requests/requestFailure';
@@ -42,7 +42,7 @@ const SaveToSukiBook = ({ route: { params }, navigation }: ScreenProps<'SaveToSu
   const styles = useSukiStyles();
   const { pending, waitFor } = usePending();
   const { control, setFocus, handleSubmit } = useForm({
-    mobileNumber: formatMobileNumber(params.mobileNumber),
+    mobileNumber: formatMobileNumber(get10DigitContact(params.mobileNumber ?? '')),
     firstName: '',
     lastName: '',
   });
