@@ -96,6 +96,7 @@ export const WebView = ({
     const url = page && !isCopy(page) ? page.location.href : address;
     if (script) page?.eval(script);
     page?.addEventListener('pagehide', () => leave(url));
+    page?.addEventListener('hashchange', () => onChange?.({ url: page.location.href, title: '', loading: false }));
     page?.document.addEventListener('click', (event) => {
       const link = (event.target as Element).closest('a');
       if (link && !mayOpen(link.href)) event.preventDefault();

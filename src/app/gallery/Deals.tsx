@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
 import type { VoucherRecord } from '@/contract/records/voucher';
 import { ProgressBar } from '@/rewards/components/ProgressBar';
+import { GamificationBanner } from '@/rewards/games/components/GamificationBanner';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Voucher } from '@/vouchers/components/card/Voucher';
 import { Sample } from './Sample';
@@ -77,6 +78,9 @@ export const Deals = () => {
         <View style={{ flexDirection: 'row' }}>
           <ProgressBar source={VoucherSource.CART} progressPercentage={70} showRemaining={false} />
         </View>
+      </Sample>
+      <Sample name="GamificationBanner">
+        <GamificationBanner />
       </Sample>
     </>
   );

@@ -1,0 +1,18 @@
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
+import { envConfig } from '@/core/settings/envConfig';
+import { toNumber } from '@/core/values/numbers';
+import { texts } from '@/rewards/games/texts';
+
+const coinCatch = { path: 'mini-game/collect-the-coins/?account_id=', title: texts.BLOCKS_GAME };
+const matchYourVudarur = { path: 'mini-game/blocks/?account_id=', title: texts.MATCH_YOUR_VUDARUR_GAME };
+
+/** Stores that take payments by a code of their own have a game of their own. */
+export const gameFor = (qrphCount: unknown) => (toNumber(qrphCount) > 0 ? matchYourVudarur : coinCatch);
+
+/** The address of the signed-in store's game. */
+export const gameAddress = ({ path }: { path: string }) =>
+  envConfig.MINI_GAME_BASE_URL + path + keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
+
+/** The game moves here when its player wants to know more of payments by code. */
+export const isRedirect = (url: string, game: { path: string }) => url === `${gameAddress(game)}#redirect`;
