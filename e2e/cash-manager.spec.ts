@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { servicePaths } from '../src/contract/services';
 import type { Sandbox } from './support/sandbox';
 import { enterNumber, enterSentCode } from './support/signIn';
@@ -57,8 +57,17 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await startOnMonday(page, sandbox);
   await page.getByTestId('bottom-nav-bar-account').tap();
   const row = page.getByText('Cash manager', { exact: true });
-  await sandbox.trouble('get_store_cash', 'slow', { wait: 8000 });
-  const lateAnswer = page.waitForResponse((response) => /GetStoreCash/.test(response.request().postData() ?? ''));
+  const isCashAsked = (request: Request) => /GetStoreCash/.test(request.postData() ?? '');
+  let answer = () => {};
+  const isLate = new Promise<void>((resolve) => {
+    answer = resolve;
+  });
+  await page.route('**/graphql', async (route) => {
+    if (!isCashAsked(route.request())) return route.continue();
+    const response = await route.fetch();
+    await isLate;
+    await route.fulfill({ response });
+  });
   await row.tap();
   await seen(page, 'educ-continue-btn').tap();
   await page.getByRole('checkbox').first().tap();
@@ -67,6 +76,8 @@ test('the first visit leads to the home; a late answer, or saving the cash as it
   await seen(page, 'cash-on-hand-cash-input-field').fill('1,250.505');
   await seen(page, 'cash-on-hand-continue-btn').tap();
   await expect(cash(page)).toHaveText('₱1,250.50');
+  const lateAnswer = page.waitForResponse((response) => isCashAsked(response.request()));
+  answer();
   await lateAnswer;
   await seen(page, 'home-update-cash-btn').tap();
   await seen(page, 'cash-on-hand-continue-btn').tap();

@@ -99,7 +99,10 @@ export const cashManagerTexts = createTexts({
     'Do you want to delete this expense?',
   ],
   FETCH_CASH_ON_HAND: ['Magdagdag ng gastos:', 'Add expense:'],
-  LOOK_AT_LIST_FIRST: ['Baka na-save na: tingnan muna ang listahan.', 'It may be saved: look at your list first.'],
+  LOOK_AT_LIST_FIRST: [
+    'walang sagot. Baka na-save na, kaya tingnan muna ang listahan.',
+    'no answer came. It may be saved, so look at your list first.',
+  ],
 
   // Planned expenses of the day
   DUE_TODAY: ['Nagastos mo na ba ito ngayon?', 'Did you spend this today?'],

@@ -18,11 +18,12 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.CashManager.CashManagerExpenseForm;
 const prefix = ids.CASH_MANAGER_ADD_CASH_EXPENSE_PREFIX;
-const { AMOUNT_INPUT_FIELD, SAVE_EXPENSE_BTN } = ids.CASH_MANAGER_ADD_EXPENSE_SCREEN;
+const { TITLE, AMOUNT_INPUT_FIELD, SAVE_EXPENSE_BTN } = ids.CASH_MANAGER_ADD_EXPENSE_SCREEN;
 
 const Amount = () => (
   <AmountInput
@@ -70,7 +71,9 @@ const CashManagerExpenseForm = ({ route: { params }, navigation }: ScreenProps<'
       testID={prefix}
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <Text style={styles.info}>{texts.EXPENSE_INFO}</Text>
+        <Text style={styles.info} {...getID(prefix + TITLE)}>
+          {texts.EXPENSE_INFO}
+        </Text>
         <Amount />
         <CashManagerDateInput screenName={screenName} />
         <CashManagerCategorySelect screenName={screenName} />

@@ -16,7 +16,7 @@ import { FutureExpenseModal } from '@/storetools/components/cashHome/FutureExpen
 import { openNewExpense } from '@/storetools/components/cashHome/openNewExpense';
 import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
-import { runGetStoreCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { learnCash } from '@/storetools/requests/cashManager/cashOnHand';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -40,11 +40,6 @@ const returns: Readonly<Record<string, readonly [componentName: string, startKey
 
 const Help = () => <CashManagerHeaderRightIcons isShowHelp screeName={screenName} testID={prefix + FAQ_BTN} />;
 
-const askForCash = () => {
-  const { isCashKnown, cashOnHandLoading } = CashManagerContext.get();
-  if (!isCashKnown && !cashOnHandLoading) runGetStoreCashOnHand();
-};
-
 /** What the store has in cash, and what it has spent and will spend. */
 const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashManagerHome'>) => {
   const { colorBGTextHigh } = useTheme();
@@ -53,7 +48,7 @@ const CashManagerHome = ({ route: { params }, navigation }: ScreenProps<'CashMan
   const isLoading = useShared(CashManagerContext, ({ cashOnHandLoading }) => cashOnHandLoading);
   const [arePlansAsked, setPlansAsked] = useState(false);
   useOpeningTime({ screenName, startKey: 'TTI_START_CASH_MANAGER_HOME', fromScreen });
-  useScreenFocusEffect(askForCash);
+  useScreenFocusEffect(learnCash);
 
   useEffect(() => {
     if (!fromScreen || !isFocused) return;

@@ -129,23 +129,25 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
       >
         {({ report, prev, next }) => (
           <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.period}>
-              <Turn
-                {...turnTo(prev, SALES_REPORT_LEFT, storageKeys.TTI_START_PREV_SALE_REPORT)}
-                icon={iconNames.CHEVRON_LEFT}
-                label={texts.EARLIER}
-                testID={prefix + suffixes.LEFT_CHEV_BTN}
-              />
-              <Text style={styles.range} {...getID(prefix + suffixes.DATE_TXT)}>
-                {rangeOf(report)}
-              </Text>
-              <Turn
-                {...turnTo(next, SALES_REPORT_RIGHT, storageKeys.TTI_START_NEXT_SALE_REPORT)}
-                icon={iconNames.CHEVRON_RIGHT}
-                label={texts.LATER_WEEK}
-                testID={prefix + suffixes.RIGHT_CHEV_BTN}
-              />
-            </View>
+            {(report.length > 0 || prev || next) && (
+              <View style={styles.period}>
+                <Turn
+                  {...turnTo(prev, SALES_REPORT_LEFT, storageKeys.TTI_START_PREV_SALE_REPORT)}
+                  icon={iconNames.CHEVRON_LEFT}
+                  label={texts.EARLIER}
+                  testID={prefix + suffixes.LEFT_CHEV_BTN}
+                />
+                <Text style={styles.range} {...getID(prefix + suffixes.DATE_TXT)}>
+                  {rangeOf(report)}
+                </Text>
+                <Turn
+                  {...turnTo(next, SALES_REPORT_RIGHT, storageKeys.TTI_START_NEXT_SALE_REPORT)}
+                  icon={iconNames.CHEVRON_RIGHT}
+                  label={texts.LATER_WEEK}
+                  testID={prefix + suffixes.RIGHT_CHEV_BTN}
+                />
+              </View>
+            )}
             {report.length ? (
               <>
                 <View style={styles.total}>

@@ -3,7 +3,6 @@ import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
-import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
@@ -13,10 +12,10 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { AmountInput } from '@/storetools/components/cashManager/AmountInput';
 import { CashManagerHeaderRightIcons } from '@/storetools/components/cashManager/CashManagerHeaderRightIcons';
+import { CashManagerIcon } from '@/storetools/components/cashManager/CashManagerIcon';
 import { useCashEntry } from '@/storetools/components/cashManager/useCashEntry';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
@@ -67,7 +66,7 @@ const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenPr
         <AmountInput value={amount} onChange={setAmount} textInputID={prefix + CASH_INPUT_FIELD} />
         <ZTIcons icon={illustrationNames.CASH} iconStyle={styles.picture} />
         <View style={styles.advice}>
-          <FAIcon icon={iconNames.CIRCLE_INFO} size={20} color={styles.sign.color} />
+          <CashManagerIcon width={32} height={32} fillColor={styles.sign.color} bgColor={styles.wallet.color} />
           <Text style={styles.info}>{texts.CASH_INFO}</Text>
         </View>
       </ScrollView>
@@ -92,6 +91,7 @@ const useStyles = createStyles((theme) => ({
   question: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   picture: { alignSelf: 'center', marginVertical: 12 },
   advice: { ...Containers.rowStartCenter, gap: 12, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
-  sign: { color: theme.textPrimary },
+  sign: { color: theme.lightBGHighlight },
+  wallet: { color: theme.iconLightBG },
   info: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
 }));

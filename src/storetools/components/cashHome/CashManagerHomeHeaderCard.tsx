@@ -24,6 +24,9 @@ import { useTheme } from '@/ui/theme/themeContext';
 const prefix = ids.CASH_MANAGER_HOME_PREFIX;
 const { MY_CASH_ON_HAND_TXT, CASH_AMOUNT_TXT, UPDATE_CASH_BTN, MY_SALES_REPORT_BTN } = ids.CASH_MANAGER_HOME_SCREEN;
 
+/** "₱999,999": more digits need smaller ones to stay on one line. */
+const shortAmount = 8;
+
 const report = (button: string, current_screen_name: string) =>
   click_button({ parameters: { 'Button Name': button, current_screen_name } });
 
@@ -52,7 +55,10 @@ export const CashManagerHomeHeaderCard = ({ screenName }: { screenName: string }
           <Text style={styles.title} {...getID(prefix + MY_CASH_ON_HAND_TXT)}>
             {texts.MY_CASH_ON_HAND}
           </Text>
-          <Text style={styles.pesos} adjustsFontSizeToFit numberOfLines={1} {...getID(prefix + CASH_AMOUNT_TXT)}>
+          <Text
+            style={[styles.pesos, pesos!.length > shortAmount && styles.longPesos]}
+            {...getID(prefix + CASH_AMOUNT_TXT)}
+          >
             {pesos}
             <Text style={styles.centavos}>.{centavos}</Text>
           </Text>
@@ -97,6 +103,7 @@ const useStyles = createStyles((theme) => ({
   figures: { flex: 1 },
   title: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
   pesos: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.colorBGTextHigh },
+  longPesos: { fontSize: 20 },
   centavos: { fontSize: 16 },
   updated: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
   update: {

@@ -1,12 +1,14 @@
 import { useState } from 'react';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useShared } from '@/core/sharedContext';
-import { saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
+import { learnCash, saveCashOnHand } from '@/storetools/requests/cashManager/cashOnHand';
 import { formatCashManagerInputVal, toEntry } from '@/storetools/rules/cashManager/amounts';
 import { defaultVal } from '@/storetools/rules/cashManager/firstRun';
 import { CashManagerContext } from '@/storetools/state/cashManagerContext';
 
 /** What the owner says to have in cash. It begins with what the store has now, so that saving it at once changes nothing. */
 export const useCashEntry = () => {
+  useScreenFocusEffect(learnCash);
   const [typed, setAmount] = useState<string>();
   const cash = useShared(CashManagerContext, ({ cashOnHand }) => cashOnHand);
   const isCashKnown = useShared(CashManagerContext, (state) => state.isCashKnown);

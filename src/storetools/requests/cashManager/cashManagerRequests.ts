@@ -12,13 +12,13 @@ interface Operation<Answer> {
   variables?: object;
   /** What an answer without content stands for. Without it, that is a failure. */
   ifEmpty?: Answer;
-  /** How the toast of a failure begins, and what it says after the reason. */
+  /** How the toast of a failure begins, and what it says where no answer came. */
   failed?: string;
-  adviceFor?: (failure: RequestFailure) => string;
+  unanswered?: string;
 }
 
 /** A failure is told in a toast, and thrown. Where the sign-in is lost, the owner is on the way to sign in again. */
-const send = async <Answer>({ location, variables, ifEmpty, failed, adviceFor }: Operation<Answer>) => {
+const send = async <Answer>({ location, variables, ifEmpty, failed, unanswered }: Operation<Answer>) => {
   try {
     const query = queries[location];
     const { response } = await runOperation<{ response?: Answer | null }>({ query, location, variables });
@@ -26,8 +26,8 @@ const send = async <Answer>({ location, variables, ifEmpty, failed, adviceFor }:
   } catch (error) {
     const failure = error as RequestFailure;
     if (!(failure instanceof SignInLost)) {
-      const reason = failure.message || appStrings.SOMETHING_WENT_WRONG;
-      Toast({ message: [failed, reason, adviceFor?.(failure)].filter(Boolean).join(' ') });
+      const reason = (!failure.graphQLErrors.length && unanswered) || failure.message;
+      Toast({ message: [failed, reason || appStrings.SOMETHING_WENT_WRONG].filter(Boolean).join(' ') });
     }
     throw failure;
   }
@@ -74,8 +74,8 @@ export const runAddStoreExpense = (variables: NewExpense) =>
     location: 'ADD_STORE_EXPENSE',
     variables,
     failed: texts.FETCH_CASH_ON_HAND,
-    // Without an answer it may have been added, and a second time it would be another expense.
-    adviceFor: ({ graphQLErrors }) => (graphQLErrors.length ? '' : texts.LOOK_AT_LIST_FIRST),
+    // It may have been added all the same, and a second time it would be another expense.
+    unanswered: texts.LOOK_AT_LIST_FIRST,
   });
 
 /** Also turns a planned expense into a spent one. `deleteDate` is the day that it leaves. */

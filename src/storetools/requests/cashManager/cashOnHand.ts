@@ -1,5 +1,5 @@
 import { SignedOut } from '@/services/requests/runSignedIn';
-import { updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
 /** How often cash was saved: what a load brings that began before the last time is out of date. */
@@ -19,6 +19,12 @@ export const runGetStoreCashOnHand = async () => {
   updateCashManagerContext({ cashOnHandLoading: true });
   const found = await getStoreCashOnHand().catch(endWait);
   if (found && saves === savesBefore) show(found);
+};
+
+/** Asks where the present figure isn't known, and isn't on its way. */
+export const learnCash = () => {
+  const { isCashKnown, cashOnHandLoading } = CashManagerContext.get();
+  if (!isCashKnown && !cashOnHandLoading) runGetStoreCashOnHand();
 };
 
 /** Says how much cash the store has now, and tells whether that was saved. */
