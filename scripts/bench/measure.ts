@@ -6,6 +6,8 @@ import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
 import { type Shelf, visitShelf } from './shelf';
 
 const runs = Number(process.env.BENCH_RUNS ?? 7);
+/** For so many milliseconds an opening shows the splash. The empty app has none: on a fast machine it's there sooner. */
+const splash = 300;
 
 /** Serves an app with a sandbox behind it, on a free port. */
 const serve = (folder?: string) =>
@@ -51,11 +53,12 @@ const run = async () => {
   const base = medians(visits.floor);
   const known = medians(visits.known);
   const fresh = medians(visits.new);
+  const again = Math.max(base.again, splash);
   const lines = [
     ['First opening, new owner', base.firstScreen, fresh.firstScreen, base.firstScreen * 1.4, 'ms'],
     ['First opening, known owner', base.firstScreen, known.firstScreen, base.firstScreen * 1.4, 'ms'],
-    ['Repeated, new owner', base.again, fresh.again, base.again * 1.4, 'ms'],
-    ['Repeated, known owner', base.again, known.again, base.again * 1.4, 'ms'],
+    ['Repeated, new owner', again, fresh.again, again * 1.4, 'ms'],
+    ['Repeated, known owner', again, known.again, again * 1.4, 'ms'],
     // There the app may wait a second for newer settings.
     ['Slow line, new owner', base.slowly, fresh.slowly, base.slowly * 1.4 + 1000, 'ms'],
     ['Slow line, known owner', base.slowly, known.slowly, base.slowly * 1.4 + 1000, 'ms'],

@@ -68,7 +68,9 @@ export const visit = async (browser: Browser, { url, firstElement, memory }: App
   await page.addInitScript(watchFor, firstElement);
 
   const open = async () => {
-    await page.goto('/');
+    // Nothing is left of the opening before: leaving a page takes time, too.
+    await page.goto('about:blank');
+    await page.goto(url);
     const start = await told<Start>(page, 'start');
     await page.waitForLoadState('networkidle');
     return start;

@@ -59,7 +59,7 @@ export const CategoryListView = ({
   const loaded = suppliers.status === 'loaded' ? categories : suppliers;
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const merchants = suppliers.data ?? noMerchants;
-  const storedCategories = categories.data ?? noCategories;
+  const storedCategories = (!isHeaderAlone && categories.data) || noCategories;
   const { sections, tiles } = useMemo(() => {
     const catalog = { storedCategories, recommendations, merchants, merchantId };
     const featured = isBuyLandingCategoryList(source)
@@ -82,7 +82,7 @@ export const CategoryListView = ({
     <ViewportTracker>
       <LoadedList
         loaded={isHeaderAlone ? headerAlone : loaded}
-        data={loaded.status === 'loaded' && !isHeaderAlone ? sections : noCategories}
+        data={loaded.status === 'loaded' ? sections : noCategories}
         skeleton={isHeaderAlone ? nothingYet : undefined}
         keyExtractor={({ id }) => id}
         renderItem={({ item }) => (
