@@ -39,6 +39,8 @@ export const rewards: Feature = {
     MiraboExternalRedemptionStatus: () => import('./club/screens/MiraboExternalRedemptionStatus'),
     MyRewards: () => import('./storeRewards/screens/MyRewards'),
     RedeemReward: () => import('./storeRewards/screens/RedeemReward'),
+    MissionDetails: () => import('./missions/screens/MissionDetails'),
+    MyLoyaltyStatus: () => import('./missions/screens/MyLoyaltyStatus'),
     TellAFriendTermsScreen: () => import('./referral/screens/TellAFriendTermsScreen'),
     TellAFriendShareLinkScreen: () => import('./referral/screens/TellAFriendShareLinkScreen'),
   },

@@ -23,6 +23,7 @@ import { formatDate } from '@/core/dates';
 import type { ScreenProps } from '@/core/feature';
 import type { Screens } from '@/core/routes';
 import { useShared } from '@/core/sharedContext';
+import { CompletedMission } from '@/rewards/components/CompletedMission';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 
@@ -92,6 +93,7 @@ const OrderSuccess = ({ route: { params: order } }: ScreenProps<'OrderSuccess'>)
         <NextActionNudgeMultiOrderSuccess orderPayload={order.orderPayload} response={order.response} />
       )}
       {order.productsInOrder && <NextActionNudgeOrderSuccess order={order} />}
+      <CompletedMission />
       <NextStep topUp={topUp} />
       {banner && !order.orderPayload && (
         <EServicesBanner banner={banner} onPress={continueBuying} isHeld={topUp.hasBegun} />

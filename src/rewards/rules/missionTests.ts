@@ -1,6 +1,6 @@
 import { ESERV_MISSION_BLOCK_MISSIONS, MissionRewardTypes, SPIN_THE_WHEEL } from '@/contract/missions';
 import { MISSION_TYPES } from '@/contract/promotions';
-import { addTangoZulu, getTimeFromDate } from '@/core/dates';
+import { addTangoZulu, getTimeFromDate, toMonthDay } from '@/core/dates';
 import { parseJSONObjectString } from '@/core/values/json';
 import { isMissionCompleted, type Mission, sortMissionsByPriority } from './missions';
 
@@ -17,6 +17,20 @@ export const isComingSoon = (startDate: string) => moment(startDate) > Date.now(
 /** It has begun, and isn't over. */
 export const isRunning = ({ startDate, dueDate }: Mission) =>
   !isComingSoon(startDate) && !(moment(dueDate) < Date.now());
+
+export type MissionState = 'claimed' | 'completed' | 'soon' | 'open';
+
+export const missionState = ({ status, isFullyClaimed, startDate }: Mission): MissionState => {
+  if (isEMissionFullyClaimed(isFullyClaimed)) return 'claimed';
+  if (isMissionCompleted(status)) return 'completed';
+  return isComingSoon(startDate) ? 'soon' : 'open';
+};
+
+/** Its first and its last day, in words. */
+export const missionDates = ({ startDate, dueDate }: Mission) => ({
+  starts: toMonthDay(addTangoZulu(startDate)),
+  ends: toMonthDay(addTangoZulu(dueDate)),
+});
 
 const isOpen = (mission: Mission) =>
   isRunning(mission) && !isMissionCompleted(mission.status) && !isEMissionFullyClaimed(mission.isFullyClaimed);

@@ -41,3 +41,10 @@ const rankOf = ({ priority }: Mission) => priority ?? Number.MAX_SAFE_INTEGER;
 /** The mission to show first stands first: rank 1 before rank 2, the older one of the same rank, without a rank last. */
 export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] =>
   [...missions].sort((a, b) => rankOf(a) - rankOf(b) || (a.createdAt ?? '').localeCompare(b.createdAt ?? ''));
+
+/** In percent. */
+export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'earnedPoints' | 'targetPoints'>) =>
+  earnedPoints < targetPoints ? (earnedPoints / targetPoints) * 100 : 100;
+
+/** It counts how often something is done. All others count pesos. */
+export const isCounted = (metric = '') => metric.endsWith('_COUNT');

@@ -14,6 +14,9 @@ export interface TicketProps {
   progress?: ReactNode;
   /** What stands at the foot: until when it holds or what is missing, then the button. */
   foot?: ReactNode;
+  /** A strip below the whole ticket, which can be torn off, with its ground. */
+  strip?: ReactNode;
+  stripColor?: ColorValue;
   onPress?: () => void;
   /** What shows through the notches. */
   cornerBgColor?: ColorValue;
@@ -29,6 +32,8 @@ export const Ticket = ({
   text,
   progress,
   foot,
+  strip,
+  stripColor,
   onPress,
   cornerBgColor,
   style,
@@ -45,27 +50,36 @@ export const Ticket = ({
       accessibilityRole={onPress ? 'button' : undefined}
       {...getID(testId)}
     >
-      <View style={styles.stub}>
-        {picture}
-        <Text style={[styles.reward, (reward?.length ?? 0) > 8 && styles.longReward]} numberOfLines={2}>
-          {reward}
-        </Text>
-      </View>
-      <View style={styles.seam} />
-      <View style={[notch, styles.top]} />
-      <View style={[notch, styles.bottom]} />
-      <View style={styles.body}>
-        <Text style={styles.title} numberOfLines={2}>
-          {title}
-        </Text>
-        {Boolean(text) && (
-          <Text style={styles.text} numberOfLines={2}>
-            {text}
+      <View style={styles.main}>
+        <View style={styles.stub}>
+          {picture}
+          <Text style={[styles.reward, (reward?.length ?? 0) > 8 && styles.longReward]} numberOfLines={2}>
+            {reward}
           </Text>
-        )}
-        {progress}
-        {foot && <View style={styles.foot}>{foot}</View>}
+        </View>
+        <View style={styles.seam} />
+        <View style={[notch, styles.middle, styles.top]} />
+        {!strip && <View style={[notch, styles.middle, styles.bottom]} />}
+        <View style={styles.body}>
+          <Text style={styles.title} numberOfLines={2}>
+            {title}
+          </Text>
+          {Boolean(text) && (
+            <Text style={styles.text} numberOfLines={2}>
+              {text}
+            </Text>
+          )}
+          {progress}
+          {foot && <View style={styles.foot}>{foot}</View>}
+        </View>
       </View>
+      {strip && (
+        <View style={[styles.strip, stripColor !== undefined && { backgroundColor: stripColor }]}>
+          {strip}
+          <View style={[notch, styles.top, styles.left]} />
+          <View style={[notch, styles.top, styles.right]} />
+        </View>
+      )}
     </TouchableOpacity>
   );
 };
@@ -74,21 +88,19 @@ const stubWidth = 72;
 
 const useStyles = createStyles((theme) => ({
   ticket: {
-    flexDirection: 'row',
     overflow: 'hidden',
-    minHeight: 84,
     borderWidth: 1,
     borderColor: theme.borderTertiary,
     borderRadius: 12,
     backgroundColor: theme.highlight,
   },
+  main: { flexDirection: 'row', flexGrow: 1, minHeight: 84 },
   stub: { alignItems: 'center', justifyContent: 'center', width: stubWidth, gap: 4, paddingHorizontal: 4 },
   reward: { ...Typography.boldText, fontSize: 14, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
   longReward: { fontSize: 11, lineHeight: 16 },
   seam: { width: 0, marginVertical: 10, borderLeftWidth: 1, borderStyle: 'dashed', borderColor: theme.borderPrimary },
   notch: {
     position: 'absolute',
-    left: stubWidth - 7,
     width: 15,
     height: 15,
     borderWidth: 1,
@@ -96,8 +108,11 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     backgroundColor: theme.surface,
   },
+  middle: { left: stubWidth - 7 },
   top: { top: -9 },
   bottom: { bottom: -9 },
+  left: { left: -9 },
+  right: { right: -9 },
   body: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 9, paddingHorizontal: 13 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
@@ -108,5 +123,17 @@ const useStyles = createStyles((theme) => ({
     justifyContent: 'space-between',
     columnGap: 8,
     marginTop: 4,
+  },
+  strip: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    columnGap: 8,
+    minHeight: 36,
+    paddingVertical: 7,
+    paddingHorizontal: 13,
+    borderTopWidth: 1,
+    borderColor: theme.borderPrimary,
   },
 }));

@@ -10,6 +10,7 @@ import { isFeatureEnabled } from '@/core/featureFlags';
 import { useStoredValue } from '@/core/keyValueStore';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { DripQuestions } from '@/messages/components/questions/DripQuestions';
+import { AccountCheckListMissionsCard } from '@/rewards/missions/components/AccountCheckListMissionsCard';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -51,6 +52,7 @@ export const Options = () => {
         ListHeaderComponent={
           <>
             <AccountDetails />
+            <AccountCheckListMissionsCard />
             <TOCPromoRewardsWrapper screenName={AccountHome} isNextNudge />
           </>
         }

@@ -1,0 +1,94 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { MissionStatusLabels } from '@/core/appTexts/rewards';
+import { roundNumberToTwoDecimals } from '@/core/values/money';
+import { isMissionCompleted, type Mission } from '@/rewards/rules/missions';
+import { isSpinTheWheel, type MissionState } from '@/rewards/rules/missionTests';
+import { texts } from '@/rewards/texts';
+import { ZTButton } from '@/ui/components/ZTButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useDoMission } from './useDoMission';
+
+interface MissionCardBottomProps {
+  mission: Mission;
+  state: MissionState;
+  /** Until when it can be completed, or when it begins. */
+  endDate: string;
+  /** A small card, which tells all and offers nothing. */
+  isMainPage: boolean;
+  screenName: string;
+  /** What a press on the card does. */
+  onPressCard: () => void;
+}
+
+const stateLabels = {
+  completed: MissionStatusLabels.COMPLETED,
+  claimed: MissionStatusLabels.FULLY_CLAIMED,
+  soon: MissionStatusLabels.COMING_SOON,
+} as const;
+
+/** The foot of a mission's card: how it stands, or what is left of it and the way there. */
+export const MissionCardBottom = ({
+  mission,
+  state,
+  endDate,
+  isMainPage,
+  screenName,
+  onPressCard,
+}: MissionCardBottomProps) => {
+  const styles = useStyles();
+  const doMission = useDoMission(screenName);
+  const { metric, redirect: link, earnedPoints, targetPoints } = mission;
+  const isWheel = isSpinTheWheel(metric);
+  const isClaimed = state === 'claimed';
+
+  if (isMissionCompleted(mission.status) || (isClaimed && isMainPage)) {
+    const label = isClaimed ? 'claimed' : 'completed';
+    const { color } = isMainPage ? styles[label] : styles.onStrip;
+    return (
+      <View style={[styles.row, !isMainPage && styles.middle]}>
+        <FAIcon icon={isClaimed ? iconNames.CIRCLE_EXCLAMATION : iconNames.CHECK_CIRCLE} size={14} color={color} />
+        <Text style={[styles.label, { color }]}>{stateLabels[label]}</Text>
+      </View>
+    );
+  }
+  if (isMainPage) return <Text style={styles.note}>{endDate}</Text>;
+  // A wheel that is still closed can be looked at.
+  if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
+
+  const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));
+  const missing = `${roundNumberToTwoDecimals(Math.max(0, targetPoints - earnedPoints))} na lang!`;
+  return (
+    <>
+      {isWheel ? (
+        <Text style={styles.note}>{endDate}</Text>
+      ) : (
+        <Text style={[styles.missing, isClaimed && styles.claimed]}>{isClaimed ? stateLabels.claimed : missing}</Text>
+      )}
+      <ZTButton
+        label={texts.GO}
+        isVisible={isWheel || Boolean(link)}
+        onPress={go}
+        hitSlop={12}
+        buttonStyles={styles.row}
+        textStyles={[styles.label, styles.way]}
+        rightIconComponent={<FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.way.color} />}
+      />
+    </>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, marginLeft: 'auto' },
+  middle: { marginHorizontal: 'auto' },
+  note: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  missing: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.warningText },
+  soon: { ...Typography.boldText, fontSize: 12, lineHeight: 18, color: theme.textMid },
+  label: { ...Typography.boldText, fontSize: 13, lineHeight: 18 },
+  way: { color: theme.textPrimary },
+  onStrip: { color: theme.colorBGTextHigh },
+  completed: { color: theme.accentText },
+  claimed: { color: theme.errorText },
+}));

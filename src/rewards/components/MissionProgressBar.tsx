@@ -1,0 +1,49 @@
+import type { ColorValue } from 'react-native';
+import { VoucherSource } from '@/contract/promotions';
+import { isCounted, type Mission, missionProgress } from '@/rewards/rules/missions';
+import { texts } from '@/rewards/texts';
+import { createStyles } from '@/ui/theme/createStyles';
+import { ProgressBar, type ProgressBarProps } from './ProgressBar';
+
+interface MissionProgressBarProps extends Pick<ProgressBarProps, 'source' | 'progressBarWidth' | 'renderTopComponent'> {
+  mission: Mission;
+  /** Of the track, and of what is filled. */
+  bottomEmphasisColor?: ColorValue;
+  bottomWrapperColor?: ColorValue;
+}
+
+/** How far a store has come with a mission. Draws nothing without a target, or once it is reached. */
+export const MissionProgressBar = ({
+  mission,
+  source = VoucherSource.ALL,
+  bottomEmphasisColor,
+  bottomWrapperColor,
+  ...others
+}: MissionProgressBarProps) => {
+  const styles = useStyles();
+  const { earnedPoints, targetPoints, metric } = mission;
+  if (targetPoints <= 0 || earnedPoints >= targetPoints) return null;
+  const missing = targetPoints - earnedPoints;
+  const isAlone = source === VoucherSource.DETAILS;
+  return (
+    <ProgressBar
+      {...others}
+      source={source}
+      progressPercentage={missionProgress(mission)}
+      remaining={`${isCounted(metric) ? missing : missing.toFixed(2)} ${texts.NA_LANG}`}
+      showRemaining={isAlone}
+      progressBarHeight={isAlone ? 4 : undefined}
+      progressBackgroundColor={bottomEmphasisColor ?? styles.track.backgroundColor}
+      progressContainerColor={bottomWrapperColor ?? styles.filled.backgroundColor}
+      containerStyle={styles.bar}
+      remainingStyle={styles.remaining}
+    />
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  track: { backgroundColor: theme.borderPrimary },
+  filled: { backgroundColor: theme.warningBase },
+  bar: { marginTop: 6 },
+  remaining: { marginTop: 4, color: theme.warningText },
+}));

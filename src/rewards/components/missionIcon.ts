@@ -1,0 +1,12 @@
+import { iconNames } from '@/contract/iconNames';
+import { SPIN_THE_WHEEL } from '@/contract/missions';
+
+const ofServices: Readonly<Record<string, string>> = {
+  TELCO: iconNames.MOBILE,
+  BILLS: 'receipt',
+  WALLETS: 'download',
+};
+
+/** The sign of what a mission counts. All others count orders. */
+export const missionIcon = (metric = '') =>
+  metric === SPIN_THE_WHEEL ? 'gift' : (ofServices[metric.split('_')[0] ?? ''] ?? iconNames.TRUCK);

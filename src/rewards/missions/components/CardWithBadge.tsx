@@ -1,0 +1,100 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { useClickDoMission } from '@/analytics/events/engagement';
+import { getCurrentTime } from '@/analytics/timing';
+import { iconNames } from '@/contract/iconNames';
+import { redirect } from '@/core/links';
+import { navigate } from '@/core/navigation';
+import { BADGE_ICONS, getCheckListCardProps } from '@/rewards/rules/checklistMissions';
+import { isMissionCompleted, type Mission, missionProgress } from '@/rewards/rules/missions';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface CardWithBadgeProps {
+  mission: Mission;
+  index: number;
+  screenName: string;
+}
+
+/** One mission of the checklist, with what it brings or has brought. */
+export const CardWithBadge = ({ mission, index, screenName }: CardWithBadgeProps) => {
+  const styles = useStyles();
+  const { runEventClickDoMission } = useClickDoMission();
+  const isCompleted = isMissionCompleted(mission.status);
+  const { badgeText, rightIcon, image } = getCheckListCardProps({ mission });
+  const { color } = styles.badgeText;
+  const hasBadge = isCompleted || badgeText || rightIcon || image;
+
+  const press = () => {
+    runEventClickDoMission({
+      mission_id: mission.id,
+      isAccomplished: mission.earnedPoints >= mission.targetPoints,
+      progress: missionProgress(mission),
+      current_screen_name: screenName,
+    });
+    if (mission.redirect && !isCompleted) redirect({ redirect_to: mission.redirect });
+    else navigate('MissionDetails', { mission, index, ttiTimeStart: getCurrentTime() });
+  };
+  return (
+    <TouchableOpacity
+      style={[styles.tile, isCompleted && styles.doneTile]}
+      activeOpacity={0.8}
+      accessibilityRole="button"
+      onPress={press}
+      testID={`checklist-mission-${index}`}
+    >
+      <Text style={[styles.name, isCompleted && styles.doneName]} numberOfLines={2}>
+        {mission.name}
+      </Text>
+      {hasBadge ? (
+        <View style={[styles.badge, isCompleted && styles.doneBadge]}>
+          {isCompleted && <FAIcon icon={iconNames.CHECK} size={14} color={color} />}
+          {badgeText ? (
+            <Text style={styles.badgeText} numberOfLines={1}>
+              {badgeText}
+            </Text>
+          ) : null}
+          {rightIcon === BADGE_ICONS.BRIVO ? (
+            <ZTIcons icon={illustrationNames.BRIVO_FILL} width={16} height={16} color={String(color)} />
+          ) : rightIcon ? (
+            <FAIcon icon={rightIcon} size={12} color={color} />
+          ) : null}
+          {image ? <ZTImage source={{ uri: image }} customStyles={styles.picture} /> : null}
+        </View>
+      ) : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    height: 72,
+    paddingTop: 8,
+    paddingHorizontal: 10,
+    borderRadius: 8,
+    overflow: 'hidden',
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  doneTile: { backgroundColor: theme.lightSecondaryBGDisabled },
+  name: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  doneName: { ...Typography.semiBoldText, fontSize: 13, color: theme.lightBGLow },
+  badge: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    maxWidth: '94%',
+    paddingVertical: 3,
+    paddingHorizontal: 8,
+    borderTopLeftRadius: 8,
+    backgroundColor: theme.primaryBase,
+  },
+  doneBadge: { backgroundColor: theme.accentDark },
+  badgeText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.colorBGTextHigh },
+  picture: { width: 16, height: 16 },
+}));

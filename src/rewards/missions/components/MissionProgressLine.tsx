@@ -1,0 +1,47 @@
+import { Text, View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { VoucherSource } from '@/contract/promotions';
+import { getFormattedPesos, roundNumberToTwoDecimals } from '@/core/values/money';
+import { MissionProgressBar } from '@/rewards/components/MissionProgressBar';
+import { texts } from '@/rewards/missions/texts';
+import { getRewardRebate } from '@/rewards/rules/checklistMissions';
+import { isCounted, type Mission } from '@/rewards/rules/missions';
+import { isRebateMission } from '@/rewards/rules/missionTests';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+/** What a mission still wants, and what for. */
+export const MissionProgressLine = ({ mission }: { mission: Mission }) => {
+  const styles = useStyles();
+  const { earnedPoints, targetPoints, rewardData, rewardType, rewardName, metric } = mission;
+  if (targetPoints <= 0) return null;
+  const isReached = earnedPoints >= targetPoints;
+  const isRebate = isRebateMission(rewardType);
+  const missing = roundNumberToTwoDecimals(targetPoints - earnedPoints);
+  const reward = isRebate ? getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }), false) : rewardName;
+  const words = isReached
+    ? `${texts.YAY_YOU_WILL_GET} ${reward}`
+    : isRebate &&
+      `${texts.ADD} ${isCounted(metric) ? missing : getFormattedPesos(missing)} ${texts.MORE_TO_GET_CASHBACK}`;
+  const { color } = isReached ? styles.reached : styles.open;
+  return (
+    <View style={styles.block}>
+      {words && (
+        <View style={styles.row}>
+          <FAIcon icon={isReached ? iconNames.CART_CIRCLE_CHECKED : iconNames.CART_PLUS} size={24} color={color} />
+          <Text style={[styles.words, { color }]}>{words}</Text>
+        </View>
+      )}
+      <MissionProgressBar mission={mission} source={VoucherSource.DETAILS} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  block: { gap: 4, padding: 12, borderRadius: 12, backgroundColor: theme.highlight },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  words: { ...Typography.semiBoldText, flex: 1, fontSize: 13, lineHeight: 18 },
+  open: { color: theme.textMid },
+  reached: { color: theme.accentText },
+}));

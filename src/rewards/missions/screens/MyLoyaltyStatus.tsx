@@ -1,0 +1,75 @@
+import { useEffect, useMemo, useRef } from 'react';
+import { ScrollView, View, type ViewProps } from 'react-native';
+import { useSelector } from 'react-redux';
+import { callTTIEvent } from '@/analytics/timing';
+import { MissionSortTypes, VoucherSource } from '@/contract/promotions';
+import type { ScreenProps } from '@/core/feature';
+import { LoyaltyMissions } from '@/rewards/missions/components/LoyaltyMissions';
+import { LoyaltyProgress } from '@/rewards/missions/components/LoyaltyProgress';
+import { LoyaltyRewards } from '@/rewards/missions/components/LoyaltyRewards';
+import { TierPicture } from '@/rewards/missions/components/TierPicture';
+import { texts } from '@/rewards/missions/texts';
+import { missionsSlice } from '@/rewards/state/missionsSlice';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { getMissionsGroupedByStatus } from '@/vouchers/rules/lists/missionGroups';
+
+const screenName = 'MyLoyaltyStatus';
+const { ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX } = MissionSortTypes;
+
+/** Where the store stands in the loyalty programme, and what takes it further. */
+const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) => {
+  const styles = useStyles();
+  const { earnedPoints, targetPoints, refreshDate, tier = {} } = params.loyaltyStatus || {};
+  const { ttiTimeStart } = params;
+  const all = useSelector(missionsSlice.selectors.missions);
+  const missions = useMemo(() => {
+    const groups = getMissionsGroupedByStatus(
+      all.filter(({ forTierUp }) => forTierUp),
+      VoucherSource.ALL,
+    );
+    return [ACTIVE_INDEX, COMING_SOON_INDEX, COMPLETED_INDEX].flatMap((place) => groups[place] ?? []);
+  }, [all]);
+  useEffect(() => {
+    if (ttiTimeStart) callTTIEvent({ startTime: ttiTimeStart, current_screen_name: screenName });
+  }, [ttiTimeStart]);
+
+  const list = useRef<ScrollView>(null);
+  const places = useRef<{ missions?: number; rewards?: number }>({});
+  const placeOf = (isRewards: boolean) => (isRewards ? 'rewards' : 'missions');
+  const onComponentLayout =
+    (isRewards: boolean): ViewProps['onLayout'] =>
+    ({ nativeEvent }) => {
+      places.current[placeOf(isRewards)] = nativeEvent.layout.y;
+    };
+  const onScrollToSection = (isRewards: boolean) => () => {
+    const y = places.current[placeOf(isRewards)];
+    if (y !== undefined) list.current?.scrollTo({ y, animated: true });
+  };
+  const { code } = tier;
+  return (
+    <SimpleTemplate headerTitle={texts.LOYALTY_STATUS} screenName={screenName} showCartButton={false} customLeftHeader>
+      <ScrollView ref={list}>
+        {code && <TierPicture name={tier.name} code={code} />}
+        <LoyaltyProgress
+          {...{ earnedPoints, targetPoints, refreshDate, code, onScrollToSection }}
+          currentTierName={tier.name}
+          mainLabel={tier.main_label}
+          nextTierName={tier.next_tier?.name}
+        />
+        <View style={styles.gap} />
+        <LoyaltyMissions {...{ onComponentLayout, missions, code, screenName }} />
+        <View style={styles.gap} />
+        <LoyaltyRewards
+          {...{ onComponentLayout, code }}
+          rewardLabel={tier.reward_button_label}
+          rewardRedirect={tier.reward_redirect}
+        />
+      </ScrollView>
+    </SimpleTemplate>
+  );
+};
+
+export default MyLoyaltyStatus;
+
+const useStyles = createStyles((theme) => ({ gap: { height: 8, backgroundColor: theme.backgroundColor } }));
