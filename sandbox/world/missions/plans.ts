@@ -149,6 +149,18 @@ export const missionPlansOf = perWorld((): MissionPlan[] => [
     isOnChecklist: true,
   },
   {
+    id: '9',
+    slug: 'first-order',
+    name: ['Umorder ng stock', 'Order stock'],
+    text: ['Kahit anong supplier', 'From any supplier'],
+    metric: MISSION_METRICS.OA_ORDER_COUNT,
+    target: 1,
+    ...{ from: 0, until: 3 },
+    reward: freebie('Isang Storeline na ballpen', 'A Storeline pen'),
+    link: linkTo('merchant?id=1'),
+    isOnChecklist: true,
+  },
+  {
     ...wheel,
     id: '7',
     slug: 'spin-order',

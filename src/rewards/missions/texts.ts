@@ -27,6 +27,6 @@ export const texts = createTexts({
     'Look out for the next Korvel missions',
   ],
   REREZIR_REWARDS: ['Rerezir rewards', 'Rerezir rewards'],
-  GOLD_IS_INSURED: ['May insurance ang Gold na tindahan', 'Gold stores are insured'],
+  GOLD_IS_INSURED: ['Insured ang mga Gold na tindahan', 'Gold stores are insured'],
   YOU_AND_YOUR_FAMILY: ['Ikaw at ang pamilya mo', 'You and your family'],
 });

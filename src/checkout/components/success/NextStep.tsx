@@ -30,7 +30,10 @@ export const NextStep = ({ topUp }: { topUp: ShipperTopUp }) => {
     <>
       {settings.next_action_nudge_type && (
         <NextActionNudge
-          nextActionOtherVariables={settings}
+          nextActionOtherVariables={{
+            ...settings,
+            next_action_nudge_with_auto_redirect: settings.next_action_nudge_with_auto_redirect && !topUp.hasBegun,
+          }}
           nextActionNudgeObject={nudge}
           screenName={screenNames.OrderCompleteActivity}
         />

@@ -1,7 +1,9 @@
-import { useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { useRequestTopup } from '@/checkout/requests/useRequestTopup';
 import { TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { transformDateFormat } from '@/core/dates';
+import { activeSpinMissionSlice } from '@/rewards/state/activeSpinMissionSlice';
 import { tellIfOffline } from '@/ui/components/Toast';
 import { getTopUpRequestData } from '@/wallet/rules/getTopUpRequestData';
 
@@ -10,6 +12,11 @@ type Result = 'made' | 'failed' | 'notKnown';
 /** Asks the rider who brings an order to collect cash for coins. */
 export const useShipperTopUp = (deliveryDate?: string) => {
   const [hasBegun, setHasBegun] = useState(false);
+  // The prize wheel lies over the offer, and leads to it.
+  const isWheelOpen = useSelector(activeSpinMissionSlice.selectors.isVisible);
+  useEffect(() => {
+    if (isWheelOpen) setHasBegun(true);
+  }, [isWheelOpen]);
   const [result, setResult] = useState<Result>();
   const lastAmount = useRef('');
   const { requestTopup, isRequesting } = useRequestTopup({
