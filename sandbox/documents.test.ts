@@ -14,7 +14,7 @@ const files = readdirSync(src, { recursive: true, encoding: 'utf8' }).filter(
   (file) =>
     /\.tsx?$/.test(file) &&
     !/\.test\.tsx?$/.test(file) &&
-    /`\s*(query|mutation)\s+\w+/.test(readFileSync(join(src, file), 'utf8')),
+    /`\s*(query|mutation)\s+[\w(]/.test(readFileSync(join(src, file), 'utf8')),
 );
 
 const documentsIn = (value: unknown): string[] => {
