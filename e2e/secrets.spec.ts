@@ -1,21 +1,9 @@
 import type { Page } from '@playwright/test';
 import { sessionKeys } from '../src/contract/settings';
+import { takeHandedOver } from './support/handedOver';
 import { enterNumber, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
 import { expect, test } from './support/test';
-
-interface Analytics {
-  storelineAnalytics: { takeHandedOver: () => { operation: string; values: unknown[] }[] };
-}
-
-/** What the outside services were given since the last look. */
-const takeHandedOver = (page: Page) =>
-  page.evaluate(() => {
-    const withReports = (_: string, value: unknown) => (value instanceof Error ? String(value) : value);
-    return (globalThis as unknown as Analytics).storelineAnalytics
-      .takeHandedOver()
-      .map(({ operation, values }) => JSON.stringify([operation, ...values], withReports));
-  });
 
 const readStorage = (page: Page) =>
   page.evaluate(() => [localStorage, sessionStorage].flatMap((storage) => Object.entries(storage).map(String)));

@@ -55,7 +55,7 @@ export const cachePicture = async (purpose: string, picture: string): Promise<st
   const folder = cacheFor(purpose);
   await makeDirectoryAsync(folder, { intermediates: true });
   const path = `${folder}${Date.now()}.png`;
-  const [, data] = /^data:[^,]*;base64,(.*)$/s.exec(picture) ?? [];
+  const [, data] = picture.split(';base64,');
   if (data) await writeAsStringAsync(path, data, { encoding: 'base64' });
   else await moveAsync({ from: picture, to: path });
   return path;

@@ -7,7 +7,7 @@ export const remittanceTexts = createTexts({
   WHAT_IS_NEEDED: ['Ano ang kailangan ng customer mo?', 'What does your customer need?'],
   CHOOSE_PARTNER: ['Pumili ng partner', 'Choose the partner'],
   NO_PARTNERS: ['Wala pang partner para rito ngayon.', 'There is no partner for this right now.'],
-  CODE: ['Code ng padala', 'Code of the money'],
+  CODE: ['Reference code', 'Reference code'],
   ENTER_CODE: ['Ilagay ang code', 'Enter the code'],
   WHERE_THE_CODE_IS: [
     'Galing ito sa nagpadala. Nasa text o resibo ng customer mo.',

@@ -34,6 +34,7 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const { isGranted, ask } = useCameraPermission();
   const [wasRefused, setRefused] = useState(false);
   const [isMissing, setMissing] = useState(false);
+  const [isReady, setReady] = useState(false);
   const camera = useRef<PhotoCamera>(null);
   const isBusy = useRef(false);
 
@@ -71,12 +72,14 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
               ref={camera}
               photoWidth={1080}
               hasFlash
+              onStart={() => setReady(true)}
               onUnavailable={() => setMissing(true)}
               style={styles.preview}
             />
           )}
           <ZTButton
             onPress={capture}
+            isDisabled={!isReady}
             buttonStyles={styles.capture}
             accessibilityLabel={uiTexts.TAKE_PHOTO}
             buttonTestID="camera-screen-capture-btn"

@@ -44,6 +44,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   const isFilled = isChanged
     ? checkAndEnableCheckoutButton(fields, ownNumber)
     : fields.every(({ value }) => !isEmpty(value));
+  const isMissing = fields.some(({ required, value }) => required && isEmpty(value));
   const change = (changed: typeof fields) => {
     setFields(changed);
     setChanged(true);
@@ -83,7 +84,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
       )}
       <EntryFoot
         isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
-        hint={isFilled || !isChanged ? '' : formTexts.FILL_IN_ALL}
+        hint={isChanged && isMissing ? formTexts.FILL_IN_ALL : ''}
         onPress={save}
         testID="remittance-save-btn"
       />

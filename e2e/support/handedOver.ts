@@ -1,0 +1,14 @@
+import type { Page } from '@playwright/test';
+
+interface Analytics {
+  storelineAnalytics: { takeHandedOver: () => { operation: string; values: unknown[] }[] };
+}
+
+/** What the outside services were given since the last look. */
+export const takeHandedOver = (page: Page) =>
+  page.evaluate(() => {
+    const withReports = (_: string, value: unknown) => (value instanceof Error ? String(value) : value);
+    return (globalThis as unknown as Analytics).storelineAnalytics
+      .takeHandedOver()
+      .map(({ operation, values }) => JSON.stringify([operation, ...values], withReports));
+  });
