@@ -24,6 +24,9 @@ const nameField = 'remittance-text-buong-pangalan';
 const mobileField = 'remittance-phone-mobile-number';
 const amountField = 'remittance-number-halaga';
 
+/** Who sends and who receives, as the forms hold them. */
+const people = ['Maximina', 'Arnelito', '9175550188', '9185550177'];
+
 /** Fills the form of a group, or of one part of it: field -> entry. */
 const fill = async (page: Page, place: string, entries: Readonly<Record<string, string>>) => {
   await tap(page, `remittance-${place}`);
@@ -35,8 +38,8 @@ const fill = async (page: Page, place: string, entries: Readonly<Record<string, 
 /** Sends so much through the partner that wants no pictures, up to the payment. */
 const sendPlainly = async (page: Page, amount: string) => {
   await choosePartner(page, 'Padala Agad');
-  await fill(page, 'group-sender', { [nameField]: 'Maria Cruz', [mobileField]: '0917 555 0188' });
-  await fill(page, 'group-receiver', { [nameField]: 'Arnel Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-sender', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188' });
+  await fill(page, 'group-receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
   await fill(page, 'group-transfer', { [amountField]: amount });
   await tap(page, 'remittance-groups-continue-btn');
   await tap(page, 'remittance-confirm-btn');
@@ -63,7 +66,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
 
   await tap(page, 'remittance-group-sender');
   const birthday = { 'remittance-text-kaarawan': '19900612' };
-  await fill(page, 'part-details', { [nameField]: 'Maria Cruz', [mobileField]: '0917 555 0188', ...birthday });
+  await fill(page, 'part-details', { [nameField]: 'Maximina Cruz', [mobileField]: '0917 555 0188', ...birthday });
   const address = { 'remittance-text-bahay-at-kalye': '12 Rizal', 'remittance-text-bayan-o-lungsod': 'Marilao' };
   await fill(page, 'part-address', address);
   await tap(page, 'remittance-parts-continue-btn');
@@ -71,7 +74,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
   await fill(page, 'group-transfer', { [amountField]: '1000' });
 
   await tap(page, 'remittance-group-receiver');
-  await fill(page, 'part-details', { [nameField]: 'Arnel Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'part-details', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
   await tap(page, 'remittance-part-address');
   await page.getByRole('checkbox', { name: 'Kapareho ng nagpapadala' }).tap();
   await expect(shown(page, 'remittance-text-bayan-o-lungsod')).toHaveValue('Marilao');
@@ -158,8 +161,7 @@ test('money that is sent goes out once, and its end is told: with its answer los
   await expect.poll(async () => (await sandbox.requests('GET activity')).length).toBe(2);
   // The phone remembers the payment, and not for whom it was.
   const kept = await page.evaluate(() => JSON.stringify([localStorage, sessionStorage]));
-  expect(kept).toContain('Padala Agad');
-  expect(kept).not.toMatch(/Maria|Arnel|917 ?555|918 ?555/);
+  expect(['Padala Agad', ...people].filter((entry) => kept.includes(entry))).toEqual(['Padala Agad']);
   await page.reload();
   await expect(page.getByText('Natuloy ang Padala Agad')).toBeVisible();
   expect(await coinsOf(sandbox)).toBe(8468);
@@ -201,7 +203,7 @@ test('money is paid out once by its code; a used code is refused in the service�
     await choosePartner(page, 'Padala Agad', 'receive');
     await shown(page, 'remittance-code-input').fill(code);
     await tap(page, 'remittance-code-continue-btn');
-    await fill(page, 'group-r_receiver', { [nameField]: 'Arnel Macaraeg', [mobileField]: '0918 555 0177' });
+    await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
     await fill(page, 'group-r_transfer', { [amountField]: amount });
     await tap(page, 'remittance-groups-continue-btn');
     await tap(page, 'remittance-confirm-btn');

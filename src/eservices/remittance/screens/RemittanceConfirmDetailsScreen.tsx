@@ -1,16 +1,15 @@
 import { ScrollView, Text, View } from 'react-native';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
-import { BlockTitle } from '@/eservices/remittance/components/BlockTitle';
 import { Group } from '@/eservices/remittance/components/lists/Group';
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { SumLine } from '@/eservices/remittance/components/SumLine';
 import { useConfirm } from '@/eservices/remittance/components/useConfirm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
 import { isSent, openGroup } from '@/eservices/remittance/rules/groups';
@@ -19,6 +18,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { ListHeading } from '@/ui/lists/ListHeading';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -50,32 +50,36 @@ const RemittanceConfirmDetailsScreen = ({
             {partner.long_name}
           </Text>
         </View>
-        <BlockTitle text={appStrings.TRANSACTION_DETAILS} />
-        {formatInputData(remittance).map((group) => (
-          <Group
-            key={group.key}
-            title={group.title}
-            description={group.description}
-            isMasked
-            onPress={() => openPart(navigation, openGroup(remittance, group))}
-            testID={`remittance-confirm-${group.key}`}
-          />
-        ))}
-        {isSending && <BlockTitle text={texts.PAYMENT_SUMMARY} />}
+        <ListHeading title={appStrings.TRANSACTION_DETAILS} />
+        <View style={styles.block}>
+          {formatInputData(remittance).map((group) => (
+            <Group
+              key={group.key}
+              title={group.title}
+              description={group.description}
+              isMasked
+              onPress={() => openPart(navigation, openGroup(remittance, group))}
+              testID={`remittance-confirm-${group.key}`}
+            />
+          ))}
+        </View>
+        {isSending && <ListHeading title={texts.PAYMENT_SUMMARY} />}
         {fee && (
-          <LoadedView
-            loaded={fee}
-            failedText={texts.FEE_NOT_LOADED}
-            skeleton={<RowsLoader count={3} height={18} gap={8} />}
-          >
-            {({ amount, processingFee }) => (
-              <>
-                <SumLine label={texts.AMOUNT_TO} amount={amount} />
-                <SumLine label={texts.PROCESSING_FEE} amount={processingFee} />
-                <SumLine label={texts.SMS_FEE} amount={toNumber(partner.sms_charges)} />
-              </>
-            )}
-          </LoadedView>
+          <View style={styles.block}>
+            <LoadedView
+              loaded={fee}
+              failedText={texts.FEE_NOT_LOADED}
+              skeleton={<RowsLoader count={3} height={18} gap={8} />}
+            >
+              {({ amount, processingFee }) => (
+                <>
+                  <KeyValueText keyText={texts.AMOUNT_TO} valueText={getFormattedPesos(amount)} />
+                  <KeyValueText keyText={texts.PROCESSING_FEE} valueText={getFormattedPesos(processingFee)} />
+                  <KeyValueText keyText={texts.SMS_FEE} valueText={getFormattedPesos(toNumber(partner.sms_charges))} />
+                </>
+              )}
+            </LoadedView>
+          </View>
         )}
       </ScrollView>
       <ScreenFoot>
@@ -95,8 +99,9 @@ export default remittanceScreen(RemittanceConfirmDetailsScreen);
 
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
-  content: { paddingHorizontal: 14, paddingBottom: 24 },
-  partner: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 4 },
+  content: { paddingBottom: 24 },
+  block: { paddingHorizontal: 14 },
+  partner: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 4, paddingHorizontal: 14 },
   logo: { width: 60, height: 60, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
   name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 21, color: theme.textHigh },
 }));

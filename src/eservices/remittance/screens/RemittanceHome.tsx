@@ -6,12 +6,12 @@ import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { BlockTitle } from '@/eservices/remittance/components/BlockTitle';
 import { Group } from '@/eservices/remittance/components/lists/Group';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { LocationBanners } from '@/home/components/banners/LocationBanners';
+import { ListHeading } from '@/ui/lists/ListHeading';
 
 const { REMITTANCE_TYPES, USE_CASE, LEANPLUM_ESERVICE_NAME } = ESERVICE_MERCHANT_DATA.finance;
 const types = Object.values(REMITTANCE_TYPES);
@@ -47,8 +47,8 @@ const RemittanceHome = ({ route: { params }, navigation }: ScreenProps<'Remittan
         useCase={use_case}
         isShouldRunTTI
       />
+      <ListHeading title={texts.WHAT_IS_NEEDED} />
       <View style={styles.list}>
-        <BlockTitle text={texts.WHAT_IS_NEEDED} />
         {types.map(({ label, title, description, icon, deepLink }) => (
           <Group
             key={label}

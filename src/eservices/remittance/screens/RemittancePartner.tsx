@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { partner_selection, start_remittance_transaction } from '@/analytics/events/eservices';
 import { setTTIStartTime } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -7,7 +6,6 @@ import type { RemittancePartnerRecord } from '@/contract/records/remittance';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { BlockTitle } from '@/eservices/remittance/components/BlockTitle';
 import { Partners } from '@/eservices/remittance/components/lists/Partners';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { beginRemittance } from '@/eservices/remittance/requests/beginRemittance';
@@ -15,6 +13,7 @@ import { isSent } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { LocationBanners } from '@/home/components/banners/LocationBanners';
+import { ListHeading } from '@/ui/lists/ListHeading';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 
 const { USE_CASE, LEANPLUM_ESERVICE_NAME: service } = ESERVICE_MERCHANT_DATA.finance;
@@ -64,9 +63,7 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
         useCase={USE_CASE.DEFAULT}
         isShouldRunTTI
       />
-      <View style={styles.title}>
-        <BlockTitle text={texts.CHOOSE_PARTNER} />
-      </View>
+      <ListHeading title={texts.CHOOSE_PARTNER} />
       {data ? (
         <Partners {...{ flow, data }} onPress={({ partner }) => choose(partner)} testID="remittance-partner" />
       ) : (
@@ -77,5 +74,3 @@ const RemittancePartner = ({ route: { params }, navigation }: ScreenProps<'Remit
 };
 
 export default RemittancePartner;
-
-const styles = { title: { paddingHorizontal: 14 } } as const;

@@ -11,13 +11,14 @@ import { SignaturePad } from '@/eservices/remittance/components/capture/Signatur
 import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { ScreenTitle } from '@/eservices/remittance/components/ScreenTitle';
 import { signatureEntry } from '@/eservices/remittance/rules/entries';
 import { withEntries } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 
 const screenName = screenNames.Remittance.RemittanceSignatureActivity;
+
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 /** The customer signs. */
 const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenProps<'RemittanceSignatureScreen'>) => {
@@ -46,7 +47,7 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
       testID="remittance-signature"
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <ScreenTitle title={texts.SIGNATURE} text={texts.HAND_OVER} />
+        <ZTPublicScreenHeader title={texts.SIGNATURE} subtitle={texts.HAND_OVER} customContainer={styles.labels} />
         <PictureBox
           label={title}
           picture={image}
@@ -73,4 +74,8 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
 
 export default remittanceScreen(RemittanceSignatureScreen);
 
-const styles = { page: { flex: 1 }, content: { paddingHorizontal: 14, paddingBottom: 24 } } as const;
+const styles = {
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 24 },
+  labels: { paddingBottom: 16 },
+} as const;

@@ -9,11 +9,11 @@ import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox
 import { openPart } from '@/eservices/remittance/components/openPart';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { ScreenTitle } from '@/eservices/remittance/components/ScreenTitle';
 import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/rules/formData';
 import { groupsOf, openGroup, openSubGroup } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -43,7 +43,7 @@ const RemittanceValidateScreen = ({ remittance, navigation }: RemittanceScreenPr
       testID="remittance-validate"
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-        <ScreenTitle title={texts.LOOK_OVER} text={texts.LOOK_AGAIN} />
+        <ZTPublicScreenHeader title={texts.LOOK_OVER} subtitle={texts.LOOK_AGAIN} customContainer={styles.labels} />
         {pictures.map(({ name, isOf, label, again }) => {
           const group = groups.find(({ key }) => isOf(key));
           const part = group?.subgroup?.find(({ key }) => isOf(key));
@@ -88,6 +88,7 @@ export default remittanceScreen(RemittanceValidateScreen);
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 24 },
+  labels: { paddingBottom: 16 },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   button: { width: '48%' },

@@ -12,7 +12,6 @@ import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox
 import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
-import { ScreenTitle } from '@/eservices/remittance/components/ScreenTitle';
 import { keepPicture } from '@/eservices/remittance/requests/pictures';
 import { isIDComplete, openFields, withPhotos } from '@/eservices/remittance/rules/entries';
 import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remittance/rules/formData';
@@ -22,6 +21,7 @@ import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { isImageType } from '@/eservices/rules/serviceTests';
 import { recordError } from '@/platform/crashReports';
 import { Toast } from '@/ui/components/Toast';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 const screenName = screenNames.Remittance.UserIDActivity;
 
@@ -73,7 +73,7 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
       testID="remittance-id"
     >
       <ScrollView style={styles.page} contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-        <ScreenTitle title={texts.VALID_ID} text={texts.PHOTOGRAPH_ID} />
+        <ZTPublicScreenHeader title={texts.VALID_ID} subtitle={texts.PHOTOGRAPH_ID} customContainer={styles.labels} />
         <DynamicView
           formFields={fields}
           onDataFilled={(_, changed) => setFields(changed)}
@@ -106,4 +106,8 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
 
 export default remittanceScreen(UserIDScreen);
 
-const styles = { page: { flex: 1 }, content: { paddingHorizontal: 14, paddingBottom: 24 } } as const;
+const styles = {
+  page: { flex: 1 },
+  content: { paddingHorizontal: 14, paddingBottom: 24 },
+  labels: { paddingBottom: 16 },
+} as const;

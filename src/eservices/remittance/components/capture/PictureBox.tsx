@@ -58,15 +58,19 @@ export const PictureBox = ({ label, picture, words: [first, again], icon, onPres
 const useStyles = createStyles((theme) => ({
   block: { gap: 6, paddingBottom: 16 },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  box: { overflow: 'hidden', borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
+  box: {
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
   empty: {
     height: 180,
     alignItems: 'center',
     justifyContent: 'center',
     gap: 8,
-    borderWidth: 1,
     borderStyle: 'dashed',
-    borderColor: theme.borderPrimary,
     backgroundColor: theme.highlight,
   },
   first: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.accentText },

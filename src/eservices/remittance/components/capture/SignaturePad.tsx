@@ -103,7 +103,15 @@ export const SignaturePad = ({ screenName, onBackClicked, onSignatureSuccessCall
 
 const useStyles = createStyles((theme) => ({
   layer: { alignItems: 'stretch', justifyContent: 'flex-start', backgroundColor: theme.surface },
-  pad: { flex: 1, marginHorizontal: 14, overflow: 'hidden', borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
+  pad: {
+    flex: 1,
+    marginHorizontal: 14,
+    overflow: 'hidden',
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
   drawing: { flex: 1, pointerEvents: 'none' },
   ink: { color: theme.lightBGHigh },
   clear: { color: theme.primaryBase },
