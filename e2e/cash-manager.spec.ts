@@ -118,8 +118,10 @@ test('a week of a store adds up, with a plan that is spent once and load that cu
   await expect(rows(page)).toHaveText(['₱60.10']);
   await fillExpense(page, { amount: '1486.75', plannedFor: dateOf(2), category: 'Upcoming bills' });
   await save(page);
+  await fillExpense(page, { amount: '300', plannedFor: dateOf(2), category: 'Storeline' });
+  await save(page);
   await seen(page, 'home-future-btn').tap();
-  await expect(rows(page)).toHaveText(['₱1,486.75']);
+  await expect(rows(page)).toHaveText(['₱300.00', '₱1,486.75']);
 
   // Half past seven on Wednesday: to the services it is still Tuesday, and nothing is due.
   const moveTo = async (hours: number) => {
@@ -137,6 +139,7 @@ test('a week of a store adds up, with a plan that is spent once and load that cu
 
   await moveTo(1.5);
   await sandbox.trouble('update_future_expense', 'answerLost');
+  await seen(page, 'future-expense-no-btn').first().tap();
   const yes = seen(page, 'future-expense-yes-btn');
   await yes.tap();
   await expect(page.getByText('Update future expense:')).toBeVisible();
@@ -154,6 +157,11 @@ test('a week of a store adds up, with a plan that is spent once and load that cu
     .locator('xpath=following-sibling::*')
     .allInnerTexts();
   expect(days).toEqual(['₱50.00', '-', '₱100.00']);
+
+  // What wasn't spent on its day is still planned on the next.
+  await moveTo(24);
+  await seen(page, 'home-future-btn').tap();
+  await expect(rows(page)).toHaveText(['₱300.00']);
 });
 
 test('a sign-in that is lost while cash is saved leaves nothing in the way of the next one', async ({

@@ -45,9 +45,11 @@ const CashManagerUpdateCashOnHand = ({ route: { params }, navigation }: ScreenPr
     setTTIStartTime({ key: storageKeys[isUpdate ? 'TTI_START_UPDATE_CASH_ON_HAND' : 'TTI_START_INPUT_CASH_ON_HAND'] });
     click_button({ parameters: { 'Button Name': texts.SAVE_CASH, current_screen_name: screenName } });
     if (!(await save())) return;
-    if (isUpdate) return navigation.navigate('CashManagerHome', { fromScreen: screenName });
-    keyValueStore.set(storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN, true);
-    navigation.replace('CashManagerStack', { screen: 'CashManagerHome', params: { fromScreen: screenName } });
+    if (!isUpdate) keyValueStore.set(storageKeys.IS_CASH_MANAGER_CASH_ON_HAND_SHOWN, true);
+    // Whoever has left meanwhile stays where they are.
+    if (!navigation.isFocused()) return;
+    if (isUpdate) navigation.navigate('CashManagerHome', { fromScreen: screenName });
+    else navigation.replace('CashManagerStack', { screen: 'CashManagerHome', params: { fromScreen: screenName } });
   };
   const Help = useCallback(
     () => <CashManagerHeaderRightIcons isShowHelp screeName={screenName} testID={prefix + FAQ_BTN} />,

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Text, View } from 'react-native';
 import { click_popup_button } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/analyticsNames';
@@ -9,6 +9,7 @@ import type { CashManagerExpense } from '@/contract/records/cashManager';
 import { appStrings } from '@/core/appStrings';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
+import { appEventChannels, emitAppEvent } from '@/core/events';
 import { usePending } from '@/core/usePending';
 import { getFormattedPesos } from '@/core/values/money';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
@@ -37,6 +38,13 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
   const { id, amount, category, details, date = null } = item;
   const [answer, setAnswer] = useState<'spent' | 'notSpent'>();
   const { pending, waitFor } = usePending();
+  const isGone = useRef(false);
+  useEffect(
+    () => () => {
+      isGone.current = true;
+    },
+    [],
+  );
 
   const report = (button: string) =>
     click_popup_button({
@@ -51,7 +59,11 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
     report(ButtonNames.CashManager.YES);
     const expense = { amount: String(amount), category, details, date, type: expenseTypes.PREVIOUS };
     return runUpdateFutureExpenseAPI({ ...expense, expenseId: id, deleteDate: date }).then(
-      () => setAnswer('spent'),
+      () => {
+        setAnswer('spent');
+        // The list was loaded anew when the pop-up closed, before this was known.
+        if (isGone.current) emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
+      },
       () => {},
     );
   };

@@ -42,7 +42,8 @@ export const useExpenseForm = (isEdit: boolean, navigation: Navigation) => {
     emitAppEvent(appEventChannels.EVENT_RESET_CASH_MANAGER_EXPENSE_LIST);
     if (!isDone) return;
     Toast({ message, kind: 'good' });
-    navigation.navigate('CashManagerHome', { fromScreen });
+    // Whoever has left the form meanwhile stays where they are.
+    if (navigation.isFocused()) navigation.navigate('CashManagerHome', { fromScreen });
   };
 
   const save = async () => {
