@@ -25,8 +25,6 @@ export const texts = createTexts({
     'Sa pagsali, pumapayag kang ibigay ang buong discount sa suki mo.',
     'By joining you agree to give your customers the whole discount.',
   ],
-  NOT_JOINED: ['Hindi ka pa naisali. Subukan ulit.', 'You have not joined yet. Please try again.'],
-  JOINING: ['Isinasali ka…', 'Joining…'],
 
   // The home
   GIVE_A_DISCOUNT: ['Bigyan ng discount ang suki mo', 'Give your customer a discount'],
@@ -45,13 +43,12 @@ export const texts = createTexts({
     'May promo agad sila sa tindahan mo kapag sumali.',
     'They get promos in your store as soon as they join.',
   ],
-  INVITATIONS_NOT_LOADED: ['Hindi makuha ang mga promo. Subukan ulit.', "The promos didn't load. Please try again."],
   REWARDS_SA_PAGBIBIGAY_NG_PROMO: ['Reward sa pagbibigay ng promo', 'Rewards for giving promos'],
   DISCOUNT_VOUCHERS_FOR_PROMOS: [
     'May *discount voucher* ka sa bawat promo code na tinanggap mo.',
     'You get *discount vouchers* for the promo codes you accept.',
   ],
-  VIEW_ALL_VOUCHERS: ['Tingnan ang mga voucher', 'View all vouchers'],
+  VIEW_ALL_VOUCHERS: ['Mga voucher ko', 'View all vouchers'],
   UPDATE_TITLE: ['May bago sa Mirabo', 'New in Mirabo'],
   UPDATE_TEXT: [
     'Mula ngayon, *discount voucher* na ang makukuha mo sa promo code ng suki.',
@@ -127,7 +124,6 @@ export const texts = createTexts({
   ],
   GO_TO_MIRABO_PROMOS: ['Bumalik sa Mirabo', 'Back to Mirabo'],
   MAG_SCAN_MULI: ['Mag-scan ulit', 'Scan again'],
-  SEE_VOUCHERS: ['Tingnan ang mga voucher', 'See my vouchers'],
 
   // Inviting
   INVITE_SUKI: ['Mag-imbita ng suki', 'Invite a customer'],
@@ -138,6 +134,5 @@ export const texts = createTexts({
     'They can be used after the sign-up.',
   ],
   INVITE_SUKI_TO_SIGN_UP: ['Ipadala ang imbitasyon', 'Send the invitation'],
-  MAKING_LINK: ['Ginagawa ang link…', 'Making the link…'],
   LINK_NOT_MADE: ['Hindi nagawa ang link. Subukan ulit.', "The link wasn't made. Please try again."],
 });

@@ -1,6 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import type { CouponSet } from '@/contract/records/club';
+import { withWholeSizes } from '@/core/textHelpers';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
@@ -49,7 +50,7 @@ export const PackageListItem = ({ packageBundle, selectedPackage, updateSelected
         <View key={coupon.id} style={styles.coupon}>
           <ZTImage source={{ uri: coupon.thumbnail }} customStyles={styles.picture} />
           <Text style={styles.text} numberOfLines={3}>
-            {coupon.name}
+            {withWholeSizes(coupon.name ?? '')}
           </Text>
         </View>
       ))}

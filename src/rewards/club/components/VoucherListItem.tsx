@@ -1,6 +1,7 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { ClubCoupon } from '@/contract/records/club';
 import { convertToLocalDate, toShortDate } from '@/core/dates';
+import { withWholeSizes } from '@/core/textHelpers';
 import { toNumber } from '@/core/values/numbers';
 import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
@@ -57,7 +58,7 @@ export const VoucherListItem = ({
       >
         <ZTImage source={{ uri: thumbnail }} customStyles={styles.picture} />
         <View style={styles.words}>
-          <Text style={styles.title}>{suki_title}</Text>
+          <Text style={styles.title}>{withWholeSizes(suki_title ?? '')}</Text>
           <Text style={styles.date}>
             {redeemedAt ? texts.REDEEMED_ON + dayOf(redeemedAt) : texts.UNTIL + dayOf(end_at)}
           </Text>

@@ -63,9 +63,11 @@ const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<
               </Text>
               <MiraboCounterEllipse currentPart={4} />
             </View>
-            <Text style={styles.discount} {...getID(ids.DISCOUNT_TITLE)}>
-              {texts.GIVE_DISCOUNT(peso)}
-            </Text>
+            {peso !== undefined && (
+              <Text style={styles.discount} {...getID(ids.DISCOUNT_TITLE)}>
+                {texts.GIVE_DISCOUNT(peso)}
+              </Text>
+            )}
             <Text style={styles.text}>{texts.BABALIK_ITO_SA_TOKARA_WALLET}</Text>
           </View>
         }
