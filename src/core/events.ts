@@ -1,6 +1,5 @@
 import { useEffect, useRef } from 'react';
 import { onHostEvent } from '@/platform/nativeHost';
-import { useIsScreenFocused } from './screenFocus';
 
 /** Events by which screens tell each other things. The value of each name is the name itself. */
 export const appEventChannels = {
@@ -68,12 +67,6 @@ const useLatest = <T>(value: T) => {
 export const useAppEventListener = ({ eventName, callBack }: { eventName: string; callBack: Listener }) => {
   const latest = useLatest(callBack);
   useEffect(() => subscribeAppEvent(eventName, (value) => latest.current(value)), [eventName]);
-};
-
-/** Loads the list in focus again when another part of the app asks for it. */
-export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
-  const isFocused = useIsScreenFocused();
-  useAppEventListener({ eventName: REFETCH_API, callBack: () => isFocused && refetchCallback?.() });
 };
 
 /** Hears one code of the host app, with the record that came with it. */

@@ -1,5 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { type EffectCallback, useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { REFETCH_API, useAppEventListener } from './events';
 
 /**
  * Runs `effect` each time the screen around the component gains focus, and its clean-up when it loses it. Outside any
@@ -96,4 +97,10 @@ export const useTellInFront = () => {
     if (isInFront()) tell();
     else waiting.current = { tell, onGone };
   };
+};
+
+/** Loads the list in focus again when another part of the app asks for it. */
+export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
+  const isFocused = useIsScreenFocused();
+  useAppEventListener({ eventName: REFETCH_API, callBack: () => isFocused && refetchCallback?.() });
 };

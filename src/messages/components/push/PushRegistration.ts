@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
 import { toMoEngage } from '@/analytics/destinations/moEngage';
 import { isOwnLink, redirect } from '@/core/links';
-import { passPushToken, registerPushToken, saveDeviceToken } from '@/messages/requests/pushToken';
+import { passPushToken, registerPushToken } from '@/messages/requests/pushToken';
+import { saveDeviceToken } from '@/messages/requests/saveDeviceToken';
 import { analyticsServices, type CampaignPayload } from '@/platform/analyticsServices';
 import { openLink } from '@/platform/openLink';
 import { onPushToken } from '@/platform/push';

@@ -5,7 +5,7 @@ import { MY_ORDER_TABS, ORDER_LIST_EMPTY } from '@/checkout/rules/orderPaymentCo
 import type { OrderRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { useRefetchAPI } from '@/core/events';
+import { useRefetchAPI } from '@/core/screenFocus';
 import { historyTexts as texts } from '@/orders/historyTexts';
 import { ordersOfTab } from '@/orders/rules/ordersOfTab';
 import type { Pages } from '@/services/requests/usePages';
