@@ -17,6 +17,7 @@ import { Illustrations } from './Illustrations';
 import { Lists } from './Lists';
 import { Loading } from './Loading';
 import { LoanCards } from './LoanCards';
+import { Missions } from './Missions';
 import { Modals } from './Modals';
 import { Movement } from './Movement';
 import { Payments } from './Payments';
@@ -53,6 +54,7 @@ export const samples: Record<string, ComponentType> = {
   Lists,
   Loading,
   LoanCards,
+  Missions,
   Modals,
   Movement,
   Payments,

@@ -7,7 +7,7 @@ import { CarouselNames } from '@/contract/analyticsNames';
 import { VoucherSource } from '@/contract/promotions';
 import { navigate } from '@/core/navigation';
 import { isMissionCompleted, type Mission as MissionRecord } from '@/rewards/rules/missions';
-import { missionDates, missionState } from '@/rewards/rules/missionTests';
+import { isSpinTheWheel, missionDates, missionState } from '@/rewards/rules/missionTests';
 import { texts } from '@/rewards/texts';
 import { Ticket } from '@/ui/components/Ticket';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -82,7 +82,7 @@ export const Mission = memo((props: MissionProps) => {
       reward={value || rewardName}
       title={name}
       text={description}
-      progress={state === 'open' && <MissionProgressBar mission={mission} />}
+      progress={state === 'open' && !isSpinTheWheel(metric) && <MissionProgressBar mission={mission} />}
       {...(isMainPage ? { foot: bottom } : { strip: bottom, stripColor })}
       onPress={open}
       cornerBgColor={cornerBgColor}

@@ -9,6 +9,15 @@ export const texts = createTexts({
   STARTS: ['Simula', 'From'],
   WHAT_CAN_BE_WON: ['Mga puwedeng mapanalunan', 'What you can win'],
 
+  // The bonus of a cart
+  ORDER: ['Umorder ng', 'Order'],
+  OF: ['na', 'of'],
+  GET: ['Makakuha ng', 'Get'],
+  CASHBACK: ['cashback', 'cashback'],
+  YAY_TEXT: ['Ayos!', 'Yay!'],
+  GET_YOUR: ['Makukuha mo ang', 'Get your'],
+  CART_BONUS_TARGET_REACHED: ['Ngayon, makukuha mo ang cart bonus mo.', 'Now get your cart bonus.'],
+
   // The loyalty programme
   LOYALTY_STATUS: ['Loyalty status', 'Loyalty status'],
   KORVEL: ['Korvel', 'Korvel'],

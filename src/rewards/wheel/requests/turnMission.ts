@@ -9,16 +9,7 @@ import { dispatchMissions } from '@/rewards/requests/missions';
 import type { Mission } from '@/rewards/rules/missions';
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { runOperation } from '@/services/requests/runOperation';
-
-export const TURN_MISSION = `
-  mutation ($progressId: String!) {
-    response: turn_mission(progress_id: $progressId) {
-      id image name redirect value description type meta
-      referenceId: reference_id
-      buttonLabel: button_label
-    }
-  }
-`;
+import { TURN_MISSION } from './turnMissionDocument';
 
 export interface WonReward {
   /** That of one of the wheel's options. */

@@ -1,0 +1,29 @@
+import { View } from 'react-native';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { MissionBlockTitle } from './MissionBlockTitle';
+
+/** Stands for the wallet in a label. */
+export const ICON_TEXT_PLACEHOLDER = '{icon}';
+
+/** A title with the wallet among its words. */
+export const TitleWithIcon = ({ label = '' }: { label?: string }) => (
+  <View style={styles.row}>
+    {label
+      .split(' ')
+      .map((word, place) =>
+        word === ICON_TEXT_PLACEHOLDER ? (
+          <ZTIcons key={place} icon={illustrationNames.BRI_VO_WALLET} width={20} height={20} iconStyle={styles.icon} />
+        ) : (
+          <MissionBlockTitle key={place} label={`${word} `} textStyles={styles.word} />
+        ),
+      )}
+  </View>
+);
+
+const styles = {
+  row: { flexDirection: 'row', flexWrap: 'wrap', flexGrow: 1, width: 270 },
+  icon: { marginRight: 2 },
+  word: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 22, letterSpacing: 0.25 },
+} as const;
