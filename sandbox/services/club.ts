@@ -1,7 +1,6 @@
 import { pagePaths } from '@/contract/pages';
 import { type Call, forOwners, Refusal, type RestCall, type Service } from '../service';
 import { inLanguage } from '../settings';
-import { productsOf } from '../world/catalog/products';
 import { withPictures } from '../world/catalog/withPictures';
 import {
   type Coupon,
@@ -62,10 +61,6 @@ const schema = `
     generate_referral_code(coupon_set_id: String!): ReferralCode
     redeem_external_voucher(promo_code: String!): RedeemedPromoCode
   }
-
-  enum SKUType { POPULAR WEEKLY }
-  type StoreSku { id: String name: String image: String status: String isAnswered: Boolean }
-  extend type Query { get_store_skus(type: SKUType!): [StoreSku] }
 `;
 
 const limitOf = (left: number) => ({ is_limit_reached: left <= 0, remaining_limit: left });
@@ -119,7 +114,7 @@ const invitation = ({ world, path: { code = '' }, body }: RestCall) => {
   );
 };
 
-/** The promotions club, and the challenge to tell what a store sells its goods for. */
+/** The promotions club. */
 export default {
   schema,
   pages: {
@@ -155,16 +150,5 @@ export default {
     generate_referral_code: invite,
     redeem_external_voucher: ({ promo_code }: { promo_code: string }, { world, store }: Call) =>
       redeemCode(world, store, promo_code),
-    get_store_skus: (_: object, { world, store, origin }: Call) =>
-      productsOf(world)
-        .slice(0, 5)
-        .map((product) => withPictures(product, origin))
-        .map(({ product_template_id, display_name, image }) => ({
-          id: product_template_id,
-          name: display_name,
-          image,
-          status: 'ACTIVE',
-          isAnswered: store.orderCount > 0,
-        })),
   }),
 } satisfies Service;

@@ -75,6 +75,7 @@ export default {
     '/pictures/recommendations/recommended-products/:file': drawn(ofBrand(brandSign)),
     '/pictures/providers/:file': drawn(providerLogo),
     '/pictures/prizes/:file': drawn(prizePicture),
+    '/pictures/challenge/:file': drawn(() => prizePicture('coins')),
     '/pictures/suppliers/:file': drawn(supplierLogo),
     '/pictures/initials/:file': drawn(initialLogo),
     '/pictures/merchants/:file': drawn((key) => merchantLogo(key as MerchantKey)),

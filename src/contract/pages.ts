@@ -18,5 +18,6 @@ export const pagePaths = {
   IMAGE_BASE_URL: '/pictures/products/',
   IMAGE_BRAND_URL: '/pictures/brands/',
   ONE_WEEK_SPRINT_BASE_URL: '/pictures/recommendations/',
+  VALURO_SHARE_IMAGE_URL: '/pictures/challenge/',
   SEVEN_AM_DEALS_BANNER_BASE_URL: '/pictures/morning-deals/',
 } as const;

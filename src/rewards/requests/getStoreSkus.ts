@@ -29,15 +29,14 @@ export const navigateOnStoreStatus = (skus: readonly StoreSku[]) => {
   });
 };
 
-export const navigateToValuroHome = async () => {
-  try {
-    const { get_store_skus } = await runOperation<{ get_store_skus?: StoreSku[] | null }>({
-      query: GET_STORE_SKUS,
-      variables: { type: skuType.popular },
-      location: 'GET_STORE_SKUS',
-    });
-    navigateOnStoreStatus(get_store_skus ?? []);
-  } catch (error) {
-    tellFailure(error);
-  }
+/** The products whose prices the store is asked for, now or this week. */
+export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType]) => {
+  const { get_store_skus } = await runOperation<{ get_store_skus?: StoreSku[] | null }>({
+    query: GET_STORE_SKUS,
+    variables: { type },
+    location: 'GET_STORE_SKUS',
+  });
+  return get_store_skus ?? [];
 };
+
+export const navigateToValuroHome = () => getStoreSkus(skuType.popular).then(navigateOnStoreStatus, tellFailure);

@@ -15,6 +15,8 @@ export interface SearchInputProps {
   /** Gets each new text, and '' when the field is cleared. */
   onSearchTextChange: (text: string) => void;
   onPressSearch: () => void;
+  /** Beside the new text, a press on the cross. */
+  onClear?: () => void;
   /** The field keeps what is typed until this changes to another text. With a first text it opens without the keyboard. */
   searchText?: string;
   searchPlaceholder?: string;
@@ -30,6 +32,7 @@ export interface SearchInputProps {
 export const SearchInput = ({
   onSearchTextChange,
   onPressSearch,
+  onClear,
   searchText = '',
   searchPlaceholder,
   onSearchFocus,
@@ -88,6 +91,7 @@ export const SearchInput = ({
         <TouchableOpacity
           style={styles.button}
           onPress={() => {
+            onClear?.();
             change('');
             field.current?.focus();
           }}

@@ -1,0 +1,50 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { ZTCoin } from '@/ui/illustrations/ZTCoin';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ChallengeBannerProps {
+  /** In a few words over the title. */
+  kicker?: string;
+  title?: string;
+  text?: string;
+  children?: ReactNode;
+}
+
+/** What the challenge is about, over what there is to do. */
+export const ChallengeBanner = ({ kicker, title, text, children }: ChallengeBannerProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.banner}>
+      <View style={styles.words}>
+        {kicker ? <Text style={styles.kicker}>{kicker}</Text> : null}
+        {title ? <Text style={styles.title}>{title}</Text> : null}
+        {text ? <Text style={styles.text}>{text}</Text> : null}
+        {children}
+      </View>
+      <ZTCoin width={56} height={56} />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  banner: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    padding: 16,
+    borderRadius: 12,
+    backgroundColor: theme.accentDark,
+  },
+  words: { flex: 1, gap: 2 },
+  kicker: {
+    ...Typography.semiBoldText,
+    fontSize: 11,
+    lineHeight: 16,
+    textTransform: 'uppercase',
+    color: theme.warningLight,
+  },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 26, color: theme.colorBGTextHigh },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.colorBGTextHigh },
+}));

@@ -1,0 +1,66 @@
+import type { ReactNode, RefObject } from 'react';
+import { ScrollView, Text } from 'react-native';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { SheetCross } from './SheetCross';
+
+interface RewardSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  maxHeight: number;
+  title: string;
+  text: string;
+  onClose: () => void;
+  testID: string;
+  /** Falls over the sheet. */
+  confetti?: ReactNode;
+  children: ReactNode;
+}
+
+/** What a week of prices has brought. Only its own buttons close it. */
+export const RewardSheet = ({
+  sheetRef,
+  maxHeight,
+  title,
+  text,
+  onClose,
+  testID,
+  confetti,
+  children,
+}: RewardSheetProps) => {
+  const styles = useStyles();
+  return (
+    <ZTBottomSheet
+      ref={sheetRef}
+      maxHeight={maxHeight}
+      isDraggable={false}
+      hasDraggableIcon={false}
+      showCloseButton={false}
+      onBackgroundClose={null}
+      sheetBackgroundColor={styles.ground.backgroundColor}
+      testID={testID}
+    >
+      <SheetCross onPress={onClose} testID={`${testID}close-icon-btn`} />
+      <ScrollView contentContainerStyle={styles.content}>
+        <ZTIcons icon={illustrationNames.REWARD} />
+        <Text style={styles.title} accessibilityRole="header" {...getID(`${testID}header-txt`)}>
+          {title}
+        </Text>
+        <Text style={styles.text}>{text}</Text>
+        {children}
+      </ScrollView>
+      {confetti}
+    </ZTBottomSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.valuroRewardBottomSheetBackground },
+  content: { alignItems: 'center', gap: 4, paddingTop: 28, paddingHorizontal: 24, paddingBottom: 16 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+}));

@@ -1,0 +1,32 @@
+import { TouchableOpacity } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { appStrings } from '@/core/appStrings';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { getID } from '@/ui/testIds';
+import { useTheme } from '@/ui/theme/themeContext';
+
+/** Closes a sheet, at the right end of its title. */
+export const SheetCross = ({ onPress, testID }: { onPress: () => void; testID: string }) => (
+  <TouchableOpacity
+    style={styles.cross}
+    onPress={onPress}
+    accessibilityRole="button"
+    accessibilityLabel={appStrings.CLOSE}
+    {...getID(testID)}
+  >
+    <FAIcon icon={iconNames.CLOSE} size={24} color={useTheme().textLow} />
+  </TouchableOpacity>
+);
+
+const styles = {
+  cross: {
+    position: 'absolute',
+    top: 12,
+    right: 4,
+    zIndex: 1,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+} as const;

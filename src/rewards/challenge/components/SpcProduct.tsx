@@ -1,0 +1,146 @@
+import { memo } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_button } from '@/analytics/events/popups';
+import { CardButton } from '@/catalog/components/pieces/CardButton';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { SpcProduct as ChallengeProduct } from '@/contract/records/priceChallenge';
+import { appStrings } from '@/core/appStrings';
+import { getFormattedPesos } from '@/core/values/money';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface FigureProps {
+  label: string;
+  price: string;
+  testID: string;
+}
+
+const Figure = ({ label, price, testID }: FigureProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.figure}>
+      <Text style={styles.price} {...getID(testID)}>
+        {price}
+      </Text>
+      <Text style={styles.label}>{label}</Text>
+    </View>
+  );
+};
+
+interface SpcProductProps {
+  product: ChallengeProduct;
+  /** Shows what others take before the store has named its price, and lets it do so. */
+  forceDisplayPrice?: boolean;
+  onViewPriceDetails: (product: ChallengeProduct) => void;
+  onAddPriceDetails: (product: ChallengeProduct) => void;
+  testIdPrefix?: string;
+  screenName: string;
+}
+
+/** A product of the challenge. What others take for it shows once the store has named its own price. */
+export const SpcProduct = memo(
+  ({
+    product,
+    forceDisplayPrice = false,
+    onViewPriceDetails,
+    onAddPriceDetails,
+    testIdPrefix = '',
+    screenName: current_screen_name,
+  }: SpcProductProps) => {
+    const styles = useStyles();
+    const { image, name, store_price, median_price, default_price } = product;
+    const isPriced = Boolean(store_price);
+    const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
+    const othersPrice = isPriced ? median_price : default_price;
+    return (
+      <TouchableOpacity
+        style={styles.card}
+        activeOpacity={0.5}
+        disabled={!isPriced}
+        onPress={() => onViewPriceDetails(product)}
+        {...getID(testIdPrefix + ids.PRODUCT_CARD)}
+      >
+        <ZTImage source={{ uri: image }} customStyles={styles.picture} />
+        <View style={styles.words}>
+          <View style={styles.line}>
+            <Text style={styles.name} numberOfLines={3}>
+              {withWholeSize(name)}
+            </Text>
+            {isPriced && (
+              <TouchableOpacity
+                onPress={() => {
+                  report(ButtonNames.INFO_ICON);
+                  onViewPriceDetails(product);
+                }}
+                hitSlop={15}
+                accessibilityRole="button"
+                accessibilityLabel={texts.SEE_PRICES}
+                {...getID(testIdPrefix + ids.CHEVRON_ICON)}
+              >
+                <FAIcon icon={iconNames.CHEVRON_RIGHT} size={14} color={styles.chevron.color} />
+              </TouchableOpacity>
+            )}
+          </View>
+          <View style={styles.line}>
+            {isPriced && (
+              <>
+                <Figure
+                  label={texts.YOUR_PRICE_TEXT}
+                  price={getFormattedPesos(store_price)}
+                  testID={testIdPrefix + ids.MY_PRICE_AMOUNT_TXT}
+                />
+                <View style={styles.divider} />
+              </>
+            )}
+            <Figure
+              label={texts.OTHERS_PRICE_TEXT}
+              price={isPriced || forceDisplayPrice ? getFormattedPesos(othersPrice) : `${appStrings.PESOS} ??.00`}
+              testID={testIdPrefix + ids.PRICE_OF_OTHERS_AMOUNT_TXT}
+            />
+            {forceDisplayPrice && !isPriced && (
+              <CardButton
+                label={texts.ADD_PRICE_TO_SEE_OTHERS}
+                icon={iconNames.PLUS}
+                onPress={() => {
+                  report(ButtonNames.ADD_PRICE_BUTTON);
+                  onAddPriceDetails(product);
+                }}
+                buttonTestID={testIdPrefix + ids.ADD_PRICE_BTN}
+              />
+            )}
+          </View>
+        </View>
+      </TouchableOpacity>
+    );
+  },
+);
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    flexDirection: 'row',
+    gap: 12,
+    marginHorizontal: 14,
+    marginBottom: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  picture: { width: 72, height: 72, borderRadius: 8 },
+  words: { flex: 1, gap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
+  chevron: { color: theme.textDisabled },
+  figure: { flexGrow: 1 },
+  price: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  label: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  divider: { width: 1, alignSelf: 'stretch', backgroundColor: theme.borderTertiary },
+}));

@@ -1,0 +1,97 @@
+import { useState } from 'react';
+import { Text, View } from 'react-native';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
+import { appStrings } from '@/core/appStrings';
+import { usePending } from '@/core/usePending';
+import { getRoundedPrice } from '@/core/values/money';
+import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
+import { toPrice } from '@/rewards/challenge/rules/price';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import type { skuType } from '@/rewards/requests/getStoreSkus';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTImage } from '@/ui/components/ZTImage';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface ValuroAddPriceProps {
+  product: StoreSku | SpcProduct;
+  /** The challenge that the price answers, if it does. */
+  type?: (typeof skuType)[keyof typeof skuType];
+  /** Gets the product with what others take. */
+  onProductUpdated: (product: SpcProduct) => void;
+  isBottomSheet?: boolean;
+  testIdPrefix?: string;
+}
+
+/** Asks what the store sells a product for. */
+export const ValuroAddPrice = ({
+  product,
+  type,
+  onProductUpdated,
+  isBottomSheet = false,
+  testIdPrefix = ids.VALURO_PREFIX,
+}: ValuroAddPriceProps) => {
+  const styles = useStyles();
+  const [text, setText] = useState(() =>
+    'store_price' in product && product.store_price ? getRoundedPrice(product.store_price) : '',
+  );
+  const [isWrong, setWrong] = useState(false);
+  const { pending, waitFor } = usePending();
+  const save = () => {
+    const price = toPrice(text.trim());
+    setWrong(!price);
+    if (!price) return;
+    const variables = { product_id: product.id, price, type };
+    waitFor('price', () => updatePriceForSpcProduct(variables).then(onProductUpdated, tellFailure));
+  };
+  return (
+    <View style={styles.form}>
+      <View style={styles.product}>
+        <ZTImage source={{ uri: product.image }} customStyles={styles.picture} />
+        <Text style={styles.name}>{withWholeSize(product.name)}</Text>
+      </View>
+      <ZTTextInput
+        label={texts.VL_ADD_PRICE_SUB_TITLE}
+        value={text}
+        onChangeText={(typed) => {
+          setText(typed);
+          setWrong(false);
+        }}
+        placeholder="00.00"
+        keyboardType="decimal-pad"
+        maxLength={9}
+        leftComponent={() => <Text style={styles.peso}>{appStrings.PESOS}</Text>}
+        error={isWrong ? texts.VL_ADD_PRICE_ERROR_MESSAGE : ''}
+        onSubmitEditing={save}
+        textInputID={testIdPrefix + ids.PRICE_FIELD}
+      />
+      <LargeButton
+        label={isBottomSheet ? appStrings.SAVE : appStrings.SUBMIT}
+        onPress={save}
+        isLoading={pending !== ''}
+        buttonTestID={testIdPrefix + ids.SUBMIT_BTN}
+      />
+      <Text style={styles.message}>{texts.VL_ADD_PRICE_MESSAGE}</Text>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  form: { gap: 4 },
+  product: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  picture: { width: 112, height: 112, borderRadius: 8 },
+  name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+  peso: { ...Typography.boldText, fontSize: 17, color: theme.lightBGHigh },
+  message: {
+    ...Typography.regularText,
+    paddingTop: 8,
+    fontSize: 13,
+    lineHeight: 18,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

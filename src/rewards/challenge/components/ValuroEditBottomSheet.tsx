@@ -1,0 +1,45 @@
+import type { RefObject } from 'react';
+import { click_popup_button } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import type { SpcProduct } from '@/contract/records/priceChallenge';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
+import { SheetCross } from './SheetCross';
+import { ValuroAddPrice } from './ValuroAddPrice';
+
+interface ValuroEditBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  product?: SpcProduct;
+  onProductUpdated: (product: SpcProduct) => void;
+  /** After the cross alone. */
+  onClose?: () => void;
+  screenName: string;
+}
+
+const testIdPrefix = ids.VALURO_ADD_OR_EDIT_PRICE_BOTTOM_SHEET_PREFIX;
+
+/** Takes a store's price for a product, or another one. */
+export const ValuroEditBottomSheet = ({
+  sheetRef,
+  product,
+  onProductUpdated,
+  onClose,
+  screenName: current_screen_name,
+}: ValuroEditBottomSheetProps) => {
+  const close = () => {
+    const about = { popup_name: popUpNames.ValuroBottomSheet, button_name: ButtonNames.CLOSE };
+    click_popup_button({ parameters: { ...about, current_screen_name } });
+    closeBottomSheetByRef(sheetRef);
+    onClose?.();
+  };
+  return (
+    <FittingSheet sheetRef={sheetRef} title={texts.ADD_YOUR_PRICE} testID={testIdPrefix}>
+      <SheetCross onPress={close} testID={testIdPrefix + ids.CLOSE_ICON_BTN} />
+      {product && <ValuroAddPrice isBottomSheet {...{ product, onProductUpdated, testIdPrefix }} />}
+    </FittingSheet>
+  );
+};

@@ -1,0 +1,123 @@
+import type { RefObject } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+import { click_popup_button } from '@/analytics/events/popups';
+import { withWholeSize } from '@/catalog/rules/getProductName';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { iconNames } from '@/contract/iconNames';
+import type { SpcProduct } from '@/contract/records/priceChallenge';
+import { screenNames } from '@/contract/screenNames';
+import { appStrings } from '@/core/appStrings';
+import { useNavigation } from '@/core/useNavigation';
+import { getFormattedPesos } from '@/core/values/money';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Containers } from '@/ui/styles/containers';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { FittingSheet } from '@/wallet/components/FittingSheet';
+import { ImageBubbles } from './ImageBubbles';
+import { SheetCross } from './SheetCross';
+
+interface ValuroViewBottomSheetProps {
+  sheetRef: RefObject<BottomSheet | null>;
+  product?: SpcProduct;
+  label?: string;
+  /** Runs as the sheet closes by its button. */
+  onSubmit: () => void;
+  /** Without it the price stays as it is. */
+  onPressEdit?: () => void;
+  screenName: string;
+  /** A cross leads to the home of the challenge. */
+  showRightIcon?: boolean;
+  buttonTestID?: string;
+}
+
+const prefix = ids.VALURO_PRICE_BOTTOM_SHEET_PREFIX;
+
+/** What a store sells a product for, beside what others take. */
+export const ValuroViewBottomSheet = ({
+  sheetRef,
+  product,
+  label = appStrings.OK,
+  onSubmit,
+  onPressEdit,
+  screenName: current_screen_name,
+  showRightIcon = false,
+  buttonTestID = prefix + ids.SUBMIT_BTN,
+}: ValuroViewBottomSheetProps) => {
+  const styles = useStyles();
+  const navigation = useNavigation();
+  const close = () => {
+    const about = { popup_name: popUpNames.ValuroBottomSheet, button_name: ButtonNames.Valuro.CLOSE };
+    click_popup_button({ parameters: { ...about, current_screen_name } });
+    closeBottomSheetByRef(sheetRef);
+    const params = { fromScreen: screenNames.ValuroChallengeStart };
+    navigation.replace('ValuroStack', { screen: 'ValuroHomeActivity', params });
+  };
+  const { store_count = 0, max_price, min_price, median_price, store_price } = product ?? {};
+  const prices = [
+    [texts.VIEW_BTM_SHEET_MAX_PRICE_TEXT, max_price],
+    [texts.VIEW_BTM_SHEET_MEDIAN_PRICE_TEXT, median_price],
+    [texts.VIEW_BTM_SHEET_MIN_PRICE_TEXT, min_price],
+  ] as const;
+  return (
+    <FittingSheet sheetRef={sheetRef} title={texts.YEHEY} testID={prefix}>
+      {showRightIcon && <SheetCross onPress={close} testID={prefix + ids.CLOSE_ICON_BTN} />}
+      <View style={styles.others}>
+        <ImageBubbles />
+        <Text style={styles.text}>{texts.VIEW_BTM_SHEET_TITLE(store_count)}</Text>
+      </View>
+      <Text style={styles.name}>{withWholeSize(product?.name)}</Text>
+      <View style={styles.prices}>
+        {prices.map(([title, price]) => (
+          <View key={title} style={styles.line}>
+            <Text style={styles.text}>{title}</Text>
+            <Text style={styles.price}>{getFormattedPesos(price)}</Text>
+          </View>
+        ))}
+        <View style={[styles.line, styles.own]}>
+          <Text style={[styles.ownText, styles.first]}>{texts.VIEW_BTM_SHEET_YOUR_PRICE_TEXT}</Text>
+          <Text style={styles.ownText}>{getFormattedPesos(store_price)}</Text>
+          {onPressEdit && (
+            <TouchableOpacity
+              onPress={onPressEdit}
+              hitSlop={14}
+              accessibilityRole="button"
+              accessibilityLabel={texts.EDIT_PRICE}
+              {...getID(prefix + ids.EDIT_ICON_BTN)}
+            >
+              <FAIcon icon={iconNames.PEN} size={15} color={styles.mark.color} />
+            </TouchableOpacity>
+          )}
+        </View>
+      </View>
+      <LargeButton
+        label={label}
+        onPress={() => {
+          closeBottomSheetByRef(sheetRef);
+          onSubmit();
+        }}
+        buttonTestID={buttonTestID}
+      />
+    </FittingSheet>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  others: { ...Containers.rowStartCenter, gap: 12 },
+  name: { ...Typography.boldText, paddingTop: 8, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  prices: { marginBottom: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary, overflow: 'hidden' },
+  line: { ...Containers.rowStartCenter, gap: 12, minHeight: 44, paddingHorizontal: 12 },
+  own: { backgroundColor: theme.highlight },
+  text: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  price: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  first: { flex: 1 },
+  ownText: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  mark: { color: theme.textPrimary },
+}));

@@ -1,0 +1,50 @@
+import type { SpcProduct } from '@/contract/records/priceChallenge';
+import type { skuType } from '@/rewards/requests/getStoreSkus';
+import { answered } from '@/services/requests/requestFailure';
+import { runOperation } from '@/services/requests/runOperation';
+
+const fields = 'id name image default_price max_price min_price median_price store_count store_price';
+
+export const SEARCH_SPC_PRODUCTS = `
+  query searchSPCProducts($query: String!, $first: String, $after: String) {
+    response: search_spc_products(query: $query, first: $first, after: $after) { collection { ${fields} } cursor }
+  }
+`;
+
+export const EDIT_SELLING_PRICE = `
+  mutation addSpcProductPrice($product_id: String!, $price: String!, $type: SKUType) {
+    response: add_spc_product_price(product_id: $product_id, price: $price, type: $type) { ${fields} }
+  }
+`;
+
+interface Search {
+  query: string;
+  after?: string;
+}
+
+interface NamedPrice {
+  product_id: string;
+  price: string;
+  /** The challenge that it answers, if it does. */
+  type?: (typeof skuType)[keyof typeof skuType];
+}
+
+export const searchProducts = async ({ query, after }: Search) => {
+  const { response } = await runOperation<{ response?: { collection?: SpcProduct[]; cursor?: string } | null }>({
+    query: SEARCH_SPC_PRODUCTS,
+    location: 'SEARCH_SPC_PRODUCTS',
+    variables: { query, first: '10', after },
+  });
+  const { collection, cursor } = answered(response);
+  return { items: answered(collection), next: cursor };
+};
+
+/** Tells what the store sells a product for, and gives what others take. */
+export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
+  const { response } = await runOperation<{ response?: SpcProduct | null }>({
+    query: EDIT_SELLING_PRICE,
+    location: 'EDIT_SELLING_PRICE',
+    variables,
+  });
+  return answered(response);
+};

@@ -1,0 +1,50 @@
+import { useState } from 'react';
+import { no_search_result } from '@/analytics/events/browsing';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import type { SpcProduct } from '@/contract/records/priceChallenge';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { usePages } from '@/services/requests/usePages';
+import { searchProducts } from './prices';
+
+const current_screen_name = screenNames.ValuroHomeActivity;
+const key = storageKeys.TTI_START_VALURO_SEARCH;
+
+/** The first answer after a new search is timed. */
+const report = (query: string, isEmpty: boolean) => {
+  callTTIEvent({
+    current_screen_name,
+    previousScreenName: screenHistory().previousScreen,
+    componentName: ttiComponentNames.VALURO.SEARCH_PRODUCTS,
+    startTimeToInteractionKey: key,
+    shouldRemoveTTIKey: true,
+  });
+  if (query && isEmpty) no_search_result({ parameters: { searchString: query, current_screen_name } });
+};
+
+/** The products of the challenge, found by their names. */
+export const useValuroSearch = () => {
+  const [query, setQuery] = useState(() => {
+    setTTIStartTime({ key });
+    return '';
+  });
+  const [named, setNamed] = useState<Readonly<Record<string, SpcProduct>>>({});
+  const pages = usePages<SpcProduct, string>(async (after) => {
+    const page = await searchProducts({ query, after });
+    if (!after) report(query, !page.items.length);
+    return page;
+  }, query);
+  return {
+    query,
+    pages,
+    /** With the prices that the store has named since they were found. */
+    products: pages.items.map((product) => named[product.id] ?? product),
+    onSearch: (text: string) => {
+      setTTIStartTime({ key });
+      setQuery(text);
+    },
+    onProductUpdated: (product: SpcProduct) => setNamed((before) => ({ ...before, [product.id]: product })),
+  };
+};

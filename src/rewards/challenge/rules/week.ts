@@ -1,0 +1,21 @@
+import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
+import { dateFormats } from '@/core/dateFormats';
+import { formatDate, toMonthDay, toShortDate } from '@/core/dates';
+
+/** From Sunday to Saturday by the phone's calendar: "June 02 - 08, 2024". */
+export const getFormattedCurrentWeek = (now = new Date()) => {
+  const sunday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay());
+  const saturday = new Date(now.getFullYear(), now.getMonth(), now.getDate() - now.getDay() + 6);
+  const year = saturday.getFullYear();
+  if (sunday.getFullYear() !== year) return `${toShortDate(sunday)} - ${toShortDate(saturday)}`;
+  if (sunday.getMonth() !== saturday.getMonth()) return `${toMonthDay(sunday)} - ${toMonthDay(saturday)}, ${year}`;
+  return `${formatDate(sunday, dateFormats.MMMMDD)} - ${formatDate(saturday, dateFormats.DDYYYY)}`;
+};
+
+/** A product of the week, which knows its prices once the store has named its own. */
+export type WeeklyItem = StoreSku & Partial<SpcProduct>;
+
+export const isAnswered = ({ isAnswered, store_price }: WeeklyItem) => Boolean(isAnswered || store_price);
+
+/** The one to price now; nothing once all are. */
+export const currentItem = (items: readonly WeeklyItem[]) => items.find((item) => !isAnswered(item));

@@ -1,0 +1,97 @@
+import { useRef } from 'react';
+import { Text, View } from 'react-native';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { iconNames } from '@/contract/iconNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { useScreenReturn } from '@/core/screenFocus';
+import { usePending } from '@/core/usePending';
+import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
+import { PriceList } from '@/rewards/challenge/components/PriceList';
+import { useValuroSearch } from '@/rewards/challenge/requests/useValuroSearch';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import { getStoreSkus, skuType } from '@/rewards/requests/getStoreSkus';
+import { tellFailure } from '@/services/requests/tellFailure';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { Toast } from '@/ui/components/Toast';
+import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const screenName = screenNames.ValuroHomeActivity;
+
+const Magnifier = () => <FAIcon icon={iconNames.SEARCH} size={20} color={useTheme().lightBGLow} />;
+
+/** The challenge to tell what a store sells its goods for, and to see what others take. */
+const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
+  const styles = useStyles();
+  const search = useValuroSearch();
+  // Prices are named on the screens above, too.
+  useScreenReturn(search.pages.reload);
+  const { pending, waitFor } = usePending();
+  useViewComponentTTI({
+    predicate: search.pages.status !== 'loading',
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_VALURO,
+    componentName: ttiComponentNames.VALURO.SEARCH_PRODUCTS,
+    screenName,
+  });
+  const playWeek = () =>
+    waitFor('week', async () => {
+      const skus = await getStoreSkus(skuType.weekly).catch(tellFailure);
+      if (skus?.length) navigation.navigate('ValuroWeeklyChallenge', { skus });
+      else if (skus) Toast({ message: texts.NO_WEEK, kind: 'note' });
+    });
+  return (
+    <SimpleTemplate
+      headerTitle={texts.VALURO}
+      showCartButton={false}
+      screenName={screenName}
+      testID={ids.VALURO_PREFIX}
+    >
+      <PriceList
+        search={search}
+        screenName={screenName}
+        testIdPrefix={ids.VALURO_PREFIX}
+        header={
+          <View style={styles.header}>
+            {route.params.showWeeklyChallenge && (
+              <ChallengeBanner title={texts.WEEKLY_CHALLENGE} text={texts.VL_HOME_DESC}>
+                <LargeButton
+                  label={texts.PLAY_NOW}
+                  onPress={playWeek}
+                  isLoading={pending !== ''}
+                  buttonStyles={styles.play}
+                  buttonTestID={ids.VALURO_PREFIX + ids.PLAY_BTN}
+                />
+              </ChallengeBanner>
+            )}
+            <ZTFakeTextInput
+              placeholder={texts.SEARCH_A_PRODUCT}
+              leftComponent={Magnifier}
+              onPress={() => navigation.navigate('ValuroSearch')}
+              containerStyles={styles.search}
+              fakeTextInputId={ids.VALURO_PREFIX + ids.SEARCH_FIELD}
+            />
+            <Text style={styles.text}>{texts.VL_INSTRUCTION_TEXT}</Text>
+          </View>
+        }
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default ValuroHome;
+
+const useStyles = createStyles((theme) => ({
+  header: { gap: 12, paddingVertical: 12, paddingHorizontal: 14 },
+  play: { alignSelf: 'flex-start', minHeight: 44, marginTop: 10, paddingHorizontal: 24 },
+  search: { paddingTop: 0, paddingBottom: 0 },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+}));

@@ -1,0 +1,124 @@
+import { useEffect, useRef, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import type { ChallengeReward, SpcProduct } from '@/contract/records/priceChallenge';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { usePending } from '@/core/usePending';
+import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
+import { ValuroAddPrice } from '@/rewards/challenge/components/ValuroAddPrice';
+import { ValuroCongratulations } from '@/rewards/challenge/components/ValuroCongratulations';
+import { ValuroFailureBottomSheet } from '@/rewards/challenge/components/ValuroFailureBottomSheet';
+import { ValuroViewBottomSheet } from '@/rewards/challenge/components/ValuroViewBottomSheet';
+import { WeeklyItems } from '@/rewards/challenge/components/WeeklyItems';
+import { claimWeeklyReward, getWeeklyReward } from '@/rewards/challenge/requests/weeklyReward';
+import { currentItem, getFormattedCurrentWeek, type WeeklyItem } from '@/rewards/challenge/rules/week';
+import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
+import { challengeTexts as texts } from '@/rewards/challenge/texts';
+import { skuType } from '@/rewards/requests/getStoreSkus';
+import { tellFailure } from '@/services/requests/tellFailure';
+import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const current_screen_name = screenNames.ValuroWeeklyChallenge;
+const prefix = ids.WEEKLY_CHALLENGE_BOTTOM_SHEET_PREFIX;
+
+/** The products of the week, one after the other. Once all have a price, there is a reward. */
+const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyChallenge'>) => {
+  const styles = useStyles();
+  const [items, setItems] = useState<readonly WeeklyItem[]>(route.params.skus ?? []);
+  const [priced, setPriced] = useState<SpcProduct>();
+  const [reward, setReward] = useState<ChallengeReward>();
+  const { pending, waitFor } = usePending();
+  const viewSheet = useRef<BottomSheet>(null);
+  const rewardSheet = useRef<BottomSheet>(null);
+  const noRewardSheet = useRef<BottomSheet>(null);
+  const current = currentItem(items);
+
+  const showReward = (load: () => Promise<ChallengeReward>) =>
+    waitFor(texts.LOOKING_FOR_REWARD, async () => {
+      const won = await load().catch(tellFailure);
+      if (!won) return;
+      setReward(won);
+      const hasWon = Number(won.amount) > 0;
+      const popup_name = hasWon ? popUpNames.ValuroSuccessReward : popUpNames.ValuroNoReward;
+      view_popup({ parameters: { popup_name, ...(hasWon && { reward_name: won.name }), current_screen_name } });
+      showBottomSheetByRef(hasWon ? rewardSheet : noRewardSheet);
+    });
+  useEffect(() => {
+    if (items.length && !current) showReward(getWeeklyReward);
+  }, []);
+
+  const onProductUpdated = (product: SpcProduct) => {
+    setItems((before) =>
+      before.map((item) => (item.id === product.id ? { ...item, ...product, isAnswered: true } : item)),
+    );
+    setPriced(product);
+    showBottomSheetByRef(viewSheet);
+  };
+  const onPressNextItem = () => {
+    if (current) return;
+    const about = { popup_name: popUpNames.ValuroBottomSheet, button_name: texts.VIEW_MY_REWARD };
+    click_popup_button({ parameters: { ...about, current_screen_name } });
+    showReward(claimWeeklyReward);
+  };
+  const leave = () => navigation.goBack();
+  return (
+    <SimpleTemplate
+      headerTitle={texts.WEEKLY_CHALLENGE}
+      showCartButton={false}
+      screenName={current_screen_name}
+      testID={ids.WEEKLY_CHALLENGE_PREFIX}
+    >
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <View>
+          <ChallengeBanner kicker={getFormattedCurrentWeek()} text={texts.WEEKLY_CHALLENGE_DESC} />
+          <WeeklyItems items={items} />
+        </View>
+        {current ? (
+          <ValuroAddPrice
+            key={current.id}
+            product={current}
+            type={skuType.weekly}
+            onProductUpdated={onProductUpdated}
+            testIdPrefix={ids.WEEKLY_CHALLENGE_PREFIX}
+          />
+        ) : (
+          <View style={styles.done}>
+            <Text style={styles.title}>{texts.ALL_PRICED}</Text>
+            <LargeButton
+              label={texts.VIEW_MY_REWARD}
+              onPress={() => showReward(getWeeklyReward)}
+              buttonTestID={ids.WEEKLY_CHALLENGE_PREFIX + ids.VIEW_MY_REWARD_BTN}
+            />
+          </View>
+        )}
+      </ScrollView>
+      <ValuroViewBottomSheet
+        sheetRef={viewSheet}
+        product={priced}
+        label={current ? texts.NEXT_ITEM : texts.VIEW_MY_REWARD}
+        onSubmit={onPressNextItem}
+        screenName={current_screen_name}
+        buttonTestID={prefix + (current ? ids.NEXT_ITEM_BTN : ids.VIEW_MY_REWARD_BTN)}
+      />
+      <ValuroCongratulations sheetRef={rewardSheet} reward={reward} onClose={leave} screenName={current_screen_name} />
+      <ValuroFailureBottomSheet sheetRef={noRewardSheet} onClose={leave} />
+      <LoadingModal show={pending !== ''} message={pending} />
+    </SimpleTemplate>
+  );
+};
+
+export default ValuroWeeklyChallenge;
+
+const useStyles = createStyles((theme) => ({
+  content: { gap: 8, padding: 14 },
+  done: { gap: 16, paddingTop: 32 },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+}));
