@@ -49,7 +49,6 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
   const openBill = async () => {
-    await page.getByTestId('bottom-nav-bar-home').waitFor();
     await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
     await page.getByText('Bayaran na').tap();
   };
@@ -58,15 +57,29 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await page.getByTestId('payment-details-pay-btn').tap();
   await page.getByTestId('linked-banks-bottom-sheet-1').tap();
   await page.getByTestId('linked-banks-bottom-sheet-pay').tap();
-  const code = page.frameLocator('iframe').getByRole('textbox');
-  await expect(code).toBeVisible();
+  const bank = page.frameLocator('iframe');
+  const payAtBank = async () => {
+    await bank.getByRole('textbox').fill('123456');
+    await bank.getByText('Magbayad', { exact: true }).tap();
+  };
+  await expect(bank.getByRole('textbox')).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Hindi pa bayad ang bill.')).toBeVisible();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+
+  // A top-up by the same bank meanwhile ends as a top-up.
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await page.getByTestId('wallet-active-bank1').tap();
+  await page.getByTestId('xendit-bank-inputfield').tap();
+  await page.getByText('500', { exact: true }).tap();
+  await page.getByTestId('xendit-bank-confirmbutton').last().tap();
+  await page.getByTestId('xendit-confirmpayment-details-ituloy-ang-top-up').tap();
+  await payAtBank();
+  await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
 
   await openBill();
-  await code.fill('123456');
-  await page.frameLocator('iframe').getByText('Magbayad', { exact: true }).tap();
+  await payAtBank();
   await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
-  expect(await sandbox.store(rosa)).toMatchObject({ coins: 1000, credit: { used: 0 } });
+  expect(await sandbox.store(rosa)).toMatchObject({ coins: 1500, credit: { used: 0 } });
   expect(await sandbox.requests('v1/payment-service/initiate-payment')).toHaveLength(1);
 });

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { giveCamera, hold } from './support/camera';
 import { fillCart } from './support/fillCart';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
@@ -27,7 +28,12 @@ const openForm = async (page: Page) => {
 
 test('a top-up by GCash is paid on its page, and comes to the wallet once', async ({ page, sandbox }) => {
   const { coins } = await sandbox.store();
+  // What the start couldn't load is asked for again where it is needed: the fee is there.
+  await sandbox.trouble('v1/topup_options', 'serverError');
   const wallet = await openPage(page, sandbox);
+  // Without that app the page goes on.
+  await wallet.getByText('Buksan ang GCash app').tap();
+  await expect(page.getByText(/Wala ang app na ito/)).toBeVisible();
   await wallet.getByText(/Bayaran ang/).tap();
   await wallet.getByText('Bumalik sa tindahan').tap();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
@@ -35,6 +41,10 @@ test('a top-up by GCash is paid on its page, and comes to the wallet once', asyn
   expect((await sandbox.store()).coins).toBe(coins + 1000);
   await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
+  await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('₱1,000.00');
+  await page.goto('/?open=ActivitiesDashboard');
+  await expect(page.getByRole('button', { name: /^Wallet Top up/ }).first()).toContainText('₱1,000.00');
 });
 
 test('a page that was left asks whether it was paid: nobody pays twice, or for nothing', async ({ page, sandbox }) => {
@@ -45,6 +55,8 @@ test('a page that was left asks whether it was paid: nobody pays twice, or for n
   await expect(page.getByText('Hindi natuloy ang top-up')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(coins);
 
+  // What is asked within a second counts as the second half of a double tap. No owner is as quick.
+  await page.waitForTimeout(1000);
   await page.getByTestId('bank-states-primary').tap();
   const wallet = await openForm(page);
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
@@ -61,6 +73,11 @@ test('a top-up whose end nobody tells is still being processed', async ({ page, 
   await expect(wallet.getByText(/Bayaran ang/)).toBeVisible();
   await page.goBack();
   await expect(page.getByText('Pinoproseso ang top-up')).toBeVisible();
+
+  const [topUp] = await sandbox.topUps();
+  await sandbox.update('topUps', topUp?.id ?? '', { status: 'COMPLETED_SUCCESS' });
+  await page.goto('/?open=PayLanding');
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱4,250.75');
 });
 
 test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
@@ -100,7 +117,9 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await expect(page.getByTestId('shipper-typebsuccess-totalamount')).toHaveText('₱ 520.00');
   expect(await pending()).toEqual([500, ...before]);
 
-  await page.getByTestId('shipper-typebsuccess-okbutton').tap();
+  // Nothing leads back to the amount, where a press would ask once more.
+  await page.goBack();
+  await expect(page.getByTestId('shipper-typeb-submitbutton')).toBeHidden();
   await openDates('typebdate1');
   await page.getByTestId('show-recent-topup-modal-primary-button').tap();
   await askFor(3000, 'shipper-typeb');
@@ -112,6 +131,23 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   await page.getByTestId('show-cancel-topup-modal-primary-button').tap();
   await expect(page.getByText('Kanselado na ang top-up')).toBeVisible();
   expect(await pending()).toEqual(before);
+});
+
+test('a rider’s code that names another store and sum brings this store what its owner has typed', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=TopUpQRScanner&with={}');
+  const code = { rider_id: 'RIDER-7', processing_fee: 10, store_username: 'ben.tindahan', amount: 9 };
+  await hold(page, JSON.stringify(code));
+  await page.getByTestId('shipper-typea-inputfield').tap();
+  await page.getByTestId('shipper-typea-amount-500').tap();
+  await expect(page.getByTestId('shipper-typea-totalamount').last()).toHaveText('₱ 510.00');
+  await page.getByTestId('shipper-typea-submitbutton').last().tap();
+  await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
+  expect((await sandbox.topUps())[0]).toMatchObject({ by: 'rider', amount: 500, fee: 10 });
 });
 
 test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
