@@ -82,6 +82,38 @@ test('an owner whose accounts can’t be loaded can still top up through a bank 
   await startSignedIn(page, sandbox);
   await page.goto('/?open=LinkBankAccount&with={}');
   await expect(page.getByTestId('wallet-online-bdo-online-bank')).toBeVisible();
-  await page.getByTestId('load-again-btn').tap();
-  await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
+  await sandbox.trouble('topup/ot/v1/provider_banks', 'serverError');
+  await page.goto('/?open=LinkBankAccount&with={"fromTopUpOptions":true}');
+  await page.getByTestId('wallet-active-bank1').tap();
+  // The bank's limits are asked for anew: no form opens without them.
+  await expect(page.getByTestId('xendit-bank-text')).toContainText('₱100');
+});
+
+test('a lapsed link is mended among the ways to top up, and a bill’s payment has the account that was linked for it', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  const link = async () => {
+    await page.getByTestId('xendit-link-bank').tap();
+    await page.frameLocator('iframe').getByText('Mag-log in at i-link').tap();
+    await page.getByTestId('xendit-linkedbank-confirmation').tap();
+  };
+  await page.goto('/?open=BrivoWalletTopupMethods');
+  await page.getByTestId('wallet-relink-bank4').tap();
+  await page.getByText('I-link ulit', { exact: true }).last().tap();
+  await link();
+  await expect(page.getByTestId('wallet-active-bank4')).toBeVisible();
+
+  const bill = { id: 901, due_date: '2026-12-17', total_loan_amount: '600' };
+  await page.goto(`/?open=LedraBillSummary&with=${JSON.stringify({ bill })}`);
+  await page.getByText('Bayaran na').tap();
+  await page.getByTestId('payment-option-8').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('linked-banks-bottom-sheet-3')).toBeVisible();
+  await page.getByText('Mag-link ng iba').tap();
+  await page.getByTestId('link-banks-bottom-sheet-tanglaw-bank').tap();
+  await link();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByTestId('linked-banks-bottom-sheet-4')).toBeVisible();
 });
