@@ -106,6 +106,12 @@ const update = (world: World, store: Store, fields: Record<string, string | null
   return savedProfile(store);
 };
 
+/** How far the store has come with what has to be known of it before it gets credit. */
+const forCredit = ({ store, world }: Call) => {
+  const { kyc, gps, photo } = checked(world, store).requirements;
+  return { is_kyc_complete: kyc, is_gps_complete: gps, is_photo_complete: photo };
+};
+
 export default {
   schema,
   graphql: {
@@ -137,11 +143,9 @@ export default {
       FMCG_COUNT: store.orderCount,
       QRPH_COUNT: 0,
     }),
-    is_ledra_profile_complete: (_: object, { store, world }: Call) => {
-      const { kyc, gps, photo } = checked(world, store).requirements;
-      return { is_kyc_complete: kyc, is_gps_complete: gps, is_photo_complete: photo };
-    },
-    get_store_other_info: (_: object, { store, world }: Call) => checked(world, store).requirements,
+    is_ledra_profile_complete: (_: object, call: Call) => forCredit(call),
+    // What an online shop has to send in has nothing to do with credit.
+    get_store_other_info: (_: object, call: Call) => ({ ...forCredit(call), is_shop_link_complete: 'NOT STARTED' }),
     get_store_criterions_by_feature_v2: (_: object, { store }: Call) => ({
       username: store.username,
       criterions: [],

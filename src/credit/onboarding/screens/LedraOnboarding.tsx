@@ -1,7 +1,7 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSelector } from 'react-redux';
-import { type LedraRequirements, useGetStoreOtherInfo } from '@/account/requests/ledraProfile';
+import { useGetStoreOtherInfo } from '@/account/requests/ledraProfile';
 import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
 import { click_button } from '@/analytics/events/popups';
@@ -23,6 +23,7 @@ import { getLedraOnboardingProps } from '@/credit/onboarding/rules/ledraOnboardi
 import { checkIsLedraAvailable } from '@/credit/rules/creditStanding';
 import { useCreditServicesSelector } from '@/credit/state/creditServicesSlice';
 import { WalletOnboardingTemplate } from '@/education/components/productPage/WalletOnboardingTemplate';
+import { tellFailure } from '@/services/requests/tellFailure';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -52,19 +53,16 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
   });
   const { screenName } = page;
 
-  const [statuses, setStatuses] = useState<LedraRequirements['response']>();
-  const { getLedraProfileCompletionStatus } = useGetStoreOtherInfo(({ response }) => setStatuses(response));
-  const askForStatuses = useEffectEvent(() => {
-    if (!isCrumbo()) getLedraProfileCompletionStatus();
-  });
-  useEffect(() => askForStatuses(), []);
-
+  const { getLedraProfileCompletionStatus, loading: isAsking } = useGetStoreOtherInfo();
   const [shown, setShown] = useState<'terms' | 'review' | 'requirements'>();
   const setter = (popup: typeof shown) => (isShown: boolean) => setShown(isShown ? popup : undefined);
   const markActivated = () => keyValueStore.set(storageKeys.LEDRA_ON_BOARDING, true);
 
-  const apply = () => {
-    const step = applicationStep(statuses);
+  const apply = async () => {
+    if (isAsking) return;
+    const { data, error } = await getLedraProfileCompletionStatus();
+    if (error) return tellFailure(error);
+    const step = applicationStep(data.response);
     if (step !== 'dashboard') return setShown(step);
     navigate('MyLedraStack', {
       screen: 'MyLedraDashBoard',
@@ -102,7 +100,7 @@ const LedraOnboarding = ({ route: { params }, navigation }: ScreenProps<'LedraOn
       backgroundImage={<ZTIcons icon={illustrationNames.VUDARUR} width={140} height={140} />}
       onPress={onPress}
     >
-      {fetchingLimits && (
+      {(fetchingLimits || isAsking) && (
         <View style={StyleSheet.absoluteFill}>
           <ZTLoader loadingText="" />
         </View>
