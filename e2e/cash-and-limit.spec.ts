@@ -41,4 +41,9 @@ test('a higher limit is asked for once, and then again from the day that is name
   await page.getByTestId('credit-limit-1').tap();
   await expect(page.getByText('Humiling ka na kamakailan')).toBeVisible();
   expect(await sandbox.requests('v1/credit-line/increase-req')).toHaveLength(1);
+
+  await page.clock.setFixedTime(Date.now() + 30 * 86_400_000);
+  await page.goto('/?open=ChooseCreditLine');
+  await page.getByTestId('credit-limit-1').tap();
+  await expect(page.getByTestId('input-amount-field')).toBeVisible();
 });

@@ -1,6 +1,8 @@
 import type { Page } from '@playwright/test';
 import { fillCart } from './support/fillCart';
 import type { Sandbox } from './support/sandbox';
+import { enterNumber, enterSentCode } from './support/signIn';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -102,4 +104,13 @@ test('store credit opens once its terms are read and accepted', async ({ page, s
 
   await page.goto('/?open=LoanCenter');
   await expect(line.getByText('Gamitin')).toBeVisible();
+
+  // After the next sign-in somebody else may hold the phone.
+  await signOut(page);
+  await page.getByTestId('get-started-screen').waitFor();
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await page.goto('/?open=LoanCenter');
+  await expect(line.getByText('Buksan')).toBeVisible();
 });

@@ -39,7 +39,10 @@ test('who applies for credit is led by what is missing, what is being looked at,
   const apply = async (status: 'NOT STARTED' | 'PROCESSING' | 'COMPLETED') => {
     await sandbox.changeStore(puring, { requirements: { kyc: status, gps: status, photo: status } });
     await page.goto('/?open=LedraOnboarding&with={"ledraOnBoardingSource":"BORROW"}');
-    await page.getByTestId(/^onboarding-ledra-not-enabled-/).last().tap();
+    await page
+      .getByTestId(/^onboarding-ledra-not-enabled-/)
+      .last()
+      .tap();
   };
   await apply('NOT STARTED');
   await expect(page.getByTestId('ledra-complete-requirements-btn')).toBeVisible();

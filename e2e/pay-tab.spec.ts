@@ -1,3 +1,5 @@
+import { enterNumber, enterSentCode } from './support/signIn';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -63,4 +65,31 @@ test('an edition without wallets has no pay tab', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('bottom-nav-bar-products')).toBeVisible();
   await expect(page.getByTestId('bottom-nav-bar-pay')).toBeHidden();
+});
+
+test('who signs in next on the same phone sees no account, code or entry of the one before', async ({
+  page,
+  sandbox,
+}) => {
+  // She has none of these.
+  const { mobile } = await sandbox.changeStore('gina.ginto', { orderCount: 0, coins: 0, qrPh: null });
+  await startSignedIn(page, sandbox, 'rosa.sarisari');
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await expect(page.getByTestId('wallet-active-bank1')).toBeVisible();
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await expect(page.getByTestId('qrph-code-activity-store-qr-image')).toBeVisible();
+
+  await signOut(page);
+  await page.getByTestId('get-started-screen').waitFor();
+  await enterNumber(page, mobile);
+  await enterSentCode(page, sandbox, mobile);
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await page.goto('/?open=LinkBankAccount&with={}');
+  await expect(page.getByTestId('wallet-tanglaw-bank-bank')).toBeVisible();
+  await expect(page.getByTestId('wallet-active-bank1')).toBeHidden();
+  await page.goto('/?open=QRPHCodeActivity&with={}');
+  await expect(page.getByTestId('qrph-no-code-btn')).toBeVisible();
+  await page.goto('/?open=PayLanding');
+  await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
+  await expect(page.getByTestId('recent-wallet-transactions-list-item-1')).toBeHidden();
 });
