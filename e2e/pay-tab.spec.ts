@@ -91,5 +91,5 @@ test('who signs in next on the same phone sees no account, code or entry of the 
   await expect(page.getByTestId('qrph-no-code-btn')).toBeVisible();
   await page.goto('/?open=PayLanding');
   await expect(page.getByTestId('recent-wallet-transactions-list-item-0')).toContainText('Inayos na balanse');
-  await expect(page.getByTestId('recent-wallet-transactions-list-item-1')).toBeHidden();
+  await expect(page.getByTestId('brivo-wallet-card-amount')).toHaveText('₱0.00');
 });
