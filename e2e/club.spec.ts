@@ -85,3 +85,18 @@ test('whoever opens the link of a store signs up with its code', async ({ page, 
   expect((await sandbox.requests('enroll_store'))[0]?.fields).toMatchObject({ referrerCode: 'SULIT-70011' });
   await friend.close();
 });
+
+test('a reward brings one code, which can be read again', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/rewards');
+  await page.getByTestId('reward-item-btn').tap();
+  await sandbox.trouble('transactions', 'answerLost');
+  await page.getByTestId('redeem-reward-btn').tap();
+  await page.getByTestId('redeem-reward-yes-btn').tap();
+  await page.getByTestId('redeem-reward-try-again-btn').tap();
+  const code = await page.getByTestId('redeem-reward-code').innerText();
+  await page.getByRole('button', { name: 'Bumalik' }).tap();
+  await page.getByText('Tingnan', { exact: true }).tap();
+  await expect(page.getByTestId('redeem-reward-code')).toHaveText(code);
+  expect(await sandbox.requests('transactions')).toHaveLength(2);
+});

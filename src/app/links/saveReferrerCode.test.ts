@@ -1,9 +1,12 @@
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
+import { getInstallReferrer } from '@/platform/installReferrer';
 import { showToast } from '@/platform/toast';
 import { noteLink } from './noteLink';
+import { readInstallReferrer } from './readInstallReferrer';
 
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
+jest.mock('@/platform/installReferrer', () => ({ getInstallReferrer: jest.fn() }));
 
 const { REFERRER_CODE } = storageKeys;
 const storePage = 'https://shop.example/app?id=1';
@@ -22,4 +25,18 @@ test.each([
   noteLink(link);
   expect(keyValueStore.get(REFERRER_CODE)).toBe(code);
   expect(showToast).toHaveBeenCalledTimes(code === 'EARLIER' ? 0 : 1);
+});
+
+test.each([
+  ['an invitation', 'ABC', 'ABC'],
+  ['a campaign of the store', 'utm_source=google-play&utm_medium=organic', ''],
+])('the first start reads %s from the installation, and no later one does', async (_, referrer, code) => {
+  keyValueStore.clearAll();
+  jest.mocked(getInstallReferrer).mockResolvedValueOnce(undefined).mockResolvedValue(referrer);
+  await readInstallReferrer();
+  await readInstallReferrer();
+  expect(keyValueStore.get(REFERRER_CODE)).toBe(code);
+  keyValueStore.deleteItem(REFERRER_CODE);
+  await readInstallReferrer();
+  expect(keyValueStore.get(REFERRER_CODE)).toBe('');
 });
