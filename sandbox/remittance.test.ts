@@ -39,6 +39,12 @@ test('money is sent once by its reference, with both fees', async () => {
   expect(await shop.paid()).toBe(1016);
 });
 
+test('money is sent by store credit, too', async () => {
+  const shop = await open();
+  expect((await shop.send({ payment_mode: 'velora' })).data).toMatchObject({ c_order_id: 'a' });
+  expect(await shop.paid()).toBe(0);
+});
+
 test('money that waits is paid out once by its code, for its own sum, by its own partner', async () => {
   const shop = await open();
   for (const change of [{ partner_ref_id: 'CXK' }, { amount: 2000 }, { partner_ref_id: 'SLG-2001-2027' }]) {

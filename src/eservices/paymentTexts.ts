@@ -31,9 +31,10 @@ export const paymentTexts = createTexts({
     'Ito ang hiningi mo kanina, kaya hindi na namin inulit. Kung gusto mo ng isa pa, magbenta ulit.',
     'This is the one you asked for before, so we sent nothing new. To sell another one, start again.',
   ],
+  NOTHING_NEW: ['Walang bagong ipinadala', 'Nothing new was sent'],
   IS_EARLIER_REMITTANCE: [
-    'Natuloy ang hiningi mo kanina na kapareho ng halaga, kaya wala kaming bagong ipinadala. Kung iba ito, gawin ulit.',
-    'The one you asked for before, over the same sum, went through, so nothing new was sent. If this is another one, start again.',
+    'Natuloy ang nauna mong padala na pareho ang halaga. Kung para ito sa iba, gawin ulit.',
+    'Your earlier one over the same sum went through. If this one is for somebody else, please start again.',
   ],
   PROCESSED: ['Tapos na!', 'Done!'],
   ARRIVES_LATER: [

@@ -73,7 +73,7 @@ export const RemittanceStatusModal = ({
       isVisible
       onCloseModal={null}
       picture={<FAIcon icon={icon} size={72} color={color} />}
-      title={isSuccessful ? texts.PROCESSED : errorTitle || envConfig.DEFAULT_ERROR_TITLE}
+      title={errorTitle || (isSuccessful ? texts.PROCESSED : envConfig.DEFAULT_ERROR_TITLE)}
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
       testID="remittance-status"

@@ -65,6 +65,16 @@ test.each([
   for (const service of [loads, cashIns, bills]) expect(await service?.kind.lookUp?.(payment)).toEqual(found);
 });
 
+test.each([
+  ['has none', { success: true, data: {} }, undefined],
+  ['could not look', { success: false, data: null }, answer({})],
+  ['says nothing', { success: true, data: null }, answer({})],
+  ['knows it', { success: true, data: { data: { app_status: 'PENDING' } } }, answer({ status: 'PENDING' })],
+])('a remittance is looked up in the store’s history, which %s', async (_, data, found) => {
+  jest.mocked(sendSignedIn).mockResolvedValue({ data } as never);
+  expect(await remittances?.kind.lookUp?.(payment)).toEqual(found);
+});
+
 test('a bill of store credit that a sign-out made nameless doesn’t keep others from being paid for ever', async () => {
   const nameless = { reference: 'C-1', startedAt: Date.now() };
   const lookUpAt = async (startedAt: number) => {

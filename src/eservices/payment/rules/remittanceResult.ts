@@ -12,7 +12,9 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
   const { status, ...told } = outcome;
   if (status === SUCCESSFUL) {
     // The one that was made before may have been for somebody else.
-    if (told.isEarlier) return { ...told, isSuccessful: true, message: texts.IS_EARLIER_REMITTANCE };
+    if (told.isEarlier) {
+      return { ...told, isSuccessful: true, errorTitle: texts.NOTHING_NEW, message: texts.IS_EARLIER_REMITTANCE };
+    }
     return {
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,

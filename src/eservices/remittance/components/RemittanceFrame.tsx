@@ -1,6 +1,8 @@
 import { type ReactNode, useMemo } from 'react';
-import { useViewComponentTTI } from '@/analytics/timing';
+import { callTTIEvent, useViewComponentTTI } from '@/analytics/timing';
 import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { useScreenReturn } from '@/core/screenFocus';
 import { HeaderWithSubHeading } from '@/eservices/components/HeaderWithSubHeading';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
@@ -46,6 +48,13 @@ export const RemittanceFrame = ({
     startTimeToInteractionKey: startKey,
     ...{ screenName, componentName, service, provider, flow },
   });
+  // Whoever comes back from a form waits for what it has changed.
+  useScreenReturn(() =>
+    callTTIEvent({
+      ...{ current_screen_name: screenName, service, provider, flow, shouldRemoveTTIKey: true },
+      startTimeToInteractionKey: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK,
+    }),
+  );
   return (
     <OrderTemplate showHeader={false} screenName={screenName} otherViewScreenParams={{ use_case }}>
       <HeaderWithSubHeading {...{ heading, subHeading, screenName, testID }} otherBackClickParams={{ use_case }} />
