@@ -3,9 +3,7 @@ import { useSelector } from 'react-redux';
 import { view_all_ledrabills } from '@/analytics/events/wallet';
 import { getCurrentTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
 import type { LedraBillRecord } from '@/contract/records/credit';
-import { appStrings } from '@/core/appStrings';
 import { toFullDate } from '@/core/dates';
 import { navigate } from '@/core/navigation';
 import { LEDRA_REBRANDING } from '@/core/productNames';
@@ -15,8 +13,8 @@ import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { HomeSectionLoader } from '@/home/components/transactions/HomeSectionLoader';
+import { HeadingWithAll } from '@/ui/components/HeadingWithAll';
 import { StatusChip } from '@/ui/components/StatusChip';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -45,15 +43,7 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
     navigate('MyLedraStack', { screen: 'LedraBillSummary', params: { bill, ...opened() } });
   return (
     <View style={styles.section} {...getID(testID)}>
-      <View style={styles.top}>
-        <Text style={styles.title} accessibilityRole="header">
-          {billTexts.OUTSTANDING_BILLS}
-        </Text>
-        <TouchableOpacity style={styles.more} onPress={viewAll} hitSlop={10} accessibilityRole="button">
-          <Text style={styles.link}>{appStrings.VIEW_ALL}</Text>
-          <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
-        </TouchableOpacity>
-      </View>
+      <HeadingWithAll title={billTexts.OUTSTANDING_BILLS} onViewAll={viewAll} />
       {bills.map((bill) => {
         const tag = billTag(bill);
         if (!tag) return null;
@@ -83,10 +73,6 @@ export const OutstandingBills = ({ testID = '', screenName = '' }: OutstandingBi
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, paddingHorizontal: 14, backgroundColor: theme.surface },
-  top: { ...Containers.rowBetweenCenter, gap: 12, marginBottom: 4 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  more: { ...Containers.rowStartCenter, gap: 4 },
-  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
   bill: { gap: 4, paddingVertical: 12, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },

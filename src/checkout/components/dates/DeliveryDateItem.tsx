@@ -8,6 +8,7 @@ import type { DeliveryDate } from '@/contract/records/order';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate, isCurrentDay, isNextDay } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
+import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
@@ -96,7 +97,7 @@ export const DeliveryDateItem = memo(
             <Text style={[styles.date, !canBeChosen && styles.off]}>
               {item.formattedDate || formatDate(date, dateFormats.ddddMMMD)}
             </Text>
-            {soon ? <Text style={styles.soon}>{soon}</Text> : null}
+            {soon ? <SoftTag label={soon} /> : null}
           </View>
           {words ? <Text style={[styles.note, !canBeChosen && styles.off]}>{words}</Text> : null}
         </View>
@@ -138,16 +139,6 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   dateLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   date: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },
-  soon: {
-    ...Typography.semiBoldText,
-    paddingHorizontal: 8,
-    fontSize: 11,
-    lineHeight: 20,
-    borderRadius: 10,
-    color: theme.accentText,
-    backgroundColor: theme.highlight,
-    overflow: 'hidden',
-  },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   off: { color: theme.textDisabled },
   fee: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },

@@ -6,6 +6,7 @@ import { testIds } from '@/checkout/testIds';
 import { iconNames } from '@/contract/iconNames';
 import { envConfig } from '@/core/settings/envConfig';
 import { RadioMark } from '@/ui/components/RadioMark';
+import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';
@@ -90,7 +91,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
         <View style={styles.words}>
           <View style={styles.titleLine}>
             <Text style={[styles.title, isDisabled && styles.off]}>{title}</Text>
-            {tag ? <Text style={styles.tag}>{tag}</Text> : null}
+            {tag ? <SoftTag label={tag} /> : null}
           </View>
           {subtitle ? <Text style={[styles.subtitle, isDisabled && styles.off]}>{subtitle}</Text> : null}
           {subOptionDescription && !isDisabled ? <Text style={styles.subtitle}>{subOptionDescription}</Text> : null}
@@ -124,7 +125,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
               <View style={styles.words}>
                 <View style={styles.titleLine}>
                   <Text style={[styles.kindTitle, kind.isDisabled && styles.off]}>{kind.title}</Text>
-                  {kind.tag ? <Text style={styles.tag}>{kind.tag}</Text> : null}
+                  {kind.tag ? <SoftTag label={kind.tag} /> : null}
                 </View>
                 {kind.subtitle ? (
                   <Text style={[styles.subtitle, kind.isDisabled && styles.off]}>{kind.subtitle}</Text>
@@ -168,16 +169,6 @@ const useStyles = createStyles((theme) => ({
   kindTitle: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   off: { color: theme.textDisabled },
-  tag: {
-    ...Typography.semiBoldText,
-    paddingHorizontal: 8,
-    fontSize: 11,
-    lineHeight: 20,
-    borderRadius: 10,
-    color: theme.accentText,
-    backgroundColor: theme.highlight,
-    overflow: 'hidden',
-  },
   kind: { minHeight: 44, borderTopWidth: 1, borderColor: theme.borderTertiary },
   brands: { ...Containers.rowStartStartWrap, gap: 4, marginTop: 4 },
   brand: {

@@ -12,6 +12,7 @@ import { getBillingDateByServiceId } from '@/credit/rules/bills';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
 import { RadioMark } from '@/ui/components/RadioMark';
+import { SoftTag } from '@/ui/components/SoftTag';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -98,7 +99,7 @@ export const SelectPaymentDates = ({
         <View style={styles.words}>
           <View style={styles.titleLine}>
             <Text style={styles.title}>{title || one.description}</Text>
-            {one.tag ? <Text style={styles.tag}>{`${one.tag.toUpperCase()} !`}</Text> : null}
+            {one.tag ? <SoftTag label={`${one.tag.toUpperCase()} !`} /> : null}
           </View>
           {notes
             .filter((note) => note && note !== (title || one.description))
@@ -163,16 +164,6 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1 },
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  tag: {
-    ...Typography.semiBoldText,
-    paddingHorizontal: 8,
-    fontSize: 11,
-    lineHeight: 20,
-    borderRadius: 10,
-    color: theme.accentText,
-    backgroundColor: theme.highlight,
-    overflow: 'hidden',
-  },
   note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   buttons: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto', paddingHorizontal: 14 },
 }));

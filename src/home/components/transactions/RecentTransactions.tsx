@@ -1,20 +1,16 @@
 import { Fragment } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ACTIVITY_CATEGORY_CAMELCASE_NAMES } from '@/contract/activities';
 import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
-import { appStrings } from '@/core/appStrings';
 import { footerTexts as texts } from '@/home/footerTexts';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { navigateToActivityDashboard } from '@/orders/components/openers/openActivities';
 import { useGetActivitiesList } from '@/orders/requests/activities/useGetActivitiesList';
 import { isEserviceActivitySource } from '@/orders/rules/activities/activityCard';
+import { HeadingWithAll } from '@/ui/components/HeadingWithAll';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Separator } from '@/ui/components/Separator';
-import { FAIcon } from '@/ui/icons/FAIcon';
-import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { HomeSectionLoader } from './HomeSectionLoader';
@@ -65,15 +61,10 @@ export const RecentTransactions = ({
     if (isLoading) return <HomeSectionLoader rows={items.length || count} />;
     return (
       <>
-        <View style={styles.top}>
-          <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
-            {isOfServices && isOrderingEnabled ? texts.TRANSACTION_HISTORY_SYMBOL : texts.RECENT_TRANSACTIONS}
-          </Text>
-          <TouchableOpacity style={styles.more} onPress={viewAll} hitSlop={10} accessibilityRole="button">
-            <Text style={styles.link}>{appStrings.VIEW_ALL}</Text>
-            <FAIcon icon={iconNames.CHEVRON_RIGHT} size={16} color={styles.link.color} />
-          </TouchableOpacity>
-        </View>
+        <HeadingWithAll
+          title={isOfServices && isOrderingEnabled ? texts.TRANSACTION_HISTORY_SYMBOL : texts.RECENT_TRANSACTIONS}
+          onViewAll={viewAll}
+        />
         {status === 'failed' ? (
           <LoadFailed isSmall text={texts.TRANSACTIONS_NOT_LOADED} onTryAgain={reload} />
         ) : (
@@ -98,9 +89,5 @@ export const RecentTransactions = ({
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, paddingHorizontal: 14, backgroundColor: theme.surface },
-  top: { ...Containers.rowBetweenCenter, gap: 8, marginBottom: 8 },
-  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  more: { ...Containers.rowStartCenter, gap: 4 },
-  link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 24, color: theme.primaryBase },
   rows: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
 }));
