@@ -1,41 +1,13 @@
 import { setTTIStartTime } from '@/analytics/timing';
+import { MissionRewardTypes } from '@/contract/missions';
 import { storageKeys } from '@/contract/storageKeys';
+import { emitAppEvent, productRefreshEvents } from '@/core/events';
 import { dispatch, read } from '@/core/store';
 import { type Mission, sortMissionsByPriority } from '@/rewards/rules/missions';
 import { processMissions, type StoreMission } from '@/rewards/rules/processMissions';
 import { changeMissions, missionsSlice } from '@/rewards/state/missionsSlice';
 import { runOperation } from '@/services/requests/runOperation';
-
-export const GET_MISSIONS = `
-  query getMissions {
-    missions: get_missions {
-      collection {
-        id priority status
-        earnedPoints: earned_points
-        targetPoints: target_points
-        rawDueDate: due_date
-        rawCreatedAt: created_at
-        rawStartDate: start_date
-        mission {
-          name slug details description image redirect metric meta classification
-          forTierUp: for_tier_up
-          userLimit: user_limit
-          isFullyClaimed: is_fully_claimed
-          reward {
-            rewardName: name
-            rewardDescription: description
-            rewardImage: image
-            value
-            rewardType: type
-            rewardMeta: meta
-            buttonLabel: button_label
-          }
-          rewardOptions: reward_options { name image id meta }
-        }
-      }
-    }
-  }
-`;
+import { GET_MISSIONS } from './missionsDocument';
 
 interface Answer {
   missions?: { collection?: readonly StoreMission[] | null } | null;
@@ -60,6 +32,9 @@ export const loadMissions = async (compareMissions = false) => {
   if (!answer || question !== asked) return;
   dispatchMissions({ missionsList: processMissions(answer.missions?.collection ?? []), compareMissions });
   setTTIStartTime({ key: storageKeys.TTI_START_MERCHANT_SELECTION_VOUCHERS });
+  if (!compareMissions) return;
+  const { rewardType } = read(missionsSlice.selectors.recentlyCompletedMission);
+  if (rewardType === MissionRewardTypes.FMCG_PROMO) emitAppEvent(productRefreshEvents.onRefreshCartPromos);
 };
 
 /** Asks anew how far the store has come with its missions, and which of them a payment has just completed. */

@@ -27,5 +27,5 @@ export const texts = createTexts({
   SPIN_AGAIN: ['Spin ulit', 'Spin again'],
   PROCEED_TO_TOP_UP: ['Magpatuloy sa top-up', 'Go on to top-up'],
   KEEP_ORDERING: ['Umorder pa', 'Keep ordering'],
-  GET_OTHER_SUPER_DEALS: ['Kumuha ng iba pang super deals', 'Get other super deals'],
+  GET_OTHER_SUPER_DEALS: ['Iba pang super deals', 'Other super deals'],
 });
