@@ -149,3 +149,20 @@ test('services that could not be asked at the start open with the next tap', asy
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 });
+
+test('a network of the home that was down opens once it is back, and says so while nobody knows', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('providers', 'HUNI', { status: '0' });
+  await startSignedIn(page, sandbox);
+  const network = page.getByTestId('quick-load-HUNI');
+  await network.waitFor();
+  await sandbox.trouble('GET providers/status', 'serverError');
+  await network.tap();
+  await expect(page.getByText('Hindi muna magagamit ang Huni')).toBeVisible();
+  await page.getByText('OK', { exact: true }).tap();
+  await sandbox.update('providers', 'HUNI', { status: '1' });
+  await network.tap();
+  await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
+});

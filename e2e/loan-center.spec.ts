@@ -67,3 +67,23 @@ test('a report about two purchases is sent once, though it fails first and its b
   await page.getByTestId('ledra-report-issue-first-btn').tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toBeVisible();
 });
+
+test('the history of store credit grows page by page, and a page that failed is asked for again', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=LedraTransactionHistory&with={}');
+  await page.getByTestId('ledra-transaction-content').first().waitFor();
+  await sandbox.trouble('v2/transaction/get-list', 'serverError');
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 6000);
+  await page.getByTestId('load-again-btn').tap();
+  // The oldest of all.
+  const last = page.getByText('-₱545.00');
+  await expect(async () => {
+    await page.mouse.wheel(0, 6000);
+    await expect(last).toBeVisible({ timeout: 1000 });
+  }).toPass();
+  await expect(last).toHaveCount(1);
+});

@@ -23,6 +23,9 @@ test('a store asks for its free code, and has it once it is made', async ({ page
   await page.getByTestId('qrph-code-activity-download-qr-btn').tap();
   expect((await saved).suggestedFilename()).toBe('qrph-qr-standee70011.png');
   await expect(page.getByText('Na-save na ang QR sa mga photo mo.')).toBeVisible();
+  const shared = page.waitForEvent('download');
+  await page.getByText('I-share', { exact: true }).tap();
+  expect((await shared).suggestedFilename()).toBe('qrph-qr-standee70011.png');
 });
 
 test('the standee is scanned once there is a connection, and its name confirmed once', async ({

@@ -69,7 +69,7 @@ const useStyles = createStyles((theme) => ({
     alignItems: 'center',
     flexGrow: 1,
     width: '45%',
-    maxWidth: '47%',
+    maxWidth: '47.8%',
     padding: 12,
     borderWidth: 1,
     borderRadius: 12,
