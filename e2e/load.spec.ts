@@ -106,7 +106,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   expect((await sandbox.store(rosa)).coins).toBe(903);
 });
 
-test('a load whose end nobody knows is told as that, and again once it is known; so is one behind another screen', async ({
+test('a load whose end nobody knows is told as that, and again once it is known; a link waits for the next one', async ({
   page,
   sandbox,
 }) => {
@@ -136,7 +136,9 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
   await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/messages' })));
-  await expect(page.getByText('Natuloy ang 100 Diamonds para sa 20401')).toBeVisible();
+  await expect(page.getByText('Naipadala na!')).toBeVisible();
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
 });
 
 test('services that could not be asked at the start open with the next tap', async ({ page, sandbox }) => {
