@@ -12,7 +12,8 @@ const open = async () => {
   };
   return {
     ...store,
-    ask: (change: object = {}) => store.post(`${servicePaths.WALLETS_API_BASE_URL}top-up-requests`, { ...usual, ...change }),
+    ask: (change: object = {}) =>
+      store.post(`${servicePaths.WALLETS_API_BASE_URL}top-up-requests`, { ...usual, ...change }),
   };
 };
 
