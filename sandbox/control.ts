@@ -18,6 +18,7 @@ import { sendMessage } from './world/inbox';
 import { missionPlansOf } from './world/missions/plans';
 import { ordersOf } from './world/orders';
 import { changeParcel, settleParcels } from './world/parcels';
+import { photoAddress } from './world/photos';
 import { endServicePayment } from './world/servicePayments';
 import type { Store } from './world/stores';
 import { issueTokens } from './world/tokens';
@@ -134,7 +135,10 @@ export const control = new Hono()
   })
   /** What a sign-in gives, without one. */
   .post('/stores/:username/session', (c) =>
-    withStore(c, (store, world) => ({ ...issueTokens(world, store), profile: bigProfile(store) })),
+    withStore(c, (store, world) => ({
+      ...issueTokens(world, store),
+      profile: bigProfile(store, photoAddress(world, new URL(c.req.url).origin)),
+    })),
   )
   .post('/trouble', async (c) => {
     orderTrouble(worldOf(c.req.raw), await readRecord<Trouble>(c.req));

@@ -2,6 +2,7 @@ import type { Call, Service } from '../service';
 import { inLanguage } from '../settings';
 import { priorityFee } from '../world/deliveryDates';
 import { flagsOf } from '../world/flags';
+import { gstinPattern } from '../world/stores';
 
 const schema = `
   type RemoteConfig { app_config: AppConfig }
@@ -25,7 +26,7 @@ export default {
       app_config: {
         sampling_rate: 0,
         priority_fee: priorityFee,
-        gstin_regex: '^[0-9]{2}[A-Z]{5}[0-9]{4}[A-Z][0-9A-Z]{3}$',
+        gstin_regex: gstinPattern,
         minimum_app_version_code: world.minimumBuild,
       },
     }),

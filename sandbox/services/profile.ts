@@ -1,12 +1,13 @@
 import { servicePaths } from '@/contract/services';
-import type { Call, Service } from '../service';
+import { type Call, Refusal, type Service } from '../service';
+import type { Words } from '../settings';
 import { bigProfile, storeProfile } from '../world/bigProfile';
 import { loyaltyOf } from '../world/loyalty';
 import { missionsOf } from '../world/missions/progress';
-import { photosOf } from '../world/photos';
+import { photoAddress, photosOf } from '../world/photos';
 import { storeFront } from '../world/pictures/storeFront';
 import { clusterAt } from '../world/places';
-import type { Store } from '../world/stores';
+import { gstinPattern, type Store } from '../world/stores';
 import { checked, handIn } from '../world/upgrades';
 import type { World } from '../world/world';
 
@@ -83,11 +84,37 @@ const tiers = {
   GOLD: { id: '3', name: 'GOLD', code: '2', cover_type: 'full' },
 };
 
+/** What isn't sent with a new address is no part of it. */
+const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
+
+const refuseUnless = (isGood: boolean, ...words: Words) => {
+  if (!isGood) throw new Refusal(words);
+};
+
+const check = (world: World, store: Store, fields: Record<string, string | null | undefined>) => {
+  const { point_x, point_y, filepath, gstin, additional_store_info } = fields;
+  const isPoint = [point_x, point_y].every((part = '0') => Number.isFinite(Number(part)));
+  refuseUnless(isPoint, 'Wala ang lugar na ito sa mapa.', 'This place is not on the map.');
+  const isOwn = !filepath || (filepath.startsWith(`${store.username}-`) && photosOf(world).has(filepath));
+  refuseUnless(isOwn, 'Wala pa ang litratong ito.', 'This photo is not there.');
+  refuseUnless(!gstin || new RegExp(gstinPattern).test(gstin), 'Mali ang GSTIN.', 'This GSTIN is wrong.');
+  refuseUnless(!additional_store_info || isJson(additional_store_info), 'Mali ang sagot.', 'This answer is no JSON.');
+};
+
+const isJson = (text: string) => {
+  try {
+    return Boolean(JSON.parse(text));
+  } catch {
+    return false;
+  }
+};
+
 /** Clients send every field; an empty one means "unchanged". */
 const update = (world: World, store: Store, fields: Record<string, string | null | undefined>) => {
   const given = Object.fromEntries(Object.entries(fields).filter(([, value]) => value));
   const { point_x, point_y, filepath, name, gstin, store_format, additional_store_info, ...address } = given;
-  Object.assign(store.address, address);
+  check(world, store, given);
+  Object.assign(store.address, address.address && noDetails, address);
   if (point_x && point_y) {
     const [longitude, latitude] = [Number(point_x), Number(point_y)];
     const cluster_id = clusterAt(latitude, longitude) ?? '';
@@ -115,7 +142,7 @@ const forCredit = ({ store, world }: Call) => {
 export default {
   schema,
   graphql: {
-    get_big_profile: (_: object, { store }: Call) => bigProfile(store),
+    get_big_profile: (_: object, { store, world, origin }: Call) => bigProfile(store, photoAddress(world, origin)),
     get_profile: (_: object, { store, world }: Call) => ({
       fmcg_account_id: store.accountId,
       fmcg_store_id: store.storeId,
@@ -166,7 +193,7 @@ export default {
       url: `${origin}/world/${world.id}${servicePaths.LUMO_TESTING_ZT}photos/${username}-${world.newId()}.jpg`,
     }),
     generate_presigned_get: ({ filename }: { filename: string }, { world, origin }: Call) => ({
-      url: `${origin}/world/${world.id}/pictures/stores/${filename}`,
+      url: photoAddress(world, origin)(filename),
     }),
   },
   rest: {

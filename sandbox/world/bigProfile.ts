@@ -28,7 +28,7 @@ const orderingAccount = (store: Store) => ({
 });
 
 /** All that the services know of a signed-in store, as the app keeps it on the phone. */
-export const bigProfile = (store: Store) => ({
+export const bigProfile = (store: Store, photoAddress: (name: string) => string) => ({
   name: store.name,
   fmcg_account_id: store.accountId,
   fmcg_store_id: store.storeId,
@@ -36,5 +36,5 @@ export const bigProfile = (store: Store) => ({
   fmcg_cookie: `PHPSESSID=${store.storeId}`,
   fmcg_profile: JSON.stringify(orderingAccount(store)),
   vantiro_partner: JSON.stringify({ id: store.storeId }),
-  store: { store_profile: storeProfile(store) },
+  store: { store_profile: { ...storeProfile(store), photo: store.photo && photoAddress(store.photo) } },
 });

@@ -82,6 +82,8 @@ export interface Store {
 }
 
 export const mpinTries = 3;
+/** How tax numbers are written. */
+export const gstinPattern = '^[0-9]{2}[A-Z]{5}[0-9]{4}[A-Z][0-9A-Z]{3}$';
 export const open = { status: 'ACTIVE', blockedUntil: 0 } as const;
 
 const usual: Store = {

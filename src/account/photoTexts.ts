@@ -16,10 +16,21 @@ export const photoTexts = createTexts({
   INSTRUCTION_TAKE_PHOTO: ['Pindutin para buksan ang camera', 'Tap to open the camera'],
   CHANGE_PICTURE_TEXT: ['Palitan ang litrato', 'Change the photo'],
   INSTRUCTION_CHANGE_PICTURE: ['Pindutin para kumuha ulit', 'Tap to take another one'],
-  CAMERA_NOT_ALLOWED: [
-    'Payagan ang camera sa settings ng phone mo para makakuha ng litrato.',
-    'Allow the camera in your phone’s settings to take a photo.',
+
+  // Before the camera opens
+  PICTURAN_ANG_HARAP: ['Kunan ang harap ng tindahan mo', 'Take a photo of the front of your store'],
+  SIGURADUHING: ['Siguraduhing:', 'Make sure that:'],
+  MALINAW_ANG_PICTURE: ['malinaw at maliwanag ang litrato', 'the photo is clear and bright'],
+  NABABASA_ANG_STORE: ['nababasa ang pangalan ng tindahan', 'the name of the store can be read'],
+  OPEN_CAMERA: ['Buksan ang camera', 'Open the camera'],
+  ACCESS_YOUR_CAMERA: ['Payagan ang camera', 'Allow the camera'],
+  PERMISSION_BUSINESS_PHOTO_MSG: [
+    'Buksan ang settings ng phone mo at payagan ang camera, para makunan ang tindahan.',
+    'Open your phone’s settings and allow the camera, so that you can show your store.',
   ],
+  ALLOW_CAMERA_ACCESS: ['Buksan ang settings', 'Open settings'],
+
+  SUBMITTED_BUSINESS_PHOTO: ['Naipadala na ang litrato', 'Your photo is sent'],
   SENDING_PHOTO: ['Ipinapadala ang litrato…', 'Sending your photo…'],
   SOMETHING_WENT_WRONG: ['Hindi naipadala ang litrato. Subukan ulit.', 'We couldn’t send your photo. Try again.'],
 });

@@ -64,6 +64,8 @@ interface StorePhotoParams {
   source?: string;
   use_case?: string;
   isCompleteStoreProfile?: boolean;
+  /** The list of store credit has asked for the photo. */
+  isLedraFlow?: boolean;
   dataObject?: StoreDataObject;
   ttiTimeStart?: StartTime;
 }

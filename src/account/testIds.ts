@@ -6,4 +6,9 @@ export const testIds = {
   },
   EDIT_MAP_PIN: { MAP: 'map-pin-map', MY_LOCATION: 'map-pin-my-location-btn', SAVE_BUTTON: 'map-pin-save-btn' },
   CAPTURE_IMAGE: { PHOTO: 'capture-image-photo', BUTTON: 'capture-image-btn' },
+  CAMERA_ACCESS: {
+    CHECK_LOCATION_BUTTON: 'store-photo-open-camera-btn',
+    SIGN_UP_ALLOW_CAMERA_ACCESS_BTN: 'store-photo-allow-btn',
+    SIGN_UP_CANCLE_CAMERA_ACCESS_BTN: 'store-photo-cancel-btn',
+  },
 } as const;

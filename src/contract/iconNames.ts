@@ -96,5 +96,6 @@ export const iconNames = {
   USER: 'user',
   USER_PLUS: 'user-plus',
   USER_HEADSET: 'user-headset',
+  WAREHOUSE_FULL: 'warehouse-full',
   XMARK: 'xmark',
 } as const;

@@ -9,6 +9,7 @@ export const screenNames = {
     'ActivitiesDashboard',
     'ActivitiesList',
     'ActivityDetails',
+    'AddGSTIN',
     'AddSukiCustomerActivity',
     'AddSukiTransactionActivity',
     'AgentQRCodeScanner',

@@ -1,5 +1,7 @@
 import { checkIsAreaServiceable } from '@/account/rules/localities';
 import { localitiesSlice } from '@/account/state/localitiesSlice';
+import { storageKeys } from '@/contract/storageKeys';
+import { keyValueStore } from '@/core/keyValueStore';
 import { read } from '@/core/store';
 import {
   sqlSelectAllProvinces,
@@ -7,6 +9,7 @@ import {
   sqlSelectCitiesOfProvince,
   sqlSelectIsServiceable,
 } from '@/services/database/localityQueries';
+import { getLocalityData } from './getLocalityData';
 
 // Places are looked up in the device's table. Where the database doesn't open, as in a browser's second tab, the tree
 // that came from the server stands in for it.
@@ -35,4 +38,20 @@ export const isPlaceServed = async (province: string, city: string, barangay: st
   const { error, results } = await sqlSelectIsServiceable(barangay, province, city);
   if (error) return checkIsAreaServiceable(province, city, barangay, tree());
   return Boolean(Number.parseInt(String((results as { is_serviceable?: unknown }).is_serviceable), 10));
+};
+
+const bringUpToDate = () =>
+  new Promise<boolean>((resolve) =>
+    getLocalityData({
+      params: { last_updated_at: keyValueStore.get(storageKeys.LOCALITY_LAST_UPDATED_AT) },
+      successApiCallback: (result) => resolve(result === true),
+      failApiCallback: () => resolve(false),
+    }),
+  );
+
+/** The same by the newest lists; nothing where these could not be had: an old list refuses nobody. */
+export const isPlaceStillServed = async (province: string, city: string, barangay: string) => {
+  const isUpToDate = await bringUpToDate();
+  if (await isPlaceServed(province, city, barangay)) return true;
+  return isUpToDate && (await listPlaces()).length > 0 ? false : undefined;
 };

@@ -1,7 +1,6 @@
+import { keepStoredStore } from '@/account/rules/storedStore';
 import { GET_BIG_PROFILE } from '@/auth/requests/authGraphqlDocuments';
 import type { ProfileRecord } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
 import { runOperation } from '@/services/requests/runOperation';
 
 /** Reads the store's own record anew, as the sign-in does. After a failure the last one stays. */
@@ -12,7 +11,7 @@ export const reloadStoreProfile = async () => {
       location: 'GET_BIG_PROFILE',
     });
     const profile = response?.store?.store_profile;
-    if (profile) keyValueStore.set(storageKeys.STORE_PROFILE, JSON.stringify(profile));
+    if (profile) keepStoredStore(profile);
   } catch {
     // The request has reported it.
   }

@@ -7,7 +7,7 @@ import { useUpdateStoreByUsername } from './useUpdateStoreByUsername';
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 test('one field of a store is changed, on the server and on the device', async () => {
-  keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Luz","city":"Marilao"}');
+  keyValueStore.set(storageKeys.STORE_PROFILE, '{"name":"Luz","city":"Marilao","street":"Mabini"}');
   const requests = fakeBackEnd(() => ({ body: { data: { response: { username: 'luz' } } } }));
   const onCompleted = jest.fn();
   const { result } = renderHook(() => useUpdateStoreByUsername({ onCompleted }));
@@ -15,7 +15,7 @@ test('one field of a store is changed, on the server and on the device', async (
     await result.current.callUpdateStoreByUsername({ storeFormat: 'Bakery' });
   });
   expect(JSON.parse(String(requests[0]?.body)).variables).toEqual({
-    ...{ pointX: null, pointY: null, image: null, storeFormat: 'Bakery' },
+    ...{ pointX: null, pointY: null, storeFormat: 'Bakery' },
     ...{ address: '', city: '', homeDetails: '', landmark: '', subdivision: '', province: '', locality: '', name: '' },
     additional_store_info: '',
   });
@@ -23,6 +23,14 @@ test('one field of a store is changed, on the server and on the device', async (
   expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toEqual({
     name: 'Luz',
     city: 'Marilao',
+    street: 'Mabini',
     store_format: 'Bakery',
+  });
+  // The new address has no part of the old one.
+  await act(async () => {
+    await result.current.callUpdateStoreByUsername({ address: '9, Luna St.', homeDetails: '9' });
+  });
+  expect(keyValueStore.getJSONObject(storageKeys.STORE_PROFILE)).toMatchObject({
+    ...{ address: '9, Luna St.', home_details: '9', street: '', subdivision: '', city: 'Marilao' },
   });
 });

@@ -1,9 +1,7 @@
 import { useState } from 'react';
+import { changeStoredStore } from '@/account/rules/storedStore';
 import { UPDATE_STORE_BY_USERNAME } from '@/auth/requests/selfSignUpQueries';
 import type { StoreProfile } from '@/contract/records/profile';
-import { storageKeys } from '@/contract/storageKeys';
-import { keyValueStore } from '@/core/keyValueStore';
-import { toJSONStringify } from '@/core/values/json';
 import type { RequestFailure } from '@/services/requests/requestFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { Toast } from '@/ui/components/Toast';
@@ -42,13 +40,15 @@ const storedNames: Readonly<Record<string, keyof StoreProfile>> = {
   filepath: 'photo',
 };
 
+/** A new address replaces the old one as a whole: what isn't sent with it is no part of it. */
+const noDetails = { home_details: '', street: '', subdivision: '', landmark: '' };
+
 /** What the server has taken counts on the device, too: screens ask there what a profile still lacks. */
-const keepChanges = (variables: object = {}) => {
+const keepChanges = (variables: { address?: string } = {}) => {
   const changes = Object.entries(variables).flatMap(([name, value]) =>
     value && storedNames[name] ? [[storedNames[name], value]] : [],
   );
-  const profile = keyValueStore.getJSONObject<StoreProfile>(storageKeys.STORE_PROFILE);
-  keyValueStore.set(storageKeys.STORE_PROFILE, toJSONStringify({ ...profile, ...Object.fromEntries(changes) }));
+  changeStoredStore({ ...(variables.address && noDetails), ...Object.fromEntries(changes) });
 };
 
 interface StoreFields {
@@ -59,7 +59,6 @@ interface StoreFields {
   homeDetails?: string;
   landmark?: string;
   subdivision?: string;
-  image?: unknown;
   additional_store_info?: string;
   gstin?: string;
   storeFormat?: string;
@@ -98,7 +97,6 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
     homeDetails = '',
     landmark = '',
     subdivision = '',
-    image = null,
     additional_store_info = '',
     gstin,
     storeFormat = '',
@@ -108,7 +106,7 @@ export const useUpdateStoreByUsername = ({ onCompleted, onError, isReloadProfile
   }: StoreFields) => {
     setLoading(true);
     return updateStore({
-      ...{ pointX, pointY, address, city, homeDetails, landmark, subdivision, image, additional_store_info, gstin },
+      ...{ pointX, pointY, address, city, homeDetails, landmark, subdivision, additional_store_info, gstin },
       ...{ storeFormat, name, province, locality },
     });
   };

@@ -71,7 +71,7 @@ export const useUploadFile = ({ onCompleted, onFailed }: Options = {}) => {
       const filename = fileNameIn(url);
       if (!isSuccess(await upload(uri, url, IMAGE_JPEG))) throw new Error('The photo was not taken');
       photoOnline.current = await ask(GET_PRESIGNED_URL, 'GET_PRESIGNED_URL', { filename, download_type: STORE_IMAGE });
-      await updateStore({ username, filepath: filename });
+      await updateStore({ filepath: filename });
     } catch (error) {
       fail(error);
     }

@@ -1,7 +1,9 @@
-import { useEffect, useRef } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { CameraAccessDialog } from '@/account/components/CameraAccessDialog';
 import { ImageUploader } from '@/account/components/ImageUploader';
 import { photoTexts } from '@/account/photoTexts';
+import { mayTakePhoto } from '@/account/requests/mayTakePhoto';
 import { type DownloadRecord, useUploadFile } from '@/account/requests/useUploadFile';
 import type { StoreDataObject } from '@/account/routes';
 import { completeProfileConstants, displayLabels } from '@/account/rules/completeProfileConstants';
@@ -17,8 +19,6 @@ import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
-import { operatingSystem, systemVersion } from '@/platform/device';
-import { requestOnePermission } from '@/services/permissions';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Toast } from '@/ui/components/Toast';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
@@ -29,23 +29,13 @@ import { useTheme } from '@/ui/theme/themeContext';
 
 const current_screen_name = screenNames.SignUpActivity;
 const use_case = useCases.StorePhoto;
-/** From here on the camera's picture needs no leave to be stored. */
-const firstFreeVersion = 33;
-
-/** The camera and, where the system guards it, the place for its pictures. Both are always asked for. */
-const mayTakePhoto = async () => {
-  const camera = await requestOnePermission({ android: 'CAMERA', ios: 'CAMERA' });
-  const storage = await requestOnePermission({ android: 'WRITE_EXTERNAL_STORAGE', ios: 'PHOTO_LIBRARY_ADD_ONLY' });
-  const isStorageFree = operatingSystem === 'android' && systemVersion >= firstFreeVersion;
-  return camera === 'granted' && (isStorageFree || storage === 'granted');
-};
-
 /** Has a store show itself: with the photo it has, or a new one. */
 const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
   const { dataObject = {}, ttiTimeStart } = route.params;
   const { photoObj, ...store } = dataObject;
   const { surface, colorBGTextHigh } = useTheme();
   const labels = displayLabels(store.retailer_type, Boolean(photoObj));
+  const [isRefused, setRefused] = useState(false);
   const photo = photoObj?.uri || getStorePhoto();
 
   useEffect(() => {
@@ -84,7 +74,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
 
   const takePhoto = async () => {
     if (await mayTakePhoto()) navigation.navigate('OpenCamera', route.params);
-    else Toast({ message: photoTexts.CAMERA_NOT_ALLOWED, isShort: false });
+    else setRefused(true);
   };
   const goOn = () => (photoObj ? uploadFile(photoObj) : openStoreProfile(store));
 
@@ -110,6 +100,7 @@ const CaptureImage = ({ route, navigation }: ScreenProps<'CaptureImage'>) => {
           buttonTestID={testIds.CAPTURE_IMAGE.BUTTON}
         />
       </View>
+      <CameraAccessDialog isVisible={isRefused} onClose={() => setRefused(false)} />
       <LoadingModal show={loading} message={photoTexts.SENDING_PHOTO} />
     </SimpleTemplate>
   );

@@ -8,6 +8,7 @@ import { useLedraLocationUpdate } from '@/account/requests/useLedraLocationUpdat
 import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
 import type { StoreDataObject } from '@/account/routes';
 import { locationTexts } from '@/account/rules/locationTexts';
+import { changeStoredStore } from '@/account/rules/storedStore';
 import { mapLocationSlice, updateMapLocation } from '@/account/state/mapLocationSlice';
 import { testIds } from '@/account/testIds';
 import { click_button } from '@/analytics/events/popups';
@@ -69,6 +70,7 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
     onCompleted: () => {
       submit_requirement({ parameters: { use_case: useCases.GPSLocation, current_screen_name } });
       stopLoading();
+      changeStoredStore({ cluster_id: clusterID.current });
       openStoreProfile({ ...record, point_y: pin.latitude, point_x: pin.longitude, cluster_id: clusterID.current });
     },
     onError: stopLoading,

@@ -1,3 +1,4 @@
+import { keepStoredStore } from '@/account/rules/storedStore';
 import { signInTexts } from '@/auth/signInTexts';
 import { clearProfile, saveAuthInfo } from '@/auth/state/profileCache';
 import type { ProfileRecord } from '@/contract/records/profile';
@@ -9,7 +10,6 @@ import { navigate } from '@/core/navigation';
 import { getSession, sessionOperations } from '@/core/session';
 import { getAccessToken } from '@/core/session/tokens';
 import { envConfig } from '@/core/settings/envConfig';
-import { toJSONStringify } from '@/core/values/json';
 import { showAlert } from '@/platform/alert';
 import { useZTLazyQuery } from '@/services/requests/useZTLazyQuery';
 import { GET_BIG_PROFILE } from './authGraphqlDocuments';
@@ -58,7 +58,7 @@ export const useCacheBigProfile = (onFailed?: () => void) => {
     location: 'GET_BIG_PROFILE',
     onCompleted: ({ response }) => {
       if (!response) return askAgain(otherFailure, unknownReason);
-      keyValueStore.set(storageKeys.STORE_PROFILE, toJSONStringify(response.store?.store_profile));
+      keepStoredStore(response.store?.store_profile ?? {});
       saveAuthInfo({
         response,
         setOtpRefresh: 'true',

@@ -54,7 +54,13 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
     else goBack();
   };
 
-  if (isMissing) return <Text style={styles.missing}>{appStrings.CAMERA_NOT_AVAILABLE}</Text>;
+  if (isMissing) {
+    return (
+      <SimpleTemplate showCartButton={false}>
+        <Text style={styles.missing}>{appStrings.CAMERA_NOT_AVAILABLE}</Text>
+      </SimpleTemplate>
+    );
+  }
 
   const button = (icon: string, label: string, onPress: () => void, state?: ZTButtonProps) => (
     <ZTButton

@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { DisplayMap } from '@/account/components/DisplayMap';
 import { isPlaceServed } from '@/account/requests/localityLists';
@@ -190,23 +191,28 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     >
       <SignUpHeader title={locationTexts.STORE_ADDRESS} description={locationTexts.STORE_ADDRESS_HINT} />
       {hasCoordinates && (
-        <DisplayMap
-          // A pin that was moved brings its own streets.
-          key={`${point.latitude},${point.longitude}`}
-          initialRegion={{ ...locationTexts.INITIAL_REGION, ...point }}
-          userLocation={point}
-          hasCoordinates
-          isMapReady={isMapReady}
-          onMapReady={() => setMapReady(true)}
+        <View style={isCompleteStoreProfile && { marginBottom: 16 }}>
+          <DisplayMap
+            // A pin that was moved brings its own streets.
+            key={`${point.latitude},${point.longitude}`}
+            initialRegion={{ ...locationTexts.INITIAL_REGION, ...point }}
+            userLocation={point}
+            hasCoordinates
+            isMapReady={isMapReady}
+            onMapReady={() => setMapReady(true)}
+          />
+        </View>
+      )}
+      {/* A store that completes its profile has a step of its own for the pin. */}
+      {!isCompleteStoreProfile && (
+        <ZTTextActionButton
+          textButtonHeader={null}
+          textButton={hasCoordinates ? locationTexts.MALI_ANG_PIN_EDIT : locationTexts.ADD_A_PIN}
+          onPress={editPin}
+          disabled={isLoading}
+          testID={EDIT_PIN}
         />
       )}
-      <ZTTextActionButton
-        textButtonHeader={null}
-        textButton={hasCoordinates ? locationTexts.MALI_ANG_PIN_EDIT : locationTexts.ADD_A_PIN}
-        onPress={editPin}
-        disabled={isLoading}
-        testID={EDIT_PIN}
-      />
       <DeliveryAddressForms
         ref={form}
         inputs={inputs}

@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test';
+import { featureFlagKeys } from '../src/contract/featureFlagKeys';
+import { giveCamera } from './support/camera';
+import { fillCart } from './support/fillCart';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const username = 'puring.walangpin';
+const [noodles, rice] = ['1100001', '3128000'];
+
+test.use({ geolocation: { latitude: 14.7581, longitude: 120.9482 }, permissions: ['geolocation'] });
+
+const step = (page: Page, route: string) => page.getByTestId(`profile-step-${route}`);
+const confirm = (page: Page) => page.getByTestId('profile-confirm-btn');
+
+const choosePlaces = async (page: Page, ...names: string[]) => {
+  for (const name of names) await page.getByRole('button', { name, exact: true }).tap();
+  await expect(page.getByTestId('delivery-address-list')).toBeHidden();
+  await page.getByTestId('delivery-address-continue-btn').tap();
+};
+
+const takePhoto = async (page: Page) => {
+  await page.getByTestId('store-photo-open-camera-btn').tap();
+  const use = page.getByTestId('camera-btn-check');
+  // The camera needs a moment.
+  await expect(async () => {
+    await page.getByTestId('camera-btn-camera').tap();
+    await expect(use).toBeEnabled({ timeout: 1000 });
+  }).toPass();
+  await use.tap();
+};
+
+test('a store without address, photo and pin tells all three, and its order of two suppliers goes on', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(username, { flags: { [featureFlagKeys.SIMPLIFY_ORDERING]: true } });
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, username);
+  await fillCart(page, sandbox, { [noodles]: 20, [rice]: 20 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('tick-1-check-box').tap();
+  await page.getByTestId('tick-3-check-box').tap();
+  await page.getByTestId('cart-checkout-btn').tap();
+  await expect(confirm(page)).toBeDisabled();
+
+  await step(page, 'storeaddress2').tap();
+  await page.getByLabel('Bahay o gusali').fill('9');
+  await page.getByLabel('Kalye').fill('Luna');
+  await page.getByLabel('Kalye').press('Enter');
+  await choosePlaces(page, 'Quezon', 'Infanta', 'Comon');
+
+  await step(page, 'capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await page.getByTestId('capture-image-btn').tap();
+
+  await step(page, 'locationconfirmation').tap();
+  await page.getByTestId('location-find-btn').tap();
+  await page.getByTestId('location-allow-btn').tap();
+  await page.getByTestId('map-pin-save-btn').tap();
+
+  // Whether somebody delivers there has to be known before the owner is told that nobody does.
+  await sandbox.trouble('locality', 'serverError');
+  await confirm(page).tap();
+  await expect(page.getByTestId('toast')).toContainText('Subukan ulit');
+  await confirm(page).tap();
+  await expect(page.getByText('Hindi pa kami umaabot diyan')).toBeVisible();
+  await page.getByTestId('sign-up-modal-close-btn').tap();
+  await step(page, 'storeaddress2').tap();
+  await page.getByRole('button', { name: 'Probinsya, Quezon' }).tap();
+  await choosePlaces(page, 'Bulacan', 'Marilao', 'Ibayo');
+  await confirm(page).tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(page.getByText('Luntian Farms').filter({ visible: true }).first()).toBeVisible();
+  expect((await sandbox.store(username)).address).toMatchObject({ locality: 'Ibayo', cluster_id: '12' });
+  await page.goBack();
+  await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
+});

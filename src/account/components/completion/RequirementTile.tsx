@@ -1,0 +1,84 @@
+import { Image, Text, TouchableOpacity, View } from 'react-native';
+import { completionTexts as texts } from '@/account/completionTexts';
+import { renderAddedChevronIcon } from '@/account/components/renderAddedChevronIcon';
+import type { CompletionStep } from '@/account/rules/completion';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface RequirementTileProps {
+  step: CompletionStep;
+  /** The address of a picture to show below. */
+  picture?: string;
+  /** Missing where nothing can be changed. */
+  onPress?: () => void;
+}
+
+/** One thing that a store tells of itself: what is there, or the way to add it. */
+export const RequirementTile = ({ step, picture, onPress }: RequirementTileProps) => {
+  const { icon, heading, description, isDone, route } = step;
+  const theme = useTheme();
+  const styles = useStyles();
+  return (
+    <TouchableOpacity
+      style={styles.tile}
+      activeOpacity={0.8}
+      disabled={!onPress}
+      onPress={onPress}
+      accessibilityRole="button"
+      accessibilityLabel={`${heading}, ${isDone ? texts.ADDED : texts.ADD}`}
+      {...getID(`profile-step-${route}`)}
+    >
+      <View style={styles.row}>
+        <View style={styles.disc}>
+          <FAIcon icon={icon} size={22} color={theme.lightBGHighlight} />
+        </View>
+        <View style={styles.words}>
+          <Text style={styles.heading}>{heading}</Text>
+          {description ? (
+            <Text style={styles.description} numberOfLines={2}>
+              {description}
+            </Text>
+          ) : null}
+        </View>
+        <View style={styles.state}>
+          <Text style={[styles.label, isDone && styles.added]}>{isDone ? texts.ADDED : texts.ADD}</Text>
+          {renderAddedChevronIcon({
+            isAdded: isDone,
+            addedIconColor: theme.accentText,
+            addIconColor: theme.textPrimary,
+          })}
+        </View>
+      </View>
+      {picture ? <Image source={{ uri: picture }} style={styles.picture} /> : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  tile: {
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  disc: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.iconLightBG,
+  },
+  words: { flex: 1 },
+  heading: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  description: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  state: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },
+  added: { color: theme.accentText },
+  picture: { height: 116, marginTop: 10, marginLeft: 56, borderRadius: 8, backgroundColor: theme.highlight },
+}));

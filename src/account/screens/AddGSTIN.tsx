@@ -1,0 +1,68 @@
+import { useState } from 'react';
+import { completionTexts as texts } from '@/account/completionTexts';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { isTaxNumber, taxNumberLength } from '@/account/rules/isTaxNumber';
+import { click_button } from '@/analytics/events/popups';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
+import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.AddGSTIN;
+
+/** Takes the store's tax number, and returns to what asked for it. */
+const AddGSTIN = ({ route: { params }, navigation }: ScreenProps<'AddGSTIN'>) => {
+  const [gstin, setGstin] = useState('');
+  const [error, setError] = useState('');
+  const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
+    onCompleted: (store) => {
+      keyValueStore.set(storageKeys.GSTIN, store?.gstin ?? gstin);
+      const { source = 'CSP' } = params;
+      if (source === 'CSP') navigation.navigate('CompleteStoreProfile', {});
+      else if (source === 'Upgrade') navigation.navigate('UpgradeProfile', {});
+      else navigation.navigate('MyAccountDetails', { refreshKey: Date.now() });
+    },
+  });
+  const save = () => {
+    if (!isTaxNumber(gstin)) return setError(texts.INVALID_GSTIN);
+    click_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name } });
+    callUpdateStoreByUsername({ gstin });
+  };
+  return (
+    <SignUpFrame
+      screenName={current_screen_name}
+      footer={
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={save}
+          isDisabled={gstin.length !== taxNumberLength || error !== ''}
+          buttonTestID="gstin-continue-btn"
+        />
+      }
+    >
+      <SignUpHeader title={texts.GSTIN} description={texts.GSTIN_DESCRIPTION} />
+      <ZTTextInput
+        label={texts.GSTIN}
+        value={gstin}
+        onChangeText={(text) => {
+          setGstin(text);
+          setError('');
+        }}
+        error={error}
+        autoCapitalize="characters"
+        maxLength={taxNumberLength}
+        textInputID="gstin"
+      />
+      <LoadingModal show={loading} />
+    </SignUpFrame>
+  );
+};
+
+export default AddGSTIN;

@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { completionTexts as texts } from '@/account/completionTexts';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { submit_requirement, view_requirement } from '@/analytics/events/signIn';
+import { screenHistory } from '@/analytics/screenHistory';
+import { callTTIEvent } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
+import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
+import { useCases } from '@/contract/analyticsNames';
+import { storageKeys } from '@/contract/storageKeys';
+import { appStrings } from '@/core/appStrings';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore } from '@/core/keyValueStore';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const use_case = useCases.BusinessName;
+const { STORE_NAME } = storageKeys;
+
+/** Asks how the store is called. */
+const BusinessNameInputScreen = ({ route: { params }, navigation }: ScreenProps<'BusinessNameInputScreen'>) => {
+  const [name, setName] = useState(() => String(keyValueStore.get(STORE_NAME)));
+  useEffect(() => {
+    callTTIEvent({
+      startTime: params.ttiTimeStart ?? 0,
+      componentName: ttiComponentNames.SIGN_UP_ACTIVITY.storeAddress2Form,
+      current_screen_name: use_case,
+      previousScreenName: screenHistory().currentScreen,
+    });
+    view_requirement({ parameters: { use_case } });
+  }, []);
+  const { callUpdateStoreByUsername, loading, getProfileLoading } = useUpdateStoreByUsername({
+    isReloadProfile: true,
+    onCompleted: () => {
+      keyValueStore.set(STORE_NAME, name);
+      submit_requirement({ parameters: { use_case } });
+      navigation.goBack();
+    },
+  });
+  return (
+    <SignUpFrame
+      screenName={use_case}
+      footer={
+        <LargeButton
+          label={appStrings.CONTINUE}
+          onPress={() => callUpdateStoreByUsername({ name })}
+          isDisabled={name === ''}
+          buttonTestID="business-name-btn"
+        />
+      }
+    >
+      <SignUpHeader title={texts.BUSINESS_NAME} description={texts.WHAT_IS_ITS_NAME} />
+      <ZTTextInput
+        label={texts.BUSINESS_NAME}
+        value={name}
+        onChangeText={setName}
+        placeholder={texts.BUSINESS_NAME_PLACEHOLDER}
+        autoFocus
+        submitBehavior="submit"
+        textInputID="business-name"
+      />
+      <LoadingModal show={loading || getProfileLoading} />
+    </SignUpFrame>
+  );
+};
+
+export default BusinessNameInputScreen;
