@@ -15,6 +15,10 @@ export const nudgeTexts = createTexts({
   TOP_UP_TO_KEEP_EARNING: ['Mag-top up para tuloy ang kita', 'Top up to keep earning'],
   YOU_GOT_AN_ADDITIONAL: ['May dagdag ka pang', 'You also get'],
   CASH_BACK_MISSION: ['mula sa mission', 'from a mission'],
+  YOU_GOT: [
+    (reward: string) => `Nakuha mo ito mula sa mission: ${reward}`,
+    (reward: string) => `You got this from a mission: ${reward}`,
+  ],
   YOU_GOT_A_VOUCHER: ['May voucher ka mula sa mission!', 'You got a voucher from a mission!'],
   SEE_OTHER_REWARDS: ['Tingnan ang iba pang reward', 'See other rewards'],
   MORE_BY: ['hanggang', 'until'],

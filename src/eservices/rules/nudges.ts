@@ -1,5 +1,6 @@
 import type { ColorValue } from 'react-native';
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
+import { MissionRewardTypes } from '@/contract/missions';
 import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { dateFormats } from '@/core/dateFormats';
@@ -8,6 +9,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { nudgeTexts as texts } from '@/eservices/nudgeTexts';
+import { getRewardRebate } from '@/rewards/rules/checklistMissions';
 import type { Mission } from '@/rewards/rules/missions';
 import { isRebateMission } from '@/rewards/rules/missionTests';
 import type { Palette } from '@/ui/theme/palette';
@@ -37,10 +39,16 @@ interface AfterPayment extends Ended {
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
 
-const rewardOf = ({ rewardType, rewardData }: Partial<Mission>) =>
-  isRebateMission(rewardType)
-    ? `${texts.YOU_GOT_AN_ADDITIONAL} ${getFormattedPesos(rewardData?.rebateAbsolute)} ${texts.CASH_BACK_MISSION}`
-    : texts.YOU_GOT_A_VOUCHER;
+/** What a completed mission has brought, by its kind. */
+const rewardOf = ({ rewardType, rewardData, rewardName, targetPoints }: Partial<Mission>) => {
+  if (isRebateMission(rewardType)) {
+    const coins = getFormattedPesos(getRewardRebate({ ...rewardData, targetPoints }));
+    return `${texts.YOU_GOT_AN_ADDITIONAL} ${coins} ${texts.CASH_BACK_MISSION}`;
+  }
+  return rewardType === MissionRewardTypes.FMCG_PROMO || !rewardName
+    ? texts.YOU_GOT_A_VOUCHER
+    : texts.YOU_GOT(rewardName);
+};
 
 /** Few coins come first: without them nothing more is sold. */
 export const getEservNudgeData = (payment: AfterPayment): NudgeData => {
