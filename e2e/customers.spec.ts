@@ -1,26 +1,19 @@
-import type { Page } from '@playwright/test';
 import { featureFlagKeys } from '../src/contract/featureFlagKeys';
 import { enterNumber, enterSentCode, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
+import {
+  day,
+  entries,
+  fillCredit,
+  history,
+  openBook,
+  bookPart as part,
+  saveCredit as save,
+  takePayment,
+  toDate,
+} from './support/storeTools';
 import { expect, test } from './support/test';
-
-const part = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
-const history = (page: Page, id: string) => part(page, `suki-utang-transaction-${id}`);
-const entries = (page: Page) => history(page, 'row');
-const openBook = (page: Page, book: 'suki_book' | 'suki_credit') => page.goto(`/?link=storeline://open/${book}`);
-const back = (page: Page) => page.goBack();
-
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString().slice(0, 10);
-
-const fillCredit = async (page: Page, amount: string) => {
-  await history(page, 'lend-btn').tap();
-  await part(page, 'suki-utang-credit-amount-input-field').fill(amount);
-  await part(page, 'suki-utang-credit-due-date-input-field-select-input').tap();
-  await page.getByTestId('dateTimePicker-date').fill(inDays(7));
-  await part(page, 'suki-utang-credit-details-input-field').fill('Bigas');
-};
-const save = (page: Page) => part(page, 'suki-utang-credit-save-btn');
 
 test('a contact becomes a customer once their code is right, and once only when the answer is lost', async ({
   page,
@@ -51,8 +44,8 @@ test('a contact becomes a customer once their code is right, and once only when 
   await part(page, 'add-new-suki-save-details-btn').tap();
   await expect(page.getByText('May suki ka na sa number na ito.')).toBeVisible();
   await expect(part(page, 'add-new-suki-mobile-number-txt-input')).toBeFocused();
-  await back(page);
-  await back(page);
+  await page.goBack();
+  await page.goBack();
 
   await register('09175550133');
   await sandbox.trouble('verify_suki_registration', 'answerLost');
@@ -86,17 +79,15 @@ test('a credit is booked once, however often it is saved, and every sum follows 
   await save(page).tap();
   await expect(part(page, 'suki-utang-credit-failure-txt')).toBeVisible();
   await sandbox.trouble('transactions', 'serverError');
-  await back(page);
+  await page.goBack();
   await part(page, 'load-again-btn').waitFor();
   await expect(history(page, 'total-txt')).toBeHidden();
   await part(page, 'load-again-btn').tap();
   await expect(entries(page)).toHaveCount(2);
 
-  await history(page, 'payment-btn').tap();
-  await part(page, 'suki-utang-pay-amount-input-field').fill('100');
-  await part(page, 'suki-utang-pay-save-btn').tap();
+  await takePayment(page, '100');
   await expect(history(page, 'total-txt')).toHaveText('₱180.25');
-  await back(page);
+  await page.goBack();
   await expect(part(page, 'suki-utang-row').filter({ hasText: 'Jun' })).toContainText('₱180.25');
   await expect(part(page, 'suki-utang-total-credit-txt')).toHaveText('₱755.25');
 });
@@ -105,7 +96,7 @@ test('a correction in the early morning keeps all days, and changes are not lost
   page,
   sandbox,
 }) => {
-  const morning = new Date(`${inDays(1)}T07:30:00+08:00`);
+  const morning = new Date(`${toDate(Date.now() + day)}T07:30:00+08:00`);
   await page.clock.install({ time: morning });
   await sandbox.forward(morning.getTime() - Date.now());
   await startSignedIn(page, sandbox);
@@ -116,7 +107,7 @@ test('a correction in the early morning keeps all days, and changes are not lost
   await credit.tap();
   await part(page, 'suki-transaction-details-edit-btn').tap();
   await part(page, 'suki-transaction-details-amount-input-field').fill('300');
-  await back(page);
+  await page.goBack();
   await page.getByText('Iwan ang mga binago?').waitFor();
   await part(page, 'suki-transaction-details-cancel-btn').tap();
   await part(page, 'suki-transaction-details-edit-btn').tap();
@@ -131,7 +122,7 @@ test('a reminder is for whoever owes something, and a refused one says so', asyn
   await part(page, 'suki-utang-row').filter({ hasText: 'Mylene' }).tap();
   await expect(history(page, 'total-txt')).toHaveText('₱0.00');
   await expect(history(page, 'send-text-btn')).toBeHidden();
-  await back(page);
+  await page.goBack();
 
   await part(page, 'suki-utang-row').filter({ hasText: 'Gemma' }).tap();
   await history(page, 'send-text-btn').tap();
@@ -185,9 +176,7 @@ test('the next store on the phone has its own customers, and no entry of the one
   await startSignedIn(page, sandbox);
   await openBook(page, 'suki_credit');
   await part(page, 'suki-utang-row').filter({ hasText: 'Ben' }).tap();
-  await history(page, 'payment-btn').tap();
-  await part(page, 'suki-utang-pay-amount-input-field').fill('20');
-  await part(page, 'suki-utang-pay-save-btn').tap();
+  await takePayment(page, '20');
   await expect(history(page, 'total-txt')).toHaveText('₱100.00');
   await signOut(page);
   await page.getByTestId('get-started-log-in-btn').waitFor();

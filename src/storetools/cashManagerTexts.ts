@@ -111,6 +111,7 @@ export const cashManagerTexts = createTexts({
   STILL_PLANNED: ['Nasa plano pa rin', 'Still planned'],
 
   // Sales report
+  REPORT_TITLE: ['Benta ko', 'My sales'],
   TOTAL: ['Kabuuan ng linggo', 'Total of the week'],
   EARLIER: ['Naunang linggo', 'Earlier week'],
   LATER_WEEK: ['Sumunod na linggo', 'Later week'],

@@ -42,9 +42,9 @@ export const customerTexts = createTexts({
   DUE: ['Bayaran sa', 'Due'],
   UMUTANG: ['Umutang', 'Borrowed'],
   NAGBAYAD: ['Nagbayad', 'Paid'],
-  CREDIT_SAVED: ['Nailista na ang utang', 'The credit is written down'],
-  PAYMENT_SAVED: ['Nailista na ang bayad', 'The payment is written down'],
-  EDIT_SAVED: ['Naitama na ang listahan', 'The entry is corrected'],
+  CREDIT_SAVED: ['Nailista na ang utang', 'Credit written down'],
+  PAYMENT_SAVED: ['Nailista na ang bayad', 'Payment written down'],
+  EDIT_SAVED: ['Naitama na ang listahan', 'Entry corrected'],
 
   DISCARD: ['Huwag i-save', 'Discard'],
   DISCARD_UNSAVED_CHANGES: ['Iwan ang mga binago?', 'Discard your changes?'],

@@ -2,15 +2,15 @@ import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
-import { requestOnePermission } from '@/services/permissions';
 import { Toast } from '@/ui/components/Toast';
 import { openCashManager } from './components/openCashManager';
+import { mayReadContacts } from './requests/customers/contactsPermission';
 
 /** The customer book is for stores that may keep one, and draws on the phone's contacts. */
 const openCustomerBook = async (screenName: 'SukiCustomers' | 'SukiCredit', ttiStartKey: string) => {
   if (keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) !== '1') return;
-  const contacts = await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' });
-  if (contacts === 'granted') setStartTimeAndNavigate({ screenName, params: { fromScreen: 'DeepLinks' }, ttiStartKey });
+  if (await mayReadContacts())
+    setStartTimeAndNavigate({ screenName, params: { fromScreen: 'DeepLinks' }, ttiStartKey });
   else Toast({ message: 'Please accept permissions to proceed!', isShort: false });
 };
 

@@ -2,14 +2,14 @@ import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { dispatch } from '@/core/store';
-import { requestOnePermission } from '@/services/permissions';
+import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { setShowDeniedPermissionToast } from '@/storetools/state/sukiToastSlice';
 
 const noticeTime = 3000;
 
 /** Opens the credit book, which draws on the phone's contacts. Refused them, it says so where a `SukiToast` stands. */
 export const openCustomerBook = async () => {
-  if ((await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' })) === 'granted') {
+  if (await mayReadContacts()) {
     return setStartTimeAndNavigate({
       screenName: 'SukiCustomers',
       params: { fromScreen: screenNames.MerchantSelection },

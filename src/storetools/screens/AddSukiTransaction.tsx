@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { save_suki_credit_transaction } from '@/analytics/events/customers';
 import { view_popup } from '@/analytics/events/popups';
 import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
@@ -20,6 +20,7 @@ import { SukiFrame } from '@/storetools/components/customers/SukiFrame';
 import { useSukiStyles } from '@/storetools/components/customers/sukiStyles';
 import { useForm } from '@/storetools/components/customers/useForm';
 import { EntryFields } from '@/storetools/components/entries/EntryFields';
+import { NotSaved } from '@/storetools/components/entries/NotSaved';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
 import { customerTestIds } from '@/storetools/customerTestIds';
 import { creditLedger, whyNotSaved } from '@/storetools/requests/customers/creditLedger';
@@ -27,7 +28,6 @@ import { withEntries } from '@/storetools/rules/customers/creditTotals';
 import { type EntryForm, newEntry } from '@/storetools/rules/customers/ledgerEntries';
 import { setShowAddTransactionToast } from '@/storetools/state/sukiToastSlice';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { getID } from '@/ui/testIds';
 
 const current_screen_name = screenNames.AddSukiTransactionActivity;
 const ids = customerTestIds.SUKI_UTANG_CREDIT_SCREEN_TEST_ID;
@@ -88,11 +88,7 @@ const AddSukiTransaction = ({ route: { params }, navigation }: ScreenProps<'AddS
       testID={testID}
       foot={
         <>
-          {failure ? (
-            <Text style={styles.failure} accessibilityLiveRegion="polite" {...getID(testID + ids.FAILURE_TXT)}>
-              {failure}
-            </Text>
-          ) : null}
+          <NotSaved reason={failure} testID={testID + ids.FAILURE_TXT} />
           <LargeButton
             label={appStrings.SAVE}
             onPress={handleSubmit((form) => waitFor('save', () => save(form)))}

@@ -115,7 +115,7 @@ const CashManagerSalesReport = ({ route: { params } }: ScreenProps<'CashManagerS
   const { SALES_REPORT_LEFT, SALES_REPORT_RIGHT } = ButtonNames.CashManager;
   return (
     <SimpleTemplate
-      headerTitle={texts.SALES_REPORT}
+      headerTitle={texts.REPORT_TITLE}
       showCartButton={false}
       RightButtons={Buttons}
       screenName={screenName}

@@ -43,7 +43,9 @@ const SukiCredit = ({ route: { params } }: ScreenProps<'SukiCredit'>) => {
 
   const people = useMemo(() => {
     const known = new Map(ledger.data?.map((contact) => [contact.id, contact]));
-    return sukis.filter(canOwe).map((suki): SukiRecord & Partial<SukiCreditContact> => known.get(suki.id) ?? suki);
+    return sukis
+      .filter(canOwe)
+      .map((suki): SukiRecord & Partial<SukiCreditContact> => ({ ...known.get(suki.id), ...suki }));
   }, [sukis, ledger.data]);
   const numbers = useMemo(() => sukis.map(({ phone_number }) => phone_number), [sukis]);
   const alike = useMemo(() => namesakes(sukis), [sukis]);

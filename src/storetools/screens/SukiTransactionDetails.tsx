@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ScrollView, Text } from 'react-native';
+import { ScrollView } from 'react-native';
 import { edit_suki_lista_transaction, save_suki_lista_changes } from '@/analytics/events/customers';
 import { click_button } from '@/analytics/events/popups';
 import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timing';
@@ -19,6 +19,7 @@ import { useForm } from '@/storetools/components/customers/useForm';
 import { DiscardSheet } from '@/storetools/components/entries/DiscardSheet';
 import { EntryDetails } from '@/storetools/components/entries/EntryDetails';
 import { EntryFields } from '@/storetools/components/entries/EntryFields';
+import { NotSaved } from '@/storetools/components/entries/NotSaved';
 import { SavingModal } from '@/storetools/components/entries/SavingModal';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { customerTestIds } from '@/storetools/customerTestIds';
@@ -95,11 +96,7 @@ const SukiTransactionDetails = ({ route: { params }, navigation }: ScreenProps<'
       testID={testID}
       foot={
         <>
-          {failure ? (
-            <Text style={styles.failure} accessibilityLiveRegion="polite">
-              {failure}
-            </Text>
-          ) : null}
+          <NotSaved reason={failure} />
           <LargeButton
             label={isEditing ? appStrings.SAVE : appStrings.EDIT}
             onPress={isEditing ? handleSubmit((form) => waitFor('save', () => save(form))) : edit}

@@ -56,7 +56,7 @@ const useEntries = (given: Params['contact']) => {
     given,
   );
   const isRead = ledger.data?.given === given;
-  const transactions = ledger.status === 'failed' || isRead ? ledger.data?.transactions : given.transactions;
+  const transactions = ledger.isOutdated || isRead ? ledger.data?.transactions : given.transactions;
   const contact = useMemo(() => transactions && withEntries(given, transactions), [given, transactions]);
   return { contact, status: ledger.status, reload: ledger.reload };
 };
@@ -195,6 +195,6 @@ export default SukiTransactionHistory;
 
 const useStyles = createStyles((theme) => ({
   buttons: { flexDirection: 'row', gap: 8 },
-  button: { flex: 1 },
+  button: { flex: 1, paddingHorizontal: 8 },
   outlined: { borderWidth: 1, borderColor: theme.primaryBase },
 }));

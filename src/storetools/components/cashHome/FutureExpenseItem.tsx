@@ -75,8 +75,9 @@ export const FutureExpenseItem = ({ item, index, screenName }: FutureExpenseItem
   const foot = () => {
     if (pending) {
       return (
-        <View style={styles.foot} accessible accessibilityLabel={pending}>
+        <View style={styles.foot} accessibilityLiveRegion="polite">
           <LoadingDots />
+          <Text style={styles.details}>{pending}</Text>
         </View>
       );
     }

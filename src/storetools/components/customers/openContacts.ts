@@ -3,17 +3,15 @@ import { setStartTimeAndNavigate } from '@/analytics/setStartTimeAndNavigate';
 import { ButtonNames } from '@/contract/buttonNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { read } from '@/core/store';
-import { requestOnePermission } from '@/services/permissions';
 import { customerTexts as texts } from '@/storetools/customerTexts';
+import { mayReadContacts } from '@/storetools/requests/customers/contactsPermission';
 import { sukiCustomersSlice } from '@/storetools/state/sukiCustomersSlice';
 import { Toast } from '@/ui/components/Toast';
 
 /** Leads to the phone's contacts, of whom one becomes a customer. `source`: the book that gets a new name. */
 export const openContacts = async (source: string, current_screen_name: string) => {
   click_button({ parameters: { 'Button Name': ButtonNames.ADD_NEW_CONTACT, current_screen_name } });
-  if ((await requestOnePermission({ android: 'READ_CONTACTS', ios: 'CONTACTS' })) !== 'granted') {
-    return Toast({ message: texts.ACCEPT_CONTACTS_PERMISSION, isShort: false });
-  }
+  if (!(await mayReadContacts())) return Toast({ message: texts.ACCEPT_CONTACTS_PERMISSION, isShort: false });
   const sukiPhoneNumbers = read(sukiCustomersSlice.selectors.sukis).map(({ phone_number }) => phone_number);
   return setStartTimeAndNavigate({
     screenName: 'AllCustomers',

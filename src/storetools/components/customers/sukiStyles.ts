@@ -13,5 +13,4 @@ export const useSukiStyles = createStyles((theme) => ({
   summaryAmount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   summaryCentavos: { fontSize: 16 },
   smallPrint: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-  failure: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.errorText },
 }));

@@ -10,6 +10,7 @@ import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import { generateMinMaxExpenseDate } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
+import { IconLabel } from '@/ui/components/IconLabel';
 import { RadioMark } from '@/ui/components/RadioMark';
 import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -90,7 +91,16 @@ export const CashManagerDateInput = ({ screenName }: { screenName: string }) => 
           fakeTextInputId={prefix + DATE_PICKER}
         />
       </View>
-      {error && !isPlanned ? <Text style={[styles.caption, styles.error]}>{error}</Text> : null}
+      {error && !isPlanned ? (
+        <IconLabel
+          source={iconNames.CIRCLE_EXCLAMATION}
+          size={16}
+          color={styles.error.color}
+          label={error}
+          textStyle={styles.error}
+          containerStyle={styles.errorRow}
+        />
+      ) : null}
     </View>
   );
 };
@@ -110,5 +120,6 @@ const useStyles = createStyles((theme) => ({
   label: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },
   line: { height: 1, backgroundColor: theme.borderTertiary },
   field: { paddingTop: 0, paddingBottom: 0 },
-  error: { paddingTop: 4, color: theme.errorText },
+  errorRow: { gap: 6, paddingTop: 4, paddingLeft: 4 },
+  error: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
 }));

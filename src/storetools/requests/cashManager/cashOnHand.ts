@@ -2,8 +2,8 @@ import { SignedOut } from '@/services/requests/runSignedIn';
 import { CashManagerContext, updateCashManagerContext } from '@/storetools/state/cashManagerContext';
 import { type CashOnHand, getStoreCashOnHand, runUpsertStoreCashOnHand } from './cashManagerRequests';
 
-/** How often cash was saved: what a load brings that began before the last time is out of date. */
-let saves = 0;
+/** Counts both ends of each save: a load that one of them has overtaken brings a figure of before. */
+let changes = 0;
 
 const show = ({ cash, cashUpdatedAt }: CashOnHand) =>
   updateCashManagerContext({ cashOnHand: cash, cashUpdatedAt, isCashKnown: true, cashOnHandLoading: false });
@@ -15,10 +15,10 @@ const endWait = (error: unknown) => {
 
 /** Asks for the cash that the store has said to have. */
 export const runGetStoreCashOnHand = async () => {
-  const savesBefore = saves;
+  const changesBefore = changes;
   updateCashManagerContext({ cashOnHandLoading: true });
   const found = await getStoreCashOnHand().catch(endWait);
-  if (found && saves === savesBefore) show(found);
+  if (found && changes === changesBefore) show(found);
 };
 
 /** Asks where the present figure isn't known, and isn't on its way. */
@@ -29,11 +29,12 @@ export const learnCash = () => {
 
 /** Says how much cash the store has now, and tells whether that was saved. */
 export const saveCashOnHand = async (cash: string) => {
+  changes++;
   // Without an answer nobody knows which figure holds: the home asks anew.
   updateCashManagerContext({ cashOnHandLoading: true, isCashKnown: false });
   const saved = await runUpsertStoreCashOnHand({ cash }).catch(endWait);
   if (!saved) return false;
-  saves++;
+  changes++;
   show(saved);
   return true;
 };

@@ -17,6 +17,6 @@ export const useLedger = <Data>(read: () => Promise<Data>, key?: string | false,
     if (!(await loaded.reload()) && !isNew) setOutdated({ data: loaded.data });
   };
   useScreenReturn(reload);
-  if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload };
-  return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload } as const;
+  if (loaded.data === undefined || loaded.data !== outdated?.data) return { ...loaded, reload, isOutdated: false };
+  return { status: loaded.isReloading ? 'loading' : 'failed', data: undefined, reload, isOutdated: true } as const;
 };

@@ -1,0 +1,94 @@
+import type { Page } from '@playwright/test';
+import { servicePaths } from '../../src/contract/services';
+import type { Sandbox } from './sandbox';
+import { startSignedIn } from './startSignedIn';
+
+const rosa = 'rosa.sarisari';
+const hour = 3_600_000;
+export const day = 24 * hour;
+export const toDate = (moment: number) => new Date(moment).toISOString().slice(0, 10);
+
+const shown = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true });
+
+/** Opens the app of a store that begins to write things down, on a Monday at nine. */
+export const startOnMonday = async (page: Page, sandbox: Sandbox) => {
+  const monday = (Math.ceil((Date.now() / day + 3) / 7) * 7 - 3) * day + hour;
+  await sandbox.changeStore(rosa, { orderCount: 0 });
+  await sandbox.forward(monday - Date.now());
+  await page.clock.install({ time: monday });
+  await startSignedIn(page, sandbox);
+  return monday;
+};
+
+/** Lets time pass, for the services as for the phone. */
+export const wait = async (page: Page, sandbox: Sandbox, hours: number) => {
+  await sandbox.forward(hours * hour);
+  await page.clock.fastForward(hours * hour);
+};
+
+/** Sells a customer load for 50 pesos. */
+export const sellLoad = async (page: Page, sandbox: Sandbox, order_id: string) => {
+  const { accountId: account_id } = await sandbox.store(rosa);
+  const { access_token } = await sandbox.openSession(rosa);
+  await page.request.post(`${servicePaths.TELCO_API_BASE_URL}load`, {
+    headers: { authorization: `Bearer ${access_token}` },
+    data: {
+      ...{ order_id, account_id, provider: 'HUNI', sku_id: 100, phone_number: '09181234567' },
+      ...{ amount: 50, payment_mode: 'PMORA' },
+    },
+  });
+};
+
+// The cash manager
+
+export const cashPart = (page: Page, id: string) => shown(page, `cash-manager-${id}`);
+export const expenses = (page: Page) => cashPart(page, 'home-expense-amount-txt');
+
+/** What the amounts on screen come to, in centavos. */
+export const centavosOf = (amounts: string[]) =>
+  amounts.reduce((sum, text) => sum + Math.round(Number(text.replace(/[^\d.-]/g, '')) * 100), 0);
+
+interface Expense {
+  amount: string;
+  /** A day to come, as "2027-01-05"; else it is of today. */
+  plannedFor?: string;
+  category: string;
+  details?: string;
+}
+
+export const fillExpense = async (page: Page, { amount, plannedFor, category, details }: Expense) => {
+  await cashPart(page, 'home-add-expense-btn').or(page.getByTestId('empty-list-btn')).filter({ visible: true }).tap();
+  await cashPart(page, 'add-expense-amount-input-field').fill(amount);
+  await cashPart(page, `add-expense-${plannedFor ? 'future-expense' : 'date-today'}`).tap();
+  if (plannedFor) {
+    await cashPart(page, 'add-expense-date-picker-select-input').getByRole('button').tap();
+    await page.locator('input[type=date]').fill(plannedFor);
+  }
+  await cashPart(page, 'add-expense-category-picker-select-input').getByRole('button').tap();
+  await page.getByRole('radio', { name: category, exact: true }).tap();
+  if (details) await cashPart(page, 'add-expense-details').fill(details);
+};
+export const saveExpense = (page: Page) => cashPart(page, 'add-expense-save-expense-btn').tap();
+
+// The customers' book
+
+export const bookPart = shown;
+/** A part of the page of one customer. */
+export const history = (page: Page, id: string) => shown(page, `suki-utang-transaction-${id}`);
+export const entries = (page: Page) => history(page, 'row');
+export const openBook = (page: Page, book: 'suki_book' | 'suki_credit') => page.goto(`/?link=storeline://open/${book}`);
+
+export const fillCredit = async (page: Page, amount: string, due = toDate(Date.now() + 7 * day)) => {
+  await history(page, 'lend-btn').tap();
+  await shown(page, 'suki-utang-credit-amount-input-field').fill(amount);
+  await shown(page, 'suki-utang-credit-due-date-input-field-select-input').tap();
+  await page.getByTestId('dateTimePicker-date').fill(due);
+  await shown(page, 'suki-utang-credit-details-input-field').fill('Bigas');
+};
+export const saveCredit = (page: Page) => shown(page, 'suki-utang-credit-save-btn');
+
+export const takePayment = async (page: Page, amount: string) => {
+  await history(page, 'payment-btn').tap();
+  await shown(page, 'suki-utang-pay-amount-input-field').fill(amount);
+  await shown(page, 'suki-utang-pay-save-btn').tap();
+};

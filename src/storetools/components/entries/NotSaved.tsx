@@ -1,0 +1,35 @@
+import { View } from 'react-native';
+import { iconNames } from '@/contract/iconNames';
+import { IconLabel } from '@/ui/components/IconLabel';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface NotSavedProps {
+  /** Empty as long as nothing has gone wrong. */
+  reason: string;
+  testID?: string;
+}
+
+/** Says above the button why an entry isn't saved. */
+export const NotSaved = ({ reason, testID }: NotSavedProps) => {
+  const styles = useStyles();
+  if (!reason) return null;
+  return (
+    <View accessibilityLiveRegion="polite" {...getID(testID)}>
+      <IconLabel
+        source={iconNames.CIRCLE_EXCLAMATION}
+        size={16}
+        color={styles.reason.color}
+        label={reason}
+        textStyle={styles.reason}
+        containerStyle={styles.row}
+      />
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: { justifyContent: 'center', gap: 6 },
+  reason: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+}));
