@@ -48,11 +48,8 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000, credit: { limit: 8000, used: 600, overdue: 600 } });
   await startSignedIn(page, sandbox);
-  const openBill = async () => {
-    await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
-    await page.getByText('Bayaran na').tap();
-  };
-  await openBill();
+  await page.goto(`/?open=LedraBillSummary&with=${encodeURIComponent(JSON.stringify({ bill }))}`);
+  await page.getByText('Bayaran na').tap();
   await page.getByTestId('payment-option-8').tap();
   await page.getByTestId('payment-details-pay-btn').tap();
   await page.getByTestId('linked-banks-bottom-sheet-1').tap();
@@ -77,7 +74,9 @@ test('a bill left on the page of its bank is taken up there again, and nothing e
   await payAtBank();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeVisible();
 
-  await openBill();
+  await page.goto('/?open=MyBills&with={}');
+  await page.getByTestId('-bayaran-na').tap();
+  await page.getByText('Ituloy sa bangko').tap();
   await payAtBank();
   await expect(page.getByTestId('service-result-first-btn')).toBeVisible();
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 1500, credit: { used: 0 } });

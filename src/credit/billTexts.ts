@@ -18,6 +18,7 @@ export const billTexts = createTexts({
   AMOUNT_DUE: ['Babayaran', 'Amount due'],
   PAY_NOW: ['Bayaran na', 'Pay now'],
   PAY_EARLY: ['Magbayad nang maaga', 'Pay early'],
+  GO_ON_AT_BANK: ['Ituloy sa bangko', 'Go on at your bank'],
   REPORT_ISSUE: ['I-report', 'Report a problem'],
   VIEW_DETAILS: ['Tingnan', 'View details'],
   OPEN_BILL: ['Tingnan at bayaran', 'See and pay'],

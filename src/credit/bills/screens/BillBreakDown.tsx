@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { engage_with_bill_breakdown } from '@/analytics/events/wallet';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
+import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { CreditTransactionRecord } from '@/contract/records/credit';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
@@ -61,6 +62,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
         handleReportIssue={() => reportBill(bill, screen, transactions.data ?? undefined)}
         showReportIssueOption={toNumber(bill.id) > 0}
+        isAtBank={bill.status === PAYMENT_CONFIRMATION_PENDING}
         testID={testID}
       />
     </SimpleTemplate>

@@ -1,6 +1,7 @@
 import { ScrollView, Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
 import { isCurrentRunningBill } from '@/checkout/rules/paymentTests';
+import { PAYMENT_CONFIRMATION_PENDING } from '@/contract/credit';
 import type { BillSummary as Summary } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
 import { screenNames } from '@/contract/screenNames';
@@ -81,6 +82,7 @@ const BillSummary = ({ route: { params }, navigation }: ScreenProps<'BillSummary
         handleBillPayment={due > 0 ? () => payBill(bill, screen) : undefined}
         handleReportIssue={() => reportBill(bill, screen)}
         showReportIssueOption={!isRunning}
+        isAtBank={bill.status === PAYMENT_CONFIRMATION_PENDING}
         testID={ids.BILL_SUMMARY}
       />
     </SimpleTemplate>

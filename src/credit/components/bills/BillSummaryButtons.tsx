@@ -8,6 +8,8 @@ interface BillSummaryButtonsProps {
   handleBillPayment?: () => void;
   handleReportIssue?: () => void;
   showReportIssueOption?: boolean;
+  /** Its payment has begun there. */
+  isAtBank?: boolean;
   testID?: string;
 }
 
@@ -16,9 +18,10 @@ export const BillSummaryButtons = ({
   handleBillPayment,
   handleReportIssue,
   showReportIssueOption = true,
+  isAtBank = false,
   testID = '',
 }: BillSummaryButtonsProps) => {
-  const label = showReportIssueOption ? texts.PAY_NOW : texts.PAY_EARLY;
+  const label = isAtBank ? texts.GO_ON_AT_BANK : showReportIssueOption ? texts.PAY_NOW : texts.PAY_EARLY;
   return (
     <View style={styles.buttons}>
       {handleBillPayment && (
