@@ -32,7 +32,7 @@ export const sectionTexts = createTexts({
   CASH_MANAGER_DESCRIPTION: ['Alamin kung magkano ang kita mo.', 'Know what you earn.'],
   SUKI_UTANG: ['Zoda Lista', 'Zoda Lista'],
   SUKI_UTANG_DESCRIPTION: ['Ilista ang utang ng mga suki.', 'List what your customers owe.'],
-  VALURO: ['Valuro', 'Valuro'],
+  VALURO: ['Price challenge', 'Price challenge'],
   VALURO_DESCRIPTION: ['Magbahagi ng presyo, kumita ng premyo.', 'Share prices and earn rewards.'],
 
   PAY_AT_SUPPLIERS: ['Magbayad sa supplier', 'Pay at suppliers'],

@@ -4,13 +4,13 @@ import { createTexts } from '@/core/texts';
 const counted = (count: number, one: string, many: string) => `${count} ${count === 1 ? one : many}`;
 
 export const challengeTexts = createTexts({
-  VALURO: ['Magkano sa inyo?', 'What do you charge?'],
+  VALURO: ['Price challenge', 'Price challenge'],
 
   // The first product
   VL_CHALLENGE_TITLE: ['Tama ba ang presyo mo?', 'Is your price right?'],
   VL_CHALLENGE_TEXT: [
-    'Sabihin kung magkano mo ito ibinebenta, at makikita mo ang presyo ng ibang tindahan.',
-    'Tell what you sell this for, and see what other stores charge.',
+    'Ilagay ang presyo mo, at makikita mo kung magkano sa ibang tindahan ang',
+    'Add your price, and see what other stores charge for',
   ],
   START: ['Simulan', 'Start'],
   VIEW_MORE_PRODUCTS: ['Tingnan ang iba pang produkto', 'See more products'],

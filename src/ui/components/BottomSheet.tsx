@@ -2,6 +2,7 @@ import { Component, type ReactNode } from 'react';
 import {
   Animated,
   type ColorValue,
+  KeyboardAvoidingView,
   Modal,
   PanResponder,
   type StyleProp,
@@ -127,41 +128,44 @@ export class BottomSheet extends Component<BottomSheetProps, State> {
     };
     return (
       <Modal transparent statusBarTranslucent navigationBarTranslucent onRequestClose={() => onRequestClose?.()}>
-        <View ref={nameWindow} style={styles.window}>
+        <View ref={nameWindow} style={styles.free}>
           <Animated.View style={[StyleSheet.absoluteFill, backdrop]} />
-          <TouchableWithoutFeedback
-            accessible={false}
-            focusable={false}
-            onPress={onClose ?? undefined}
-            disabled={!onClose}
-            testID="bottom-sheet-backdrop"
-          >
-            <View style={styles.free} />
-          </TouchableWithoutFeedback>
-          <Animated.View
-            accessibilityViewIsModal
-            style={[
-              styles.panel,
-              {
-                height,
-                paddingBottom: bottomInset,
-                borderTopLeftRadius: radius,
-                borderTopRightRadius: radius,
-                borderColor: edgeColor,
-                backgroundColor: sheetBackgroundColor || '#F3F3F3',
-                transform: [{ translateY: this.offset }],
-              },
-            ]}
-            {...(draggable && this.drag.panHandlers)}
-            {...getID(testID)}
-          >
-            {hasDraggableIcon ? (
-              <View style={styles.handleStrip}>
-                <View style={[styles.handle, { backgroundColor: dragIconColor || '#A3A3A3' }, dragIconStyle]} />
-              </View>
-            ) : null}
-            {children}
-          </Animated.View>
+          {/* The window of a sheet keeps its size while the phone's keyboard is up. */}
+          <KeyboardAvoidingView behavior="padding" style={styles.window}>
+            <TouchableWithoutFeedback
+              accessible={false}
+              focusable={false}
+              onPress={onClose ?? undefined}
+              disabled={!onClose}
+              testID="bottom-sheet-backdrop"
+            >
+              <View style={styles.free} />
+            </TouchableWithoutFeedback>
+            <Animated.View
+              accessibilityViewIsModal
+              style={[
+                styles.panel,
+                {
+                  height,
+                  paddingBottom: bottomInset,
+                  borderTopLeftRadius: radius,
+                  borderTopRightRadius: radius,
+                  borderColor: edgeColor,
+                  backgroundColor: sheetBackgroundColor || '#F3F3F3',
+                  transform: [{ translateY: this.offset }],
+                },
+              ]}
+              {...(draggable && this.drag.panHandlers)}
+              {...getID(testID)}
+            >
+              {hasDraggableIcon ? (
+                <View style={styles.handleStrip}>
+                  <View style={[styles.handle, { backgroundColor: dragIconColor || '#A3A3A3' }, dragIconStyle]} />
+                </View>
+              ) : null}
+              {children}
+            </Animated.View>
+          </KeyboardAvoidingView>
         </View>
       </Modal>
     );

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { click_button, view_popup } from '@/analytics/events/popups';
-import { getCurrentTime } from '@/analytics/timing';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import type { InsuranceRegistration } from '@/contract/records/insurance';
@@ -65,6 +65,13 @@ const MyInsurance = ({ navigation }: ScreenProps<'MyInsurance'>) => {
   const status = insuranceStatusOf(held, loyaltyStatus);
   const { name, topText, steps, bottomButtonText } = insuranceStatusConstants[status];
 
+  useViewComponentTTI({
+    predicate: data !== undefined,
+    isDoneTTI: useRef(false),
+    startTimeToInteractionKey: storageKeys.TTI_START_MY_INSURANCE,
+    shouldRemoveTTIKey: true,
+    screenName: current_screen_name,
+  });
   useEffect(() => {
     if (!data || isRegistered(data) || keyValueStore.get(storageKeys.LOYALTY_STATUS)) return;
     Toast({ message: envConfig.DEFAULT_ERROR_MESSAGE });

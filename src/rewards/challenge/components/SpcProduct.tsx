@@ -59,14 +59,9 @@ export const SpcProduct = memo(
     const isPriced = Boolean(store_price);
     const report = (button: string) => click_button({ parameters: { 'Button Name': button, current_screen_name } });
     const othersPrice = isPriced ? median_price : default_price;
-    return (
-      <TouchableOpacity
-        style={styles.card}
-        activeOpacity={0.5}
-        disabled={!isPriced}
-        onPress={() => onViewPriceDetails(product)}
-        {...getID(testIdPrefix + ids.PRODUCT_CARD)}
-      >
+    const card = { style: styles.card, ...getID(testIdPrefix + ids.PRODUCT_CARD) };
+    const content = (
+      <>
         <ZTImage source={{ uri: image }} customStyles={styles.picture} />
         <View style={styles.words}>
           <View style={styles.line}>
@@ -117,7 +112,15 @@ export const SpcProduct = memo(
             )}
           </View>
         </View>
+      </>
+    );
+    // Nothing in a card that can't be pressed would count as a button that can.
+    return isPriced ? (
+      <TouchableOpacity {...card} activeOpacity={0.5} onPress={() => onViewPriceDetails(product)}>
+        {content}
       </TouchableOpacity>
+    ) : (
+      <View {...card}>{content}</View>
     );
   },
 );

@@ -14,6 +14,7 @@ import { tellFailure } from '@/services/requests/tellFailure';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -50,9 +51,9 @@ export const ValuroAddPrice = ({
   };
   return (
     <View style={styles.form}>
-      <View style={styles.product}>
-        <ZTImage source={{ uri: product.image }} customStyles={styles.picture} />
-        <Text style={styles.name}>{withWholeSize(product.name)}</Text>
+      <View style={isBottomSheet ? styles.line : styles.product}>
+        <ZTImage source={{ uri: product.image }} customStyles={isBottomSheet ? styles.smallPicture : styles.picture} />
+        <Text style={[styles.name, isBottomSheet && styles.besidePicture]}>{withWholeSize(product.name)}</Text>
       </View>
       <ZTTextInput
         label={texts.VL_ADD_PRICE_SUB_TITLE}
@@ -83,6 +84,9 @@ export const ValuroAddPrice = ({
 const useStyles = createStyles((theme) => ({
   form: { gap: 4 },
   product: { alignItems: 'center', gap: 8, paddingVertical: 12 },
+  line: { ...Containers.rowStartCenter, gap: 12, paddingBottom: 12 },
+  smallPicture: { width: 56, height: 56, borderRadius: 8 },
+  besidePicture: { flex: 1, textAlign: 'left' },
   picture: { width: 112, height: 112, borderRadius: 8 },
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
   peso: { ...Typography.boldText, fontSize: 17, color: theme.lightBGHigh },

@@ -1,5 +1,6 @@
 import { Pressable, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
+import { withWholeSize } from '@/catalog/rules/getProductName';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
@@ -9,6 +10,7 @@ import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -35,9 +37,16 @@ const ValuroChallenge = ({ route, navigation }: ScreenProps<'ValuroChallenge'>) 
     >
       <Pressable style={styles.page} onPress={start} accessible={false}>
         <PageHeading
-          picture={<ZTIcons icon={illustrationNames.MANAGING_STORE} />}
+          picture={
+            popularSku?.image ? (
+              <ZTImage source={{ uri: popularSku.image }} customStyles={styles.product} />
+            ) : (
+              <ZTIcons icon={illustrationNames.MANAGING_STORE} />
+            )
+          }
           title={texts.VL_CHALLENGE_TITLE}
           text={texts.VL_CHALLENGE_TEXT}
+          emphasis={withWholeSize(popularSku?.name)}
         />
       </Pressable>
       <ScreenFoot>
@@ -56,4 +65,7 @@ const ValuroChallenge = ({ route, navigation }: ScreenProps<'ValuroChallenge'>) 
 
 export default ValuroChallenge;
 
-const styles = { page: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 } } as const;
+const styles = {
+  product: { width: 160, height: 160, borderRadius: 12 },
+  page: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
+} as const;

@@ -91,8 +91,9 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
           />
         ) : (
           <View style={styles.done}>
-            <Text style={styles.title}>{texts.ALL_PRICED}</Text>
+            <Text style={styles.title}>{items.length ? texts.ALL_PRICED : texts.NO_WEEK}</Text>
             <LargeButton
+              isVisible={items.length > 0}
               label={texts.VIEW_MY_REWARD}
               onPress={() => showReward(getWeeklyReward)}
               buttonTestID={ids.WEEKLY_CHALLENGE_PREFIX + ids.VIEW_MY_REWARD_BTN}
