@@ -28,7 +28,7 @@ const popup_name = popUpNames.ValuroBottomSheet;
 
 /** Products with what stores sell them for. */
 export const PriceList = ({ search, screenName, header, testIdPrefix }: PriceListProps) => {
-  const { query, pages, products, onProductUpdated } = search;
+  const { query, pages, products } = search;
   const [product, setProduct] = useState<ChallengeProduct>();
   const viewSheet = useRef<BottomSheet>(null);
   const editSheet = useRef<BottomSheet>(null);
@@ -78,7 +78,6 @@ export const PriceList = ({ search, screenName, header, testIdPrefix }: PriceLis
         sheetRef={editSheet}
         product={product}
         onProductUpdated={(updated) => {
-          onProductUpdated(updated);
           closeBottomSheetByRef(editSheet);
           setProduct(updated);
           showBottomSheetByRef(viewSheet);

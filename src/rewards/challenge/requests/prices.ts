@@ -1,4 +1,5 @@
 import type { SpcProduct } from '@/contract/records/priceChallenge';
+import { NamedPrices } from '@/rewards/challenge/state/namedPrices';
 import type { skuType } from '@/rewards/requests/getStoreSkus';
 import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
@@ -36,7 +37,10 @@ export const searchProducts = async ({ query, after }: Search) => {
     variables: { query, first: '10', after },
   });
   const { collection, cursor } = answered(response);
-  return { items: answered(collection), next: cursor };
+  const items = answered(collection);
+  const named = NamedPrices.get();
+  NamedPrices.update(Object.fromEntries(items.filter(({ id }) => id in named).map((product) => [product.id, product])));
+  return { items, next: cursor };
 };
 
 /** Tells what the store sells a product for, and gives what others take. */
@@ -46,5 +50,7 @@ export const updatePriceForSpcProduct = async (variables: NamedPrice) => {
     location: 'EDIT_SELLING_PRICE',
     variables,
   });
-  return answered(response);
+  const product = answered(response);
+  NamedPrices.update({ [product.id]: product });
+  return product;
 };

@@ -6,6 +6,8 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import type { SpcProduct } from '@/contract/records/priceChallenge';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
+import { useShared } from '@/core/sharedContext';
+import { NamedPrices } from '@/rewards/challenge/state/namedPrices';
 import { usePages } from '@/services/requests/usePages';
 import { searchProducts } from './prices';
 
@@ -30,7 +32,7 @@ export const useValuroSearch = () => {
     setTTIStartTime({ key });
     return '';
   });
-  const [named, setNamed] = useState<Readonly<Record<string, SpcProduct>>>({});
+  const named = useShared(NamedPrices, (prices) => prices);
   const pages = usePages<SpcProduct, string>(async (after) => {
     const page = await searchProducts({ query, after });
     if (!after) report(query, !page.items.length);
@@ -39,12 +41,11 @@ export const useValuroSearch = () => {
   return {
     query,
     pages,
-    /** With the prices that the store has named since they were found. */
+    /** With the prices that the store has named since, on this screen or another. */
     products: pages.items.map((product) => named[product.id] ?? product),
     onSearch: (text: string) => {
       setTTIStartTime({ key });
       setQuery(text);
     },
-    onProductUpdated: (product: SpcProduct) => setNamed((before) => ({ ...before, [product.id]: product })),
   };
 };

@@ -6,7 +6,6 @@ import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
-import { useScreenReturn } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { PriceList } from '@/rewards/challenge/components/PriceList';
@@ -32,8 +31,6 @@ const Magnifier = () => <FAIcon icon={iconNames.SEARCH} size={20} color={useThem
 const ValuroHome = ({ route, navigation }: ScreenProps<'ValuroHome'>) => {
   const styles = useStyles();
   const search = useValuroSearch();
-  // Prices are named on the screens above, too.
-  useScreenReturn(search.pages.reload);
   const { pending, waitFor } = usePending();
   useViewComponentTTI({
     predicate: search.pages.status !== 'loading',
