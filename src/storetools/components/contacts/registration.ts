@@ -4,7 +4,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appEventChannels, emitAppEvent } from '@/core/events';
 import { navigate } from '@/core/navigation';
 import { dispatch } from '@/core/store';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { SignInLost } from '@/services/requests/runSignedIn';
 import { handleSukiRegistration } from '@/storetools/requests/customers/sukiList';
 import { setShowSukiAddedToast } from '@/storetools/state/sukiToastSlice';
@@ -26,7 +26,8 @@ export interface Registered {
 
 /** Takes up a new customer and goes back to the list in which the owner wanted them. */
 export const finishRegistration = (suki: Partial<SukiRecord>, source?: string, sukiCount = 0) => {
-  handleSukiRegistration({ ...suki, id: suki.id ?? '' }, sukiCount);
+  // Without an id, the next list from the service would bring them a second time.
+  handleSukiRegistration({ ...suki, id: answered(suki.id || null) }, sukiCount);
   dispatch(setShowSukiAddedToast(true));
   navigate(source === CustomerSource.CREDIT ? 'SukiCredit' : 'SukiCustomers', {
     fromScreen: screenNames.AddSukiCustomerActivity,

@@ -1,17 +1,17 @@
 import { Text, View } from 'react-native';
 import type { GuideStep } from '@/storetools/rules/cashManager/firstRun';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { IconDisc } from './IconDisc';
 
 /** One step of the guide. */
 export const CashManagerGuideItem = ({ cmGuideItem }: { cmGuideItem: GuideStep }) => {
   const styles = useStyles();
   return (
     <View style={styles.row} {...getID(cmGuideItem.testID)}>
-      <IconDisc icon={cmGuideItem.iconName} />
+      <IconDisc icon={cmGuideItem.iconName} size={48} />
       <View style={styles.words}>
         <Text style={styles.title}>{cmGuideItem.title}</Text>
         <Text style={styles.info}>{cmGuideItem.info}</Text>

@@ -2,13 +2,13 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { deselect_checkbox, select_checkbox } from '@/analytics/events/popups';
 import { iconNames } from '@/contract/iconNames';
 import type { SurveyItem } from '@/storetools/rules/cashManager/firstRun';
+import { IconDisc } from '@/ui/components/IconDisc';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { IconDisc } from './IconDisc';
 
 interface CashManagerSurveyItemsProps {
   surveryItem: SurveyItem;
@@ -44,7 +44,7 @@ export const CashManagerSurveyItems = ({
       accessibilityLabel={question}
       aria-checked={isSelected}
     >
-      <IconDisc icon={iconName} />
+      <IconDisc icon={iconName} size={48} />
       <Text style={styles.question}>{question}</Text>
       <View {...getID(testID)}>
         <FAIcon
