@@ -39,7 +39,7 @@ test('some new owners say which brands they sell before the app opens', async ({
   await page.getByTestId('education-2-start-shopping-btn').tap();
   for (const brand of ['kapehan', 'dagatin', 'kapehan']) await page.getByTestId(`survey-brand-${brand}`).tap();
   await page.getByTestId('survey-continue-btn').tap();
-  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByTestId('account-created-btn')).toBeVisible();
   const answer = await page.evaluate(() => ({ ...localStorage, ...sessionStorage })['storeline:RECOMMENDED_PRODUCTS']);
   expect(answer).toContain('"productIds":["10400"]');
 });

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { featureFlagKeys } from '../src/contract/featureFlagKeys';
+import { sessionKeys } from '../src/contract/settings';
 import { giveCamera } from './support/camera';
 import { fillCart } from './support/fillCart';
 import { startSignedIn } from './support/startSignedIn';
@@ -75,4 +76,37 @@ test('a store without address, photo and pin tells all three, and its order of t
   expect((await sandbox.store(username)).address).toMatchObject({ locality: 'Ibayo', cluster_id: '12' });
   await page.goBack();
   await expect(page.getByTestId('cart-checkout-btn')).toBeVisible();
+});
+
+test('a new store is greeted, sends its photo, and isn’t asked again', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, 'nena.bagong', { [sessionKeys.IS_NEW_SELF_SIGNUP]: 'TRUE' });
+  await page.getByTestId('education-1-next-btn').tap();
+  await page.getByTestId('education-2-start-shopping-btn').tap();
+  await page.getByTestId('account-created-btn').tap();
+  await page.getByTestId('requirement-capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await expect(page.getByText('Naipadala na ang litrato')).toBeVisible();
+  await expect(page.getByText('Tinitingnan namin')).toBeVisible();
+  await page.getByTestId('requirements-leave-btn').tap();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await page.reload();
+  await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
+  await expect(page.getByTestId('requirements-leave-btn')).toBeHidden();
+});
+
+test('what store credit asks for returns to its list', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox, username);
+  await sandbox.trouble('is_ledra_profile_complete', 'serverError');
+  await page.goto('/?open=LedraUpgradeProfile');
+  await page.getByTestId('load-again-btn').tap();
+  await page.getByTestId('requirement-capturestoreimageconfirmationscreen').tap();
+  await takePhoto(page);
+  await expect(page.getByText('Mag-apply para sa Ledra')).toBeVisible();
+  await page.getByTestId('requirement-locationconfirmation').tap();
+  await page.getByTestId('location-find-btn').tap();
+  await page.getByTestId('location-allow-btn').tap();
+  await page.getByTestId('map-pin-save-btn').tap();
+  await expect(page.getByText('Tinitingnan namin')).toHaveCount(2);
 });

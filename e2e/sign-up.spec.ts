@@ -25,6 +25,8 @@ test('a new store signs up step by step, and is open', async ({ page, context, s
   await expect(page.getByTestId('education-1-header')).toContainText('Luz Dela Cruz');
   await page.getByTestId('education-1-next-btn').tap();
   await page.getByTestId('education-2-start-shopping-btn').tap();
+  await page.getByTestId('account-created-btn').tap();
+  await page.getByTestId('requirements-leave-btn').tap();
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
 
   await page.reload();

@@ -64,6 +64,13 @@ const schema = `
   }
 `;
 
+/** What else the maker asks of a new store. It has nothing to do with credit. */
+const questions = ['online_store_link', 'anu_ano_ang_binebenta_mo', 'paano_niyo_nalaman_ang_zentaro'];
+const isAnswered = (store: Store, name: string) => {
+  const answer = JSON.parse(store.additionalInfo || '{}')[name];
+  return Array.isArray(answer) ? answer.length > 0 : Boolean(answer);
+};
+
 const savedProfile = (store: Store) => ({
   ...storeProfile(store),
   username: store.username,
@@ -171,8 +178,12 @@ export default {
       QRPH_COUNT: 0,
     }),
     is_ledra_profile_complete: (_: object, call: Call) => forCredit(call),
-    // What an online shop has to send in has nothing to do with credit.
-    get_store_other_info: (_: object, call: Call) => ({ ...forCredit(call), is_shop_link_complete: 'NOT STARTED' }),
+    get_store_other_info: (_: object, call: Call) => ({
+      ...forCredit(call),
+      ...Object.fromEntries(
+        questions.map((name) => [name, isAnswered(call.store, name) ? 'COMPLETED' : 'NOT STARTED']),
+      ),
+    }),
     get_store_criterions_by_feature_v2: (_: object, { store }: Call) => ({
       username: store.username,
       criterions: [],

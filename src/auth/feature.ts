@@ -15,6 +15,7 @@ export const auth: Feature = {
     InformationalFlow: () => import('./signUp/screens/InformationalFlow'),
     InformationalThanks: () => import('./signUp/screens/InformationalThanks'),
     OtherStoreFormatQuestions: () => import('./signUp/screens/OtherStoreFormatQuestions'),
+    SetUpStoreProfileScreen: () => import('./signUp/screens/SetUpStoreProfileScreen'),
     SelfSignupMethodsScreen: () => import('./signUp/screens/SelfSignupMethodsScreen'),
     SelfSignUpVerifyOTP: () => import('./signUp/screens/SelfSignUpVerifyOTP'),
     UnServiceableWaitlist: () => import('./signUp/screens/UnServiceableWaitlist'),

@@ -38,6 +38,7 @@ export const publicStack = {
   LocationConfirmation: 'LocationConfirmation',
   DeliveryAddress: 'DeliveryAddress',
   EditMapPin: 'EditMapPin',
+  SetUpStoreProfileScreen: 'SetUpStoreProfileScreen',
   SelfSignupMethodsScreen: 'SelfSignupMethodsScreen',
   UnServiceableWaitlist: 'UnServiceableWaitlist',
   OpenCamera: 'OpenCamera',
@@ -119,6 +120,7 @@ declare module '@/core/routes' {
       isCompleteStoreProfile?: boolean;
       [parameter: string]: unknown;
     };
+    SetUpStoreProfileScreen: { record?: SignUpRecord };
     SelfSignupMethodsScreen: { mobileNumber: string; record: SignUpRecord; timeStartTTI?: StartTime };
     UnServiceableWaitlist: { mobileNumber: string; record: SignUpRecord };
     SelfSignUpVerifyOTP: {

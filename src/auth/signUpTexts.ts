@@ -14,6 +14,17 @@ export const signUpTexts = createTexts({
   ENTER_OTHER_INPUT: ['Ano pa?', 'What else?'],
   ONLY_DIGITS: ['Numero lang ang ilagay.', 'Use digits only.'],
 
+  // What completes a store's profile
+  SET_UP_STORE_title: ['Magkuwento tungkol sa tindahan mo', 'Tell us about your store'],
+  SET_UP_STORE_subtitle: ['Puwede mong laktawan ang alinman dito.', 'You can skip any of these.'],
+  ONLINE_LINK_TITLE: ['May online shop ka ba?', 'Do you have an online shop?'],
+  ONLINE_LINK_SUBTITLE: [
+    'Ilagay ang link, hal. facebook.com/aling.nena',
+    'Enter its link, e.g. facebook.com/aling.nena',
+  ],
+  CHANNEL_LABEL: ['Paano mo nalaman ang app?', 'How did you hear of the app?'],
+  SKIP_GAWIN_MAMAYA: ['Mamaya na', 'Do this later'],
+
   // What a store of another format sells
   OTHER_STORE_FORMAT_QUESTION: ['Ano pa ang itinitinda mo?', 'What else do you sell?'],
   SELECT_ALL_THE_APPLY: ['Piliin ang lahat ng tama.', 'Choose all that apply.'],

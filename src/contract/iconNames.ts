@@ -41,6 +41,7 @@ export const iconNames = {
   COPY: 'copy',
   CREDIT_CARD: 'credit-card',
   DOWN_ARROW: 'chevron-down',
+  EXCLAMATION: 'exclamation',
   EXCLAMATION_CIRCLE: 'circle-exclamation',
   EYE: 'eye',
   EYE_SLASH: 'eye-slash',

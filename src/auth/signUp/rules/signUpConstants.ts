@@ -1,8 +1,5 @@
 import { getProfile } from '@/account/rules/profile';
-import { upgradeTexts } from '@/account/rules/upgradeTexts';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
-import { ButtonNames } from '@/contract/buttonNames';
-import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -11,8 +8,6 @@ const data_consent_prefix = 'We collect data and personal information which incl
 const data_consent = ' names, addresses, phone numbers, and installed application information';
 const data_consent_suffix =
   ' to improve customer service experience and other legitimate business purposes, which includes sharing the data to a third party to enable fraud-detection services to prevent fraudulent transactions.';
-
-const step = { icon: iconNames.CAMERA, status: 'NOT STARTED' } as const;
 
 /** What the sign-up and the first screens of the edition without wallets show. */
 export const signUpConstants = {
@@ -81,26 +76,6 @@ export const signUpConstants = {
       maxLength: 1000,
       returnKeyType: 'done',
       hasLeftComponent: false,
-    },
-  ],
-
-  /** What a store that has just signed up still has to do. */
-  signupUpgradeProfileOptions: [
-    {
-      ...step,
-      label: upgradeTexts.SUBMIT_PHOTO_OF_BUSINESS,
-      path: 'CaptureStoreImageConfirmationScreen',
-      apiStatusKey: 'is_photo_complete',
-      buttonKey: ButtonNames.SUBMIT_BUSINESS_PHOTO,
-      rejectMessage: upgradeTexts.RESUBMIT_PHOTO,
-    },
-    {
-      ...step,
-      label: texts.GSTIN,
-      path: 'AddGSTIN',
-      apiStatusKey: 'is_gstin_complete',
-      buttonKey: ButtonNames.SUBMIT_BUSINESS_GSTIN,
-      description: texts.GSTIN_DESCRIPTION,
     },
   ],
 

@@ -1,0 +1,44 @@
+import { Text, View } from 'react-native';
+import { requirementTexts as texts } from '@/account/requirementTexts';
+import { getStepsProgressBarFinalSteps } from '@/account/rules/finalSteps';
+import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
+import type { KnownRequirement } from '@/account/rules/requirements';
+import { Typography } from '@/ui/styles/typography';
+import { createStyles } from '@/ui/theme/createStyles';
+
+const { VERIFIED, SUBMITTED } = profileUpgradeStatus;
+
+/** How many requirements are done, with a bar for each. */
+export const ProgressBar = ({ steps }: { steps: readonly KnownRequirement[] }) => {
+  const styles = useStyles();
+  const { finalSteps, verifiedStepsLength } = getStepsProgressBarFinalSteps(steps);
+  return (
+    <View style={styles.card}>
+      <Text style={styles.text}>{texts.DONE_OF(verifiedStepsLength, steps.length)}</Text>
+      <View style={styles.bars} aria-hidden>
+        {finalSteps.map(({ label, status }) => (
+          <View
+            key={label}
+            style={[styles.bar, status === VERIFIED && styles.done, status === SUBMITTED && styles.pending]}
+          />
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  card: {
+    gap: 8,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  text: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+  bars: { flexDirection: 'row', gap: 6 },
+  bar: { flex: 1, height: 12, borderRadius: 6, backgroundColor: theme.borderPrimary },
+  done: { backgroundColor: theme.positiveLight },
+  pending: { backgroundColor: theme.warningBase },
+}));

@@ -1,0 +1,67 @@
+import { Text, TouchableOpacity, View } from 'react-native';
+import { requirementTexts as texts } from '@/account/requirementTexts';
+import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
+import { isOpen, type KnownRequirement } from '@/account/rules/requirements';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+import { StatusIndicatorIcon } from './StatusIndicatorIcon';
+
+interface RequirementRowProps {
+  requirement: KnownRequirement;
+  onPress: () => void;
+}
+
+const { SUBMITTED, VERIFIED, REJECTED } = profileUpgradeStatus;
+
+/** A requirement with its standing; one that is open leads to its form. */
+export const RequirementRow = ({ requirement, onPress }: RequirementRowProps) => {
+  const { label, icon, status, description, rejectMessage, path } = requirement;
+  const theme = useTheme();
+  const styles = useStyles();
+  const canBePressed = isOpen(requirement);
+  const notes: Readonly<Record<string, string | undefined>> = {
+    [SUBMITTED]: texts.BEING_CHECKED,
+    [VERIFIED]: path === 'AddGSTIN' ? texts.ADDED : texts.COMPLETED,
+    [REJECTED]: rejectMessage,
+  };
+  const note = status && status in notes ? notes[status] : description;
+  return (
+    <TouchableOpacity
+      style={styles.row}
+      activeOpacity={0.8}
+      disabled={!canBePressed}
+      onPress={onPress}
+      accessibilityRole="button"
+      {...getID(`requirement-${path.split('?')[0]?.split('/').pop()}`)}
+    >
+      <StatusIndicatorIcon iconName={icon} status={status} />
+      <View style={styles.words}>
+        <Text style={styles.label}>{label}</Text>
+        {note ? <Text style={[styles.note, status === REJECTED && styles.rejected]}>{note}</Text> : null}
+      </View>
+      {canBePressed ? <FAIcon icon={iconNames.CHEVRON_RIGHT} size={18} color={theme.textLow} /> : null}
+    </TouchableOpacity>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 68,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 12,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  words: { flex: 1 },
+  label: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  rejected: { color: theme.errorText },
+}));

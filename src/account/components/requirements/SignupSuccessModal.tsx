@@ -1,0 +1,36 @@
+import { requirementTexts as texts } from '@/account/requirementTexts';
+import { click_popup_button } from '@/analytics/events/popups';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
+import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Dialog } from '@/ui/modals/Dialog';
+import { useViewPopup } from '@/ui/modals/useViewPopup';
+
+interface SignupSuccessModalProps {
+  showModal: boolean;
+  setShowModal: (isShown: boolean) => void;
+  screenName: string;
+}
+
+/** The sign-up is through. */
+export const SignupSuccessModal = ({ showModal, setShowModal, screenName }: SignupSuccessModalProps) => {
+  useViewPopup(showModal, () => ({ popup_name: popUpNames.ACCOUNT_CREATED, current_screen_name: screenName }));
+  return (
+    <Dialog
+      isVisible={showModal}
+      onCloseModal={null}
+      picture={<ZTIcons icon={illustrationNames.SUCCESS} />}
+      title={texts.ACCOUNT_CREATED}
+      message={texts.ZENTARO_SIGNUP_SUCCESS_SUBHEADER}
+      primary={{
+        label: texts.CONTINUE,
+        onPress: () => {
+          click_popup_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name: screenName } });
+          setShowModal(false);
+        },
+        buttonTestID: 'account-created-btn',
+      }}
+    />
+  );
+};

@@ -1,0 +1,33 @@
+import { View } from 'react-native';
+import { profileUpgradeStatus } from '@/account/rules/profileUpgradeConstants';
+import { iconNames } from '@/contract/iconNames';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { useTheme } from '@/ui/theme/themeContext';
+
+interface StatusIndicatorIconProps {
+  /** Stands there while the owner has sent nothing. */
+  iconName?: string;
+  status?: string;
+}
+
+const { SUBMITTED, VERIFIED, REJECTED } = profileUpgradeStatus;
+
+/** How a requirement stands, as a sign on a disc. */
+export const StatusIndicatorIcon = ({ iconName = iconNames.EXCLAMATION, status = '' }: StatusIndicatorIconProps) => {
+  const theme = useTheme();
+  const looks: Readonly<Record<string, readonly [icon: string, color: string, ground: string]>> = {
+    [SUBMITTED]: [iconNames.ROTATE, theme.lightBGLow, theme.alabaster],
+    [VERIFIED]: [iconNames.CHECK, theme.accentDark, theme.accentBG],
+    [REJECTED]: [iconNames.EXCLAMATION, theme.negativeDark, theme.iconLightBG],
+  };
+  const [icon, color, backgroundColor] = looks[status] ?? [iconName, theme.lightBGHighlight, theme.iconLightBG];
+  return (
+    <View style={[styles.disc, { backgroundColor }]}>
+      <FAIcon icon={icon} size={20} color={color} />
+    </View>
+  );
+};
+
+const styles = {
+  disc: { alignItems: 'center', justifyContent: 'center', width: 44, height: 44, borderRadius: 22 },
+} as const;

@@ -1,0 +1,52 @@
+import { useCallback, useState } from 'react';
+import { useUpdateStoreByUsername } from '@/account/requests/useUpdateStoreByUsername';
+import { requirementTexts as texts } from '@/account/requirementTexts';
+import { click_button } from '@/analytics/events/popups';
+import type { Answer } from '@/auth/signUp/components/CustomInput';
+import { SignUpFrame } from '@/auth/signUp/components/SignUpFrame';
+import { SignUpHeader } from '@/auth/signUp/components/SignUpHeader';
+import { StoreQuestions } from '@/auth/signUp/components/StoreQuestions';
+import { type Answers, hasAnswer } from '@/auth/signUp/rules/formatAnswers';
+import { toStoreInfo } from '@/auth/signUp/rules/storeQuestions';
+import { ButtonNames } from '@/contract/buttonNames';
+import { screenNames } from '@/contract/screenNames';
+import type { ScreenProps } from '@/core/feature';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+
+const current_screen_name = screenNames.OtherInformationScreen;
+
+/** Asks a signed-in owner what the store sells, and how it has come to the app. */
+const OtherInformationScreen = ({ navigation }: ScreenProps<'OtherInformationScreen'>) => {
+  const [answers, setAnswers] = useState<Answers>({});
+  const onAnswer = useCallback(
+    (id: string, answer: Answer) => setAnswers((before) => ({ ...before, [id]: answer })),
+    [],
+  );
+  const { callUpdateStoreByUsername, loading } = useUpdateStoreByUsername({
+    onCompleted: () => navigation.navigate('UpgradeProfile', { message: texts.OTHER_INFORMATION_SAVED }),
+  });
+  const save = () => {
+    click_button({ parameters: { button_name: ButtonNames.CONTINUE, current_screen_name } });
+    callUpdateStoreByUsername({ additional_store_info: toStoreInfo(answers) });
+  };
+  return (
+    <SignUpFrame
+      screenName={current_screen_name}
+      footer={
+        <LargeButton
+          label={texts.CONTINUE}
+          onPress={save}
+          isDisabled={!hasAnswer(answers)}
+          buttonTestID="other-information-btn"
+        />
+      }
+    >
+      <SignUpHeader title={texts.OTHER_INFORMATION} description={texts.OTHER_INFORMATION_HINT} />
+      <StoreQuestions onAnswer={onAnswer} />
+      <LoadingModal show={loading} />
+    </SignUpFrame>
+  );
+};
+
+export default OtherInformationScreen;

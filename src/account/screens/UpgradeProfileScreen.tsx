@@ -1,0 +1,139 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, Text, View } from 'react-native';
+import { ProgressBar } from '@/account/components/requirements/ProgressBar';
+import { RequirementRow } from '@/account/components/requirements/RequirementRow';
+import { SignupSuccessModal } from '@/account/components/requirements/SignupSuccessModal';
+import { GET_STORE_OTHER_INFO, IS_LEDRA_PROFILE_COMPLETE } from '@/account/requests/storeProfileDocuments';
+import { requirementTexts as texts } from '@/account/requirementTexts';
+import { ledraUpgradeOptions } from '@/account/rules/profileUpgradeConstants';
+import { type KnownRequirement, leaveButton, signUpRequirements, withStatuses } from '@/account/rules/requirements';
+import { click_button } from '@/analytics/events/popups';
+import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { iconNames } from '@/contract/iconNames';
+import type { StoreProfile } from '@/contract/records/profile';
+import { screenNames } from '@/contract/screenNames';
+import { storageKeys } from '@/contract/storageKeys';
+import type { ScreenProps } from '@/core/feature';
+import { keyValueStore, useStoredRecord, useStoredValue } from '@/core/keyValueStore';
+import type { RouteName } from '@/core/routes';
+import { useScreenReturn } from '@/core/screenFocus';
+import { getAccessToken } from '@/core/session/tokens';
+import { envConfig } from '@/core/settings/envConfig';
+import { toBoolean } from '@/core/values/typeTests';
+import { useLoaded } from '@/services/requests/useLoaded';
+import { LargeButton } from '@/ui/components/LargeButton';
+import { LoadedView } from '@/ui/components/LoadedView';
+import { ZTFlashMessage } from '@/ui/components/ZTFlashMessage';
+import { FAIcon } from '@/ui/icons/FAIcon';
+import { Typography } from '@/ui/styles/typography';
+import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
+import { createStyles } from '@/ui/theme/createStyles';
+import { useTheme } from '@/ui/theme/themeContext';
+
+const ofCredit = { query: IS_LEDRA_PROFILE_COMPLETE, location: 'IS_LEDRA_PROFILE_COMPLETE' };
+const ofStore = { query: GET_STORE_OTHER_INFO, location: 'GET_STORE_OTHER_INFO' };
+const messageShownFor = 3000;
+
+/** What a new store may still hand in, or what store credit asks for. */
+const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfileScreen'>) => {
+  const { message = '' } = route.params;
+  const isLedraFlow = route.name === 'LedraUpgradeProfile' || route.params.isLedraFlow === true;
+  const styles = useStyles();
+  const theme = useTheme();
+  const current_screen_name = isLedraFlow ? screenNames.LedraRequirementsScreen : screenNames.UpgradeAccount;
+  const isNewStore = toBoolean(useStoredValue(envConfig.IS_NEW_SELF_SIGNUP));
+  const [requirements] = useState(() => (isLedraFlow ? ledraUpgradeOptions : signUpRequirements()));
+  const [isWelcomed, setWelcomed] = useState(isNewStore && !isLedraFlow);
+  const [isMessageShown, setMessageShown] = useState(false);
+  useEffect(() => setMessageShown(message !== ''), [message]);
+
+  const answer = useLoaded<{ response?: Readonly<Record<string, unknown>> | null }>(isLedraFlow ? ofCredit : ofStore);
+  useScreenReturn(answer.reload);
+  const { retailer_type: retailerType } = useStoredRecord<StoreProfile>(storageKeys.STORE_PROFILE);
+  const gstin = String(useStoredValue(storageKeys.GSTIN));
+  const known = withStatuses(requirements, { statuses: answer.data?.response ?? {}, retailerType, gstin });
+
+  const open = ({ path, isWebView, variables, buttonKey }: KnownRequirement) => {
+    click_button({ parameters: { button_name: buttonKey, current_screen_name } });
+    if (isWebView) {
+      return navigation.navigate('OpenHyperLinkInApp', {
+        urlToNavigate: path.replace('{{token}}', encodeURIComponent(getAccessToken())),
+        showHeader: true,
+        showCloseIconOnRight: true,
+      });
+    }
+    navigation.navigate(path as RouteName, { ...variables, source: 'Upgrade', ...(isLedraFlow && { isLedraFlow }) });
+  };
+
+  const leave = leaveButton(known);
+  const goOn = () => {
+    click_button({ parameters: { button_name: leave.buttonName, current_screen_name } });
+    if (isNewStore) keyValueStore.set(envConfig.IS_NEW_SELF_SIGNUP, 'FALSE');
+    navigation.navigate('App');
+  };
+  const arrowColor = leave.look === 'filled' ? theme.colorBGTextHigh : theme.primaryBase;
+
+  return (
+    <SimpleTemplate
+      screenName={current_screen_name}
+      showHeader={isLedraFlow}
+      showCartButton={false}
+      onPressBack={() => navigation.navigate('App')}
+    >
+      <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+        <View style={styles.heading}>
+          <Text style={styles.title} accessibilityRole="header">
+            {isLedraFlow ? texts.APPLY_FOR_LEDRA : texts.UPGRADE_YOUR_ACCOUNT}
+          </Text>
+          <Text style={styles.subtitle}>
+            {isLedraFlow ? texts.APPLY_FOR_LEDRA_SUBHEADER : texts.UPGRADE_ACCOUNT_SUBHEADER}
+          </Text>
+        </View>
+        <LoadedView loaded={answer} failedText={texts.NOT_LOADED} style={styles.rows}>
+          {() => (
+            <View style={styles.rows}>
+              <ProgressBar steps={known} />
+              {known.map((requirement) => (
+                <RequirementRow key={requirement.path} requirement={requirement} onPress={() => open(requirement)} />
+              ))}
+            </View>
+          )}
+        </LoadedView>
+      </ScrollView>
+      {isLedraFlow ? null : (
+        <ScreenFoot>
+          <LargeButton
+            label={leave.label}
+            isPlain={leave.look !== 'filled'}
+            onPress={goOn}
+            buttonStyles={leave.look === 'outlined' && styles.outlined}
+            rightIconComponent={
+              leave.look !== 'outlined' && <FAIcon icon={iconNames.ARROW_RIGHT} size={18} color={arrowColor} />
+            }
+            buttonTestID="requirements-leave-btn"
+          />
+        </ScreenFoot>
+      )}
+      <SignupSuccessModal showModal={isWelcomed} setShowModal={setWelcomed} screenName={current_screen_name} />
+      <ZTFlashMessage
+        title={message}
+        show={isMessageShown}
+        onClose={() => setMessageShown(false)}
+        autoClose
+        delay={messageShownFor}
+      />
+    </SimpleTemplate>
+  );
+};
+
+export default UpgradeProfileScreen;
+
+const useStyles = createStyles((theme) => ({
+  page: { flex: 1, backgroundColor: theme.backgroundColor },
+  content: { paddingBottom: 24 },
+  heading: { padding: 14, backgroundColor: theme.surface },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  rows: { gap: 8, padding: 14 },
+  outlined: { borderWidth: 1, borderColor: theme.primaryBase },
+}));

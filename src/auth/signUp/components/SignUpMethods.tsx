@@ -1,0 +1,113 @@
+import { useEffect, useRef, useState } from 'react';
+import { click_popup_button, view_popup } from '@/analytics/events/popups';
+import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
+import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
+import { AuthMethodList } from '@/auth/components/AuthMethodList';
+import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
+import { useSendCode } from '@/auth/components/useSendCode';
+import { useAuthMethods } from '@/auth/requests/useAuthMethods';
+import type { SignUpRecord } from '@/auth/routes';
+import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
+import { noLoginMethods } from '@/auth/rules/loginMethods';
+import { type DeliveryChannel, OTP_DELIVERY_CONFIG, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
+import { lastTenDigits } from '@/auth/rules/sentNumber';
+import { getAuthMethodsCommaSeparated, getMappedLoginMethods } from '@/auth/rules/verificationOptionList';
+import { LOGIN_METHODS_CONFIG } from '@/auth/rules/verificationOptionTables';
+import { texts as authTexts } from '@/auth/texts';
+import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
+import type { StartTime } from '@/core/routes';
+import { dispatch } from '@/core/store';
+import { useNavigation } from '@/core/useNavigation';
+import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { useTheme } from '@/ui/theme/themeContext';
+
+import { navigateToSelfSignUpVerifyOTP } from './navigateToSelfSignUpVerifyOTP';
+import { SelfSignUpSkeletonLoaders } from './SelfSignUpSkeletonLoaders';
+
+const useCase = appSecurityUseCases.SignUp;
+const popUps = { viber: popUpNames.SEND_OTP_VIBER_POP_UP, call: popUpNames.SEND_OTP_CALL_POP_UP } as const;
+
+interface SignUpMethodsProps {
+  mobileNumber: string;
+  record: SignUpRecord;
+  /** The screen that events name. */
+  current_screen_name: string;
+  timeStartTTI?: StartTime;
+}
+
+/** The ways in which the code can come that proves the number of a new store. */
+export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeStartTTI }: SignUpMethodsProps) => {
+  const navigation = useNavigation();
+  const appTheme = useTheme();
+  const [prompted, setPrompted] = useState<DeliveryChannel>();
+  const loaded = useAuthMethods(mobileNumber, OTP_REQUEST_TYPE.signup);
+  useEffect(() => {
+    if (!loaded.data) return;
+    view_authentication_method({
+      parameters: {
+        authentication_method: getAuthMethodsCommaSeparated(loaded.data).join(','),
+        use_case: useCase,
+        current_screen_name,
+      },
+    });
+  }, [loaded.data]);
+  useViewComponentTTI({
+    predicate: loaded.status === 'loaded',
+    isDoneTTI: useRef(false),
+    startTime: timeStartTTI,
+    screenName: current_screen_name,
+  });
+
+  const { sendCode, isSendingCode } = useSendCode({
+    requestType: OTP_REQUEST_TYPE.signup,
+    onSent: ({ deliveryChannel }) =>
+      navigateToSelfSignUpVerifyOTP({
+        navigate: navigation.navigate,
+        newRecord: record,
+        ttiTimeStart: getCurrentTime(),
+        otherParams: { mobileNumber, deliveryChannel },
+        dispatch,
+        flow: AUTHORIZATION_FLOW.SIGN_UP,
+      }),
+  });
+
+  const askForCode = (channel: DeliveryChannel, buttonName: string) => {
+    if (channel !== 'sms') {
+      const parameters = { button_name: buttonName, popup_name: popUps[channel], current_screen_name };
+      click_popup_button({ parameters });
+    }
+    selectAuthenticationMethod({ parameters: { authMethod: buttonName, useCase, current_screen_name } });
+    setPrompted(undefined);
+    sendCode(mobileNumber, channel);
+  };
+
+  const prompt = (channel: keyof typeof popUps) => () => {
+    setPrompted(channel);
+    view_popup({ parameters: { popup_name: popUps[channel], current_screen_name } });
+  };
+
+  const number = lastTenDigits(mobileNumber);
+  return (
+    <>
+      <AuthMethodList
+        methods={getMappedLoginMethods({
+          onSMSOTPPress: () => askForCode('sms', LOGIN_METHODS_CONFIG.VIA_SMS_OTP.CTA_LABEL),
+          onViberOTPPress: prompt('viber'),
+          onVoiceOTPPress: prompt('call'),
+          loginMethods: loaded.data ?? noLoginMethods,
+          appTheme,
+        })}
+        loaded={loaded}
+        loader={<SelfSignUpSkeletonLoaders />}
+        screenName={current_screen_name}
+      />
+      <ChannelPrompt
+        channel={prompted}
+        mobile={number}
+        onConfirm={(channel) => askForCode(channel, OTP_DELIVERY_CONFIG[channel].promptModalConfig?.PRIMARY_CTA ?? '')}
+        onClose={() => setPrompted(undefined)}
+      />
+      <LoadingModal show={isSendingCode} message={authTexts.REQUESTING_OTP_PLEASE_WAIT} />
+    </>
+  );
+};
