@@ -125,17 +125,7 @@ test('money goes out once for the sum that was shown, with the customer’s pict
 
   const told = (await takeHandedOver(page)).join();
   expect(told).toContain('enter_remittance_fields');
-  const entered = [
-    'Maria',
-    'Arnel',
-    '9175550188',
-    '9185550177',
-    '1990-06-12',
-    'Rizal',
-    'Marilao',
-    'N01-22-333',
-    'blob:',
-  ];
+  const entered = [...people, '1990-06-12', 'Rizal', 'Marilao', 'N01-22-333', 'blob:'];
   expect(entered.filter((entry) => told.includes(entry))).toEqual([]);
   await signOut(page);
   await expect.poll(canBeRead).toBe(false);
@@ -198,23 +188,34 @@ test('a fee never shows under other entries, and without one nothing goes on', a
   await expect(save).toBeEnabled();
 });
 
-test('money is paid out once by its code; a used code is refused in the service’s words', async ({ page, sandbox }) => {
-  const payOut = async (code: string, amount: string) => {
-    await choosePartner(page, 'Padala Agad', 'receive');
+test('money is paid out once by its code; after a used one, what was entered is still there', async ({
+  page,
+  sandbox,
+}) => {
+  const enterCode = async (code: string) => {
     await shown(page, 'remittance-code-input').fill(code);
     await tap(page, 'remittance-code-continue-btn');
-    await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
-    await fill(page, 'group-r_transfer', { [amountField]: amount });
+  };
+  const payOut = async () => {
     await tap(page, 'remittance-groups-continue-btn');
     await tap(page, 'remittance-confirm-btn');
   };
   await sandbox.changeStore(rosa, { coins: 100 });
   await startSignedIn(page, sandbox);
-  await payOut('CXK-1002-2027', '800');
+  await choosePartner(page, 'Padala Agad', 'receive');
+  await enterCode('CXK-1002-2027');
+  await fill(page, 'group-r_receiver', { [nameField]: 'Arnelito Macaraeg', [mobileField]: '0918 555 0177' });
+  await fill(page, 'group-r_transfer', { [amountField]: '1500' });
+  await payOut();
   await expect(page.getByText('Nakuha na ang padalang ito.')).toBeVisible();
-  await tap(page, 'remittance-status-btn');
-  await payOut('CXK-1001-2027', '1500');
+
+  await tap(page, 'remittance-status-change-btn');
+  await tap(page, 'remittance-confirm-header-arrow-left-btn');
+  await tap(page, 'remittance-groups-header-arrow-left-btn');
+  await enterCode('CXK-1001-2027');
+  await payOut();
   await expectDone(page);
+  await expect(page.getByTestId('remittance-status')).toContainText('Ibigay sa customer₱1,500.00');
   expect(await coinsOf(sandbox)).toBe(1600);
 });
 

@@ -49,6 +49,20 @@ export const paymentTexts = createTexts({
     'Pinoproseso pa ang padala. Huwag munang ulitin.',
     "It is still being processed. Please don't send it again yet.",
   ],
+  HAND_OVER: ['Ibigay sa customer', 'Hand over to the customer'],
+  PAID_OUT_BEFORE: [
+    'Natuloy na ito kanina. Kung naibigay mo na ang pera, huwag nang ulitin.',
+    "It went through before. If you have handed over the money already, don't do it again.",
+  ],
+  NOT_PAID_OUT: [
+    'Hindi ito natuloy. Huwag magbigay ng pera.',
+    "It didn't go through. Please don't hand over any money.",
+  ],
+  PAYOUT_NOT_KNOWN: [
+    'Huwag munang magbigay ng pera. Sasabihin namin kapag natuloy na ito.',
+    "Please don't hand over any money yet. We'll tell you once it has gone through.",
+  ],
+  CHANGE_DETAILS: ['Baguhin ang detalye', 'Change the details'],
   MORE_DETAILS: ['Iba pang detalye', 'More details'],
   SEE_HISTORY: ['Tingnan sa history', 'See it in the history'],
   ALMOST_THERE: ['Salamat, kumpleto na!', 'Thank you, all done!'],

@@ -55,8 +55,8 @@ export const getSummaryDetails = ({
   });
   const rows: (DetailRow | false)[] = [
     { label: isBillers(eService) ? texts.BILL_AMOUNT : texts.AMOUNT_DUE, value: principal, amountWithComma: true },
-    !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee },
-    !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee },
+    !isEmpty(billerFee) && { label: texts.BILLERS_FEE, value: billerFee, amountWithComma: true },
+    !isEmpty(smsFee) && { label: texts.SMS_FEE, value: smsFee, amountWithComma: true },
     {
       label: renderProcessingFeeLabel(isLedra && creditInterest, interestType),
       value: processingFee,
@@ -70,7 +70,7 @@ export const getSummaryDetails = ({
         hasTagIcon: true,
         isDate: true,
       },
-    { label: appStrings.TOTAL_AMOUNT_DUE_CAPITAL, value: total, isTotalAmount: true },
+    { label: appStrings.TOTAL_AMOUNT_DUE_CAPITAL, value: total, amountWithComma: true, isTotalAmount: true },
   ];
   return rows.filter((row) => row !== false);
 };

@@ -1,15 +1,19 @@
 import { Text, View } from 'react-native';
 import { click_popup_button, close_popup } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
+import { PesoText } from '@/catalog/components/price/PesoText';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { ServiceOutcome, SummaryRow } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import type { Numeric } from '@/contract/records/values';
 import { eServiceTypes } from '@/contract/settings';
 import { appStrings } from '@/core/appStrings';
 import { invokeDialer } from '@/core/invokeDialer';
 import { envConfig } from '@/core/settings/envConfig';
+import { getFormattedPesos } from '@/core/values/money';
+import { toNumber } from '@/core/values/numbers';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { getScreenName } from '@/eservices/rules/processing';
@@ -35,8 +39,12 @@ interface RemittanceStatusModalProps {
   errorMessage?: string;
   /** Of one that was successful. */
   message?: string;
+  /** Cash that the owner hands over now. */
+  cash?: Numeric;
   info?: readonly SummaryRow[];
   onPrimaryClicked: () => void;
+  /** Leads back to what was entered. */
+  onChangeClicked?: () => void;
   partnerId?: number;
   hotline?: string;
   /** The owner has proved it, and its end isn't known yet. */
@@ -49,8 +57,10 @@ export const RemittanceStatusModal = ({
   errorTitle,
   errorMessage,
   message,
+  cash,
   info = [],
   onPrimaryClicked,
+  onChangeClicked,
   partnerId,
   hotline,
   isFromRiskAuth = false,
@@ -76,8 +86,20 @@ export const RemittanceStatusModal = ({
       title={errorTitle || (isSuccessful ? texts.PROCESSED : envConfig.DEFAULT_ERROR_TITLE)}
       message={isSuccessful ? message : errorMessage || texts.REMITTANCE_FAILED}
       primary={{ label: texts.TO_SERVICES, onPress: leave, buttonTestID: 'remittance-status-btn' }}
+      secondary={{
+        label: texts.CHANGE_DETAILS,
+        onPress: onChangeClicked,
+        isVisible: !isSuccessful && !isFromRiskAuth,
+        buttonTestID: 'remittance-status-change-btn',
+      }}
       testID="remittance-status"
     >
+      {toNumber(cash) > 0 && (
+        <View style={styles.cash}>
+          <Text style={styles.cashWords}>{texts.HAND_OVER}</Text>
+          <PesoText amount={getFormattedPesos(cash)} style={styles.sum} centavosStyle={styles.centavos} />
+        </View>
+      )}
       {info.map(({ header, message: value }) => (
         <View key={header} style={styles.row}>
           <Text style={styles.name}>{header}</Text>
@@ -143,6 +165,8 @@ interface EServStatusModalProps {
   statusInfo?: ServiceOutcome;
   selectedLoadData?: PaymentInProgress;
   onPrimaryClicked: () => void;
+  /** After a remittance that was refused. */
+  onChangeClicked?: () => void;
 }
 
 /** How a payment ended that is told over the screen which has sent it. */
@@ -151,6 +175,7 @@ export const EServStatusModal = ({
   statusInfo = {},
   selectedLoadData,
   onPrimaryClicked,
+  onChangeClicked,
 }: EServStatusModalProps) => {
   const { isSuccessful, errorTitle, errorMessage, message = '', hotline, isFromRiskAuth, status } = statusInfo;
   const shared = { isSuccessful, screenName: getScreenName(eServiceType) ?? '', onPrimaryClicked };
@@ -160,7 +185,8 @@ export const EServStatusModal = ({
   if (eServiceType !== eServiceTypes.DB_FINANCE) return null;
   return (
     <RemittanceStatusModal
-      {...{ ...shared, errorTitle, errorMessage, message, hotline, isFromRiskAuth }}
+      {...{ ...shared, errorTitle, errorMessage, message, hotline, isFromRiskAuth, onChangeClicked }}
+      cash={statusInfo.amount}
       partnerId={selectedLoadData?.selectedMerchant?.partner?.id}
       info={status ? getRemittanceStatusTexts(statusInfo) : []}
     />
@@ -168,11 +194,23 @@ export const EServStatusModal = ({
 };
 
 const useStyles = createStyles((theme) => ({
+  cash: {
+    width: '100%',
+    alignItems: 'center',
+    marginTop: 12,
+    marginBottom: 4,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.highlight,
+  },
+  cashWords: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  sum: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
+  centavos: { fontSize: 16 },
   row: { ...Containers.rowBetweenStart, gap: 12, width: '100%', marginTop: 8 },
-  name: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },
   value: {
     ...Typography.semiBoldText,
-    flex: 1,
+    maxWidth: '64%',
     fontSize: 13,
     lineHeight: 22,
     textAlign: 'right',

@@ -40,5 +40,5 @@ export const remittances = servicePayments({
     }
     return c_order_id || order_id ? TRANSACTION_STATUS.SUCCESSFUL : undefined;
   },
-  describe: ({ c_order_id, order_id, rebate }) => ({ code: c_order_id || order_id, rebate }),
+  describe: ({ c_order_id, order_id, rebate, amount }) => ({ code: c_order_id || order_id, rebate, amount }),
 });

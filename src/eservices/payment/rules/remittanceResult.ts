@@ -1,27 +1,39 @@
 import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import type { ServiceOutcome } from '@/contract/records/eService';
 import type { PaymentInProgress } from '@/contract/records/payment';
+import { toNumber } from '@/core/values/numbers';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { getReceiverMobileNumber } from '@/eservices/remittance/rules/formData';
+import { amountOf } from '@/eservices/remittance/rules/groups';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 
 const { SUCCESSFUL, PROCESSING } = TRANSACTION_STATUS;
+const { RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
 /** How a remittance ended, as its window tells it. What is still on its way has neither failed nor arrived. */
 export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInProgress): ServiceOutcome => {
   const { status, ...told } = outcome;
+  const { flow, inputData } = purchase.selectedMerchant ?? {};
+  const isPayout = flow === RECEIVE_MONEY.label;
   if (status === SUCCESSFUL) {
-    // The one that was made before may have been for somebody else.
-    if (told.isEarlier) {
+    // The one that was made before may have been for somebody else. A payout is known by its code.
+    if (told.isEarlier && !isPayout) {
       return { ...told, isSuccessful: true, errorTitle: texts.NOTHING_NEW, message: texts.IS_EARLIER_REMITTANCE };
     }
     return {
       ...told,
       status: ESERVICE_MERCHANT_DATA.finance.REMITTANCE_STATUS.SUCCESS,
       isSuccessful: true,
-      mobileNumber: getReceiverMobileNumber(purchase.selectedMerchant?.inputData),
+      mobileNumber: getReceiverMobileNumber(inputData),
+      // What the service has noted holds over what was typed.
+      amount: isPayout ? toNumber(told.amount ?? amountOf(inputData)?.value) : undefined,
+      message: told.isEarlier ? texts.PAID_OUT_BEFORE : told.message,
     };
   }
-  if (status !== PROCESSING) return { ...told, isFromRiskAuth: false };
-  return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage: texts.SENT_NOT_KNOWN };
+  if (status !== PROCESSING) {
+    const errorMessage = told.errorMessage ?? (isPayout ? texts.NOT_PAID_OUT : undefined);
+    return { ...told, isFromRiskAuth: false, errorMessage };
+  }
+  const errorMessage = isPayout ? texts.PAYOUT_NOT_KNOWN : texts.SENT_NOT_KNOWN;
+  return { ...told, isFromRiskAuth: true, errorTitle: texts.PROCESSING, errorMessage };
 };

@@ -59,6 +59,7 @@ const Payment = ({ params, service, purchase }: PaymentProps) => {
           statusInfo={ended}
           selectedLoadData={purchase}
           onPrimaryClicked={leave}
+          onChangeClicked={() => navigate('RemittanceConfirmDetailsScreen')}
         />
       )}
     </OrderTemplate>

@@ -2,11 +2,10 @@ import { generateFBEventRequiredParams, postFbEvent } from '@/analytics/destinat
 import { check_out } from '@/analytics/events/cart';
 import { enter_remittance_fields } from '@/analytics/events/eservices';
 import { useCases } from '@/contract/analyticsNames';
-import { FormFieldType } from '@/contract/eServices';
 import type { RemittanceFieldView } from '@/contract/records/remittance';
 import { screenNames } from '@/contract/screenNames';
 import { toNumber } from '@/core/values/numbers';
-import { entriesOf, fieldsLeftBlank, type Remittance } from '@/eservices/remittance/rules/groups';
+import { amountOf, fieldsLeftBlank, type Remittance } from '@/eservices/remittance/rules/groups';
 
 // What customers have entered stays out of all events: they name fields alone.
 
@@ -24,7 +23,7 @@ export const reportCheckout = (remittance: Remittance) => {
   postFbEvent('fb_mobile_add_to_cart', {
     ...parameters,
     ...generateFBEventRequiredParams({ fbContent: [{ id: partner.id, quantity: 1 }], fbContentIDs: [partner.id] }),
-    _valueToSum: toNumber(entriesOf(inputData).find(({ key }) => key === FormFieldType.AMOUNT)?.value),
+    _valueToSum: toNumber(amountOf(inputData)?.value),
   });
 };
 

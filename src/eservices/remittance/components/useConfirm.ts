@@ -11,7 +11,9 @@ import { generateOrderId } from '@/core/generateOrderId';
 import type { Navigation } from '@/core/navigation';
 import { dispatch } from '@/core/store';
 import { usePending } from '@/core/usePending';
-import { isSent, type Remittance } from '@/eservices/remittance/rules/groups';
+import { getFormattedPesos } from '@/core/values/money';
+import { amountOf, isSent, type Remittance } from '@/eservices/remittance/rules/groups';
+import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { getTransactionRequestObject } from '@/eservices/rules/requestObject';
 
 const { DB_FINANCE: eServiceType } = eServiceTypes;
@@ -42,7 +44,14 @@ export const useConfirm = (remittance: Remittance, fee: ProcessingFeeData | unde
     if (!navigation.isFocused()) return;
     setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_CONFIRM_ORDER });
     // Each press is a remittance of its own. One whose end isn't known yet is looked up before the next is sent.
-    const purchase = { selectedMerchant: payee, name: partner.long_name, reference: generateOrderId() };
+    const cash = amountOf(remittance.inputData)?.value;
+    const purchase = {
+      selectedMerchant: payee,
+      name: partner.long_name,
+      // By it the owner knows a payout whose end he hears of later.
+      sku: cash ? texts.PAYOUT(getFormattedPesos(cash)) : undefined,
+      reference: generateOrderId(),
+    };
     change({ ...purchase, requestObject: getTransactionRequestObject({ selectedLoadData: purchase, eServiceType }) });
     const params = { eServiceType, ttiTimeStart: getCurrentTime() };
     navigation.navigate('PaymentDetailsStack', { screen: 'ProcessingScreen', params });

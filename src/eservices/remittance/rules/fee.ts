@@ -4,9 +4,9 @@ import { roundNumberToTwoDecimals } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { validateRegex } from '@/core/values/patterns';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
-import { entriesOf, isSent, type Remittance } from './groups';
+import { amountOf, entriesOf, isSent, type Remittance } from './groups';
 
-const { amount: amountKey, region: regionKey } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARAMS;
+const { region: regionKey } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_PROCESSING_FEE_PARAMS;
 
 export interface FeeQuestion {
   partner_id: number;
@@ -16,10 +16,9 @@ export interface FeeQuestion {
 
 /** What the fee depends on, wherever in the form it stands; nothing while there is no amount that can be sent. */
 export const feeQuestion = (remittance: Remittance): FeeQuestion | undefined => {
-  const entries = entriesOf(remittance.inputData);
-  const amount = entries.find(({ key }) => key === amountKey);
+  const amount = amountOf(remittance.inputData);
   if (!isSent(remittance) || !toNumber(amount?.value) || !validateRegex(amount?.value, amount?.regex)) return;
-  const region = entries.find(({ key }) => key === regionKey)?.value;
+  const region = entriesOf(remittance.inputData).find(({ key }) => key === regionKey)?.value;
   return {
     partner_id: remittance.partner.id,
     amount: String(amount?.value),

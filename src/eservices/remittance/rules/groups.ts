@@ -1,3 +1,4 @@
+import { FormFieldType } from '@/contract/eServices';
 import type {
   RemittanceFieldView,
   RemittanceGroup,
@@ -84,6 +85,8 @@ export const withEntries = (
 
 export const entriesOf = (input: RemittanceInput = {}): readonly RemittanceFieldView[] =>
   Object.values(input).flatMap(listsOf).flat();
+
+export const amountOf = (input?: RemittanceInput) => entriesOf(input).find(({ key }) => key === FormFieldType.AMOUNT);
 
 /** The names of the fields that this kind of remittance has, and that were left empty. */
 export const fieldsLeftBlank = (remittance: Remittance) => {

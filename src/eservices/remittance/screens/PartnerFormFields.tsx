@@ -84,7 +84,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
       )}
       <EntryFoot
         isComplete={isFilled && fields.length > 0 && (!fee || (fee.status === 'loaded' && !isShort))}
-        hint={isChanged && isMissing ? formTexts.FILL_IN_ALL : ''}
+        hint={isMissing ? formTexts.FILL_IN_ALL : ''}
         onPress={save}
         testID="remittance-save-btn"
       />

@@ -15,10 +15,9 @@ import { signatureEntry } from '@/eservices/remittance/rules/entries';
 import { withEntries } from '@/eservices/remittance/rules/groups';
 import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
+import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 const screenName = screenNames.Remittance.RemittanceSignatureActivity;
-
-import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
 /** The customer signs. */
 const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenProps<'RemittanceSignatureScreen'>) => {
