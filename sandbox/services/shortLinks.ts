@@ -11,7 +11,7 @@ type KnownLink = Required<Pick<ShortLink, 'title' | 'text' | 'picture' | '$deskt
 
 const linksOf = perWorld(() => new Map<string, KnownLink>());
 
-const isPage = (address: string) => /^https?:$/.test(URL.parse(address)?.protocol ?? '');
+const isPage = (address: string) => /^https?:/.test(address) && URL.canParse(address);
 
 const createLink = ({ world, store, base, body }: RestCall) => {
   const field = (name: keyof KnownLink) => String(body[name] ?? '').trim();

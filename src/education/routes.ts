@@ -39,6 +39,8 @@ interface WebPageParams {
   /** Hears what the opened page says, and those of its origin; `url` is that origin, to which an answer goes. */
   handleMessage?: (event: { nativeEvent: { data: string; url: string } }, webView: WebViewHandle) => void;
   isGeoLocationEnabled?: boolean;
+  /** The page needs the width, as a game does. */
+  isSideways?: boolean;
 }
 
 declare module '@/core/routes' {

@@ -3,16 +3,14 @@ import type { Link } from '@/core/links';
 import { goBack, navigate } from '@/core/navigation';
 import { isEmpty } from '@/core/values/isEmpty';
 import { navigateToCreditSummaryActivity } from '@/credit/links';
-import { lockPortrait } from '@/platform/orientation';
 
 const openCoins = (screen: 'BrivoWalletDashboard' | 'TokaraHistory') =>
   navigate('TokaraStack', { screen, params: { ttiTimeStart: getCurrentTime() } });
 
 export const navigateToQRPH = () => navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding' });
 
-/** Leaves a game, which lies sideways over the app, for what it tells of. */
+/** Leaves a game for what it tells of. */
 export const navigateToQrphEducation = () => {
-  lockPortrait();
   goBack();
   navigate('AcceptQRPayments', { screen: 'QRPaymentsOnboarding', params: { fromDeeplink: true } });
 };

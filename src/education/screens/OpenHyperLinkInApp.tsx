@@ -14,6 +14,7 @@ import type { WebViewHandle } from '@/platform/webViewTypes';
 import { triggerBottomSheetViewState } from '@/ui/components/bottomSheetHelpers';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { ZTLoader } from '@/ui/components/ZTLoader';
+import { useLandscape } from '@/ui/hooks/useLandscape';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
@@ -27,6 +28,7 @@ const OpenHyperLinkInApp = ({ route, navigation }: Props) => {
   const { urlToNavigate, headerText = '', showHeader = false, onLeftIconPress, ...page } = route.params ?? {};
   const styles = useStyles();
   const goBack = useGoBack();
+  useLandscape(page.isSideways ?? false);
   const view = useRef<WebViewHandle>(null);
   const [isLoading, setLoading] = useState(false);
   const address = normalizeUrl(urlToNavigate);

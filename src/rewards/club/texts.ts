@@ -36,7 +36,7 @@ export const texts = createTexts({
     "This number isn't in Mirabo. Check it, or invite your customer.",
   ],
   LOOKING_FOR_PROMOS: ['Hinahanap ang mga promo…', 'Looking for promos…'],
-  SCAN_PROMO_CODE: ['I-scan ang promo code niya', 'Scan their promo code'],
+  SCAN_PROMO_CODE: ['I-scan ang promo code', 'Scan their promo code'],
   MORE_CUSTOMERS: ['May iba ka pang suki?', 'Do you know more customers?'],
   INVITE_SUKI_HEADER: ['Mag-imbita ng suki', 'Invite new customers'],
   INVITE_SUKI_DESCRIPTION: [
@@ -126,7 +126,7 @@ export const texts = createTexts({
   MAG_SCAN_MULI: ['Mag-scan ulit', 'Scan again'],
 
   // Inviting
-  INVITE_SUKI: ['Mag-imbita ng suki', 'Invite a customer'],
+  INVITE_SUKI: ['Mag-imbita', 'Invite a customer'],
   ALING_ITEMS_ANG_NAIS_MO_LAGYAN_NG_PROMO: ['Anong promo ang ibibigay mo?', 'Which promos will you give?'],
   PUMILI_LAMANG_AT_ISHARE_KAY_SUKI: ['Pumili at ipadala sa suki mo.', 'Choose, and send them to your customer.'],
   MAREREDEEM_ITO_PAGKA_SIGNUP: [

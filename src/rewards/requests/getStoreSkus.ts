@@ -5,6 +5,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { tellOfWait } from '@/ui/components/Toast';
 
 export const GET_STORE_SKUS = `
   query getStoreSkus($type: SKUType!) {
@@ -39,4 +40,5 @@ export const getStoreSkus = async (type: (typeof skuType)[keyof typeof skuType])
   return get_store_skus ?? [];
 };
 
-export const navigateToValuroHome = () => getStoreSkus(skuType.popular).then(navigateOnStoreStatus, tellFailure);
+export const navigateToValuroHome = () =>
+  tellOfWait(getStoreSkus(skuType.popular).then(navigateOnStoreStatus, tellFailure));

@@ -6,6 +6,7 @@ import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
 import { runOperation } from '@/services/requests/runOperation';
 import { tellFailure } from '@/services/requests/tellFailure';
+import { tellOfWait } from '@/ui/components/Toast';
 
 export const IS_MIRABO_REGISTERED = `
   query isMiraboRegistered {
@@ -52,6 +53,6 @@ let isOpening = false;
 export const getStoreStatus = async () => {
   if (isOpening) return;
   isOpening = true;
-  await openClub().catch(tellFailure);
+  await tellOfWait(openClub().catch(tellFailure));
   isOpening = false;
 };

@@ -1,3 +1,4 @@
+import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { readNetworkState } from '@/platform/network';
 import { showToast } from '@/platform/toast';
@@ -17,6 +18,12 @@ export const centerToast = ({ message, isShort = true, kind }: ToastMessage) =>
   showToast(message, { isShort, kind, isCentered: true });
 
 export const noNetworkToast = (isShort = true) => Toast({ message: envConfig.DEFAULT_NO_NETWORK_MESSAGE, isShort });
+
+/** Waits for what a tap has begun and no screen shows yet. A wait that can be felt is told. */
+export const tellOfWait = (work: Promise<unknown>) => {
+  const timer = setTimeout(() => Toast({ message: appStrings.LOADING_MESSAGE, kind: 'note' }), 500);
+  return work.finally(() => clearTimeout(timer));
+};
 
 /** Whether the phone has no network, of which its owner is told. */
 export const tellIfOffline = async (isShort?: boolean) => {

@@ -1,10 +1,11 @@
-import { useEffect } from 'react';
+import { useScreenFocusEffect } from '@/core/screenFocus';
 import { lockLandscape, lockPortrait } from '@/platform/orientation';
 
-/** Holds the screen sideways while it is wanted. However what wants it is left, the screen is upright again. */
-export const useLandscape = (isWanted = true) =>
-  useEffect(() => {
-    if (!isWanted) return;
-    lockLandscape();
-    return () => void lockPortrait();
-  }, [isWanted]);
+const stayUpright = () => {};
+const turnSideways = () => {
+  lockLandscape();
+  return () => void lockPortrait();
+};
+
+/** Holds the screen sideways while it is wanted. However that is left, by another screen over it too, it is upright again. */
+export const useLandscape = (isWanted = true) => useScreenFocusEffect(isWanted ? turnSideways : stayUpright);

@@ -48,7 +48,9 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
         accessibilityRole="button"
         {...getID(testIdPrefix + ids.INVITE_SUKI_CONTAINER)}
       >
-        <ZTIcons icon={illustrationNames.CLUB} width={122} height={77} />
+        <View style={styles.picture}>
+          <ZTIcons icon={illustrationNames.CLUB} width={130} height={82} />
+        </View>
         <View style={styles.words}>
           <Text style={styles.text}>{texts.INVITE_SUKI_DESCRIPTION}</Text>
           <View style={styles.line} {...getID(testIdPrefix + ids.INVITE_NEW_SUKIS_BTN)}>
@@ -67,14 +69,15 @@ const useStyles = createStyles((theme) => ({
   card: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
+    gap: 12,
     marginTop: 8,
-    paddingVertical: 12,
-    paddingRight: 12,
+    padding: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: theme.borderTertiary,
   },
+  // Without the ends of the ground on which they stand.
+  picture: { alignItems: 'center', overflow: 'hidden', width: 88 },
   words: { flex: 1, gap: 4 },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
   line: { flexDirection: 'row', alignItems: 'center', gap: 8 },

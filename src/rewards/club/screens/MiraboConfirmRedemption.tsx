@@ -37,7 +37,8 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
   const { voucher } = params;
   const { promo_code = '', amount_disbursed: pesos = 0, payload } = voucher;
   const limit = useLoaded<{ response?: ExternalPromoLimit | null }>(limitQuery);
-  const left = limit.data?.response?.remainingLimit;
+  const { isReached, remainingLimit } = limit.data?.response ?? {};
+  const left = isReached ? 0 : (remainingLimit ?? undefined);
   const [isLimitShown, setLimitShown] = useState(false);
   const { pending, waitFor } = usePending();
 

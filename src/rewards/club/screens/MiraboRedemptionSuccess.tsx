@@ -11,8 +11,8 @@ import { useClubTiming } from '@/rewards/club/components/useClubTiming';
 import { VoucherListItem } from '@/rewards/club/components/VoucherListItem';
 import { miraboClubTestIds } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
+import { IconWithWord } from '@/ui/header/IconWithWord';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
-import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -55,7 +55,7 @@ const MiraboRedemptionSuccess = ({ route: { params }, navigation }: ScreenProps<
               accessibilityLabel={appStrings.CLOSE}
               {...getID(ids.CLOSE_BTN)}
             >
-              <FAIcon icon={iconNames.XMARK} size={24} color={styles.icon.color} />
+              <IconWithWord icon={iconNames.XMARK} word={appStrings.CLOSE} color={styles.icon.color} />
             </TouchableOpacity>
             <View style={styles.head}>
               <Text style={styles.title} accessibilityRole="header" {...getID(ids.HEADER)}>
@@ -83,7 +83,7 @@ export default MiraboRedemptionSuccess;
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 16, paddingHorizontal: 14, paddingBottom: 20 },
-  close: { alignSelf: 'flex-start', justifyContent: 'center', width: 44, height: 56 },
+  close: { alignSelf: 'flex-start', justifyContent: 'center', minWidth: 44, height: 56 },
   icon: { color: theme.primaryBase },
   head: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   title: { ...Typography.boldText, flex: 1, fontSize: 24, lineHeight: 34, color: theme.textHigh },

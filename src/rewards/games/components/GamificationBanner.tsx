@@ -13,7 +13,6 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
-import { lockLandscape, lockPortrait } from '@/platform/orientation';
 import { gameAddress, gameFor, isRedirect } from '@/rewards/games/rules/miniGames';
 import { texts } from '@/rewards/games/texts';
 import { ZTButton } from '@/ui/components/ZTButton';
@@ -26,10 +25,7 @@ const home = screenNames.MerchantSelection;
 const headerStyles = { height: 40 };
 const titleStyles = { fontSize: 14, lineHeight: 16, letterSpacing: 0 };
 
-const leaveGame = () => {
-  lockPortrait();
-  click_button({ parameters: { button_name: ButtonNames.EXIT_BROWSER } });
-};
+const reportExit = () => click_button({ parameters: { button_name: ButtonNames.EXIT_BROWSER } });
 
 /** Coins that fall behind the game's name. */
 const Coins = () => {
@@ -77,14 +73,14 @@ export const GamificationBanner = ({ screenName = '' }: { screenName?: string })
 
   const play = () => {
     click_banner({ parameters: about });
-    lockLandscape();
     navigate('OpenHyperLinkInApp', {
       urlToNavigate: gameAddress(game),
       showHeader: true,
       headerText: game.title,
       customHeaderStyles: headerStyles,
       customHeaderTitleStyles: titleStyles,
-      onLeftIconPress: leaveGame,
+      isSideways: true,
+      onLeftIconPress: reportExit,
       onNavigationStateChange: ({ url }) => isRedirect(url, game) && navigateToQrphEducation(),
     });
   };

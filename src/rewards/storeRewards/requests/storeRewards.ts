@@ -16,20 +16,24 @@ const { TRANSACTIONS, TRANSACTIONS_GET_ACTIVE } = restPaths.MY_REWARDS;
 
 const storeId = () => String(keyValueStore.get(storageKeys.FMCG_STORE_ID));
 
-const ask = async <Data>(requestType: 'GET' | 'POST', path: string, params?: APIRequest['params']) =>
-  judgeAnswer(await sendSignedIn<Data>({ requestType, baseURL: envConfig.REWARDS_BASE_URL, path, params })).data.data;
+const send = <Data>(requestType: 'GET' | 'POST', path: string, params?: APIRequest['params']) =>
+  sendSignedIn<Data>({ requestType, baseURL: envConfig.REWARDS_BASE_URL, path, params });
 
 /** The reward that is on offer to the store, with its claim of it. */
 export const getRewards = async (): Promise<StoreReward[]> => {
-  const coupons = await ask<Coupons | null>('GET', `stores/${storeId()}/products/store-coupons`);
+  const answer = await send<Coupons | null>('GET', `stores/${storeId()}/products/store-coupons`);
+  const { data: coupons } = judgeAnswer(answer).data;
   const { name: provider, skus = [] } = coupons?.providers?.[0] ?? {};
   const reward = skus.find(({ isActive }) => isActive);
   if (!reward) return [];
   const of = { store_id: storeId(), sku: reward.id };
-  const claimedReward = await ask<ClaimedReward | null>('GET', TRANSACTIONS_GET_ACTIVE, of);
-  return [{ ...reward, provider, claimedReward }];
+  // Where the service says no, there is no claim.
+  const { data: claim } = await send<ClaimedReward | null>('GET', TRANSACTIONS_GET_ACTIVE, of);
+  return [{ ...reward, provider, claimedReward: claim.data }];
 };
 
 /** Claims a reward. One that is claimed already gives the same code. */
-export const claimReward = async (sku: StoreReward['id']) =>
-  answered(await ask<ClaimedReward | null>('POST', TRANSACTIONS, { store_id: storeId(), sku }));
+export const claimReward = async (sku: StoreReward['id']) => {
+  const answer = await send<ClaimedReward | null>('POST', TRANSACTIONS, { store_id: storeId(), sku });
+  return answered(judgeAnswer(answer).data.data);
+};
