@@ -54,7 +54,7 @@ test('who applies for credit is led by what is missing, what is being looked at,
 
 test('the classic home has the limits once the connection is back', async ({ page, context, sandbox }) => {
   await sandbox.change({ settings: { IS_NEW_HOME_SCREEN: false } });
-  await sandbox.trouble('v1/get-stores-list', 'serverError');
+  await sandbox.trouble('v2/credit-service-option/get-list', 'serverError');
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId('bottom-nav-bar-home')).toBeVisible();
   await context.setOffline(true);

@@ -1,4 +1,5 @@
 import { updateUnifiedData } from '@/account/state/accountScreenOptionsSlice';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import type { UnifiedCreditDetails } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
@@ -9,10 +10,10 @@ import { envConfig } from '@/core/settings/envConfig';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { dispatch, read } from '@/core/store';
 import { toNumber } from '@/core/values/numbers';
-import { updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
+import { creditServicesSlice, updateUnifiedDataCreditServices } from '@/credit/state/creditServicesSlice';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
-import { getStoreCreditData, showFetching } from './creditData';
+import { getCreditServiceLimits, getStoreCreditData, showFetching } from './creditData';
 import { getOutstandingBills } from './outstandingBills';
 
 /** Loads how the store stands with its credit and its lines, all by one request. What is known outlives a failure. */
@@ -42,6 +43,12 @@ export const getQrphAndLedraLimitsStats = () =>
 /** How the store stands with its credit, and its lines. */
 export const loadCreditStanding = () =>
   envConfig.IS_NEW_HOME_SCREEN ? getQrphAndLedraLimitsStats() : getStoreCreditData(true);
+
+/** Asks anew for the limits, and for the lines as well while these aren't known: the start may have failed. */
+export const refreshLimits = (screenName: string) =>
+  read(creditServicesSlice.selectors.creditServices).length
+    ? getCreditServiceLimits(ttiComponentNames.LEDRA_LIMITS_LOADING.IN_BACKGROUND, screenName)
+    : loadCreditStanding();
 
 /** Loads at the start what many screens show of the store's credit. */
 export const loadCreditAtStart = async () => {

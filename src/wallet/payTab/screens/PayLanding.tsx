@@ -3,17 +3,16 @@ import { RefreshControl, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
 import { getCurrentTime } from '@/analytics/timing';
-import { ttiComponentNames } from '@/analytics/timingNames';
 import { useScreenFocusLogger } from '@/analytics/useScreenFocusLogger';
 import { screenNames } from '@/contract/screenNames';
 import { navigate } from '@/core/navigation';
 import { useScreenReturn } from '@/core/screenFocus';
 import { read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { toNumber } from '@/core/values/numbers';
 import { LedraWallet } from '@/credit/components/cards/LedraWallet';
-import { getCreditServiceLimits } from '@/credit/requests/creditData';
 import { getOutstandingBills } from '@/credit/requests/outstandingBills';
-import { loadCreditStanding } from '@/credit/requests/startUpCredit';
+import { refreshLimits } from '@/credit/requests/startUpCredit';
 import { checkIsLedraAvailable, getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
@@ -57,10 +56,7 @@ const history = {
 /** Whether an answer came. What fails is reported by the request; the cards go on with what they have. */
 const loadLimits = async () => {
   if (read(creditServicesSlice.selectors.fetchingLimits)) return true;
-  const { IN_BACKGROUND } = ttiComponentNames.LEDRA_LIMITS_LOADING;
-  // The start may not have come so far, or have failed.
-  const isKnown = !isEmpty(getStoreCreditDetails());
-  return (isKnown ? getCreditServiceLimits(IN_BACKGROUND, screenName) : loadCreditStanding()).then(
+  return refreshLimits(screenName).then(
     () => true,
     // A store without credit has no details.
     (failure) => !(failure instanceof RequestFailure),
@@ -79,11 +75,14 @@ const useCredit = () => {
     getOutstandingBills();
   }, []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
+  // Credit is offered only to a store that is known to have none.
+  const details = getStoreCreditDetails();
+  const isUnknown =
+    !creditServices.length && (isEmpty(details) ? wasAnswered === false : toNumber(details.max_credit_limit) > 0);
   return {
     isLoading: isLoading || wasAnswered === undefined,
     ledraConfig: {
-      // Credit is offered only to a store that is known to have none.
-      isEnabled: available.isLedraEnabled || (wasAnswered === false && isEmpty(getStoreCreditDetails())),
+      isEnabled: available.isLedraEnabled || isUnknown,
       isVudarurEnabled: available.vudarurEnabled,
       isDuriduEnabled: available.duriduEnabled,
       vudarur: available.vudarurLimit,
