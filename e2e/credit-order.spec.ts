@@ -1,22 +1,14 @@
 import type { Page } from '@playwright/test';
-import { fillCart } from './support/fillCart';
+import { choosePayment, openWaysToPay } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-
 /** An order of ₱1,035 for one of the next days, at the choice of how to pay it. */
-const openPayment = async (page: Page, sandbox: Sandbox, username?: string, day = 1) => {
-  await startSignedIn(page, sandbox, username);
-  await fillCart(page, sandbox, { '1101000': 90 });
-  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId(`delivery-date-${day}`).tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-};
+const openPayment = (page: Page, sandbox: Sandbox, username?: string, day = 1) =>
+  openWaysToPay(page, sandbox, { '1101000': 90 }, { username, day });
 
 test('an order in four parts is placed once, though its button is tapped twice and the answer is lost', async ({
   page,
@@ -26,8 +18,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
   await sandbox.update('promotions', '3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', { provider_source_id: '3' });
   await sandbox.change({ flags: { IS_PRIORITY_FEE_ENABLED: true } });
   await openPayment(page, sandbox, undefined, 0);
-  await page.getByTestId('payment-option-5').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
+  await choosePayment(page, 5);
   const parts = page.getByTestId('installment-schedule').getByText(/^₱/);
   // 985 and 3 % come to 1,014.55.
   await expect(parts).toHaveText(['₱253.63', '₱253.63', '₱253.63', '₱253.66']);
@@ -62,8 +53,7 @@ test('what was bought on credit stands in the history, on the running bill and i
 }) => {
   await sandbox.changeStore('rosa.sarisari', { credit: { limit: 15_000, used: 0, overdue: 0 } });
   await openPayment(page, sandbox);
-  await page.getByTestId('payment-option-4').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
+  await choosePayment(page, 4);
   await page.getByRole('button', { name: 'Magpatuloy' }).tap();
   for (const digit of '1000') await page.getByTestId(`enter-amount-${digit}`).tap();
   await page.getByTestId('enter-amount-proceed-btn').last().tap();

@@ -1,23 +1,14 @@
 import type { Page } from '@playwright/test';
-import { fillCart } from './support/fillCart';
+import { choosePayment, confirmId, openWaysToPay } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 /** Orders goods from one supplier, to be paid in cash, up to the screen that says so. */
 const placeOrder = async (page: Page, sandbox: Sandbox) => {
-  await startSignedIn(page, sandbox);
-  // The app saves its own cart when it has started.
-  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
-  await fillCart(page, sandbox, { '1101000': 60 });
-  const order = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-  await page.goto(`/?open=OrderConfirm&with=${order}`);
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-1').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-  await page.getByTestId('payment-option-1').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
-  await page.getByTestId('order-payment-confirm-btn').tap();
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
 };
 
 const hour = 3_600_000;

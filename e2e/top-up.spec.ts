@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from './support/camera';
-import { fillCart } from './support/fillCart';
+import { choosePayment, openWaysToPay } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -152,15 +152,8 @@ test('a rider’s code that names another store and sum brings this store what i
 
 test('whoever lacks coins for an order tops up, and goes on to pay it', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { coins: 0 });
-  await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60 });
-  const order = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-  await page.goto(`/?open=OrderConfirm&with=${order}`);
-  await page.getByTestId('confirm-order-btn').tap();
-  await page.getByTestId('delivery-date-1').tap();
-  await page.getByTestId('confirm-delivery-date-btn').tap();
-  await page.getByTestId('payment-option-3').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await choosePayment(page, 3);
   await page.getByRole('button', { name: 'Mag-top up' }).tap();
   await page.getByTestId('onboarding-brivo-wallet-open-brivo-wallet').tap();
   await page.getByRole('button', { name: 'Mag-top up', exact: true }).last().tap();
@@ -170,7 +163,6 @@ test('whoever lacks coins for an order tops up, and goes on to pay it', async ({
   await page.getByTestId('xendit-topupsuccessful-backtowallet').tap();
   await expect(page.getByText('Nakapag-top up ka na!')).toBeHidden();
   await page.getByRole('button', { name: 'Bumalik' }).last().tap();
-  await page.getByTestId('payment-option-3').tap();
-  await page.getByTestId('payment-details-pay-btn').tap();
+  await choosePayment(page, 3);
   await expect(page.getByTestId('enter-amount-proceed-btn').last()).toBeVisible();
 });

@@ -36,9 +36,18 @@ export const checkout: Feature = {
     PaymentDetails: () => import('./screens/PaymentDetails'),
   },
   nextScreens: {
-    OrderConfirm: ['OrderDelivery'],
+    OrderConfirm: ['OrderDelivery', 'ConnectionIssueScreen'],
     OrderDelivery: ['PaymentDetails'],
     PaymentDetails: ['OrderPayment', 'OrderSelectedPayment', 'ProcessingScreen'],
+    // How a payment has ended is told without a connection, too.
+    OrderPayment: [
+      'OrderSuccess',
+      'ConnectionIssueScreen',
+      'OrderStatus',
+      'PaymentSuccess',
+      'PaymentProcessing',
+      'PaymentError',
+    ],
   },
   state: [{ slice: paymentDetailsSlice }, { slice: clusterDeliveryInfoSlice }, { slice: checkoutSlice }],
   stacks: {

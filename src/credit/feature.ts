@@ -29,6 +29,7 @@ export const credit: Feature = {
     LedraReportIssues: () => import('./reports/screens/ReportIssues'),
     LedraReportIssueStates: () => import('./reports/screens/ReportIssueStates'),
   },
+  nextScreens: { LedraInstallmentSummary: ['OrderSuccess', 'ConnectionIssueScreen', 'OrderStatus'] },
   stacks: {
     LedraStack: { routes: ledraStack },
     MyLedraStack: {

@@ -61,7 +61,7 @@ export const useCreateOrderMutation = ({ onPlaced, onNotPlaced, onNotKnown }: Ca
   });
   const createNewOrder = ({ payloads, shown, draftOrderID, merchantProfileID, priorityFee }: OrderRequest) => {
     const total = shown.figures?.total ?? sum(payloads.map((payload) => orderFigures(payload).total));
-    pay({
+    return pay({
       payee: 'order',
       amount: sum(payloads.map((payload) => orderFigures(payload).due)),
       details: { payloads, shown, draftOrderID },

@@ -54,7 +54,7 @@ const screen = (kind = loads) => {
     answers.push(answer);
   };
   const { result, unmount } = renderHook(() => usePayment(kind, { onPaid: hear, onNotPaid: hear, onNotKnown: hear }));
-  return { heard, answers, unmount, pay: (what = purchase) => act(async () => result.current.pay(what)), result };
+  return { heard, answers, unmount, pay: (what = purchase) => act(async () => void result.current.pay(what)), result };
 };
 
 const settle = () => act(whenQuiet);

@@ -5,7 +5,7 @@ import { type Payer, payOnce } from './payOnce';
 
 /**
  * The one way to pay. `pay` may be called as often as the owner taps: money moves once, and one of the callbacks tells
- * how the payment stands.
+ * how the payment stands. It ends when that is told.
  */
 export const usePayment = <Answer, Details = undefined>(
   kind: PaymentKind<Answer, Details>,
@@ -14,5 +14,5 @@ export const usePayment = <Answer, Details = undefined>(
   const [isPaying, setPaying] = useState(false);
   const caller = useCaller(callbacks);
   const [payer] = useState((): Payer<Answer, Details> => ({ caller, setPaying }));
-  return { pay: (purchase: Purchase<Details>) => void payOnce(kind, purchase, payer), isPaying };
+  return { pay: (purchase: Purchase<Details>) => payOnce(kind, purchase, payer), isPaying };
 };

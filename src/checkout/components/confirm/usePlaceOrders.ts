@@ -51,7 +51,7 @@ export const usePlaceOrders = (payloads: readonly MerchantOrderPayload[]) => {
       Toast({ message: paymentTexts.SUM_HAS_CHANGED, isShort: false });
       return navigate('OrderHome');
     }
-    createNewOrder({ payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
+    return createNewOrder({ payloads, shown: { paymentConfiguration: paymentConfiguration(payloads) } });
   };
   const placeOrders = () => {
     if (!payloads.some(({ productList }) => productList.length)) return Toast({ message: texts.NO_PRODUCTS_TO_ORDER });

@@ -93,7 +93,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
     const paymentPromo = selectedPayment?.merchantPaymentProfile?.paymentPromoOption;
     const { promotion_id, voucher_code = '', rule_type = '' } = paymentPromo ?? {};
     reportConfirmation(order.payload, purchase);
-    createNewOrder({
+    return createNewOrder({
       payloads: [order.payload],
       draftOrderID: purchase.creditCardInfo?.draftOrderID,
       merchantProfileID: selectedPayment?.merchantPaymentProfileID,
@@ -141,8 +141,7 @@ export const useCreateNewOrder = ({ screenName }: { screenName: string }) => {
       revaluation.current = [];
       if (!currentOrder()) await getMerchants();
       const order = currentOrder();
-      if (order?.figures.total === total) await checkPromos(order);
-      else place(total);
+      return order?.figures.total === total ? checkPromos(order) : place(total);
     });
   const handleConfirmPaymentPressed = () => {
     const order = currentOrder();

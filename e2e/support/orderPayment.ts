@@ -1,0 +1,50 @@
+import type { Page } from '@playwright/test';
+import { fillCart } from './fillCart';
+import type { Sandbox } from './sandbox';
+import { startSignedIn } from './startSignedIn';
+
+/** With these goods in the cart, from the look at an order of the first supplier to the ways to pay it. It comes on one of the listed days. */
+export const openWaysToPay = async (
+  page: Page,
+  sandbox: Sandbox,
+  goods: Readonly<Record<string, number>>,
+  { username, day = 3 }: { username?: string; day?: number } = {},
+) => {
+  await startSignedIn(page, sandbox, username);
+  await fillCart(page, sandbox, goods);
+  const supplier = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
+  await page.goto(`/?open=OrderConfirm&with=${supplier}`);
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId(`delivery-date-${day}`).tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+};
+
+/** Chooses a way to pay by its id. */
+export const choosePayment = async (page: Page, option: number) => {
+  await page.getByTestId(`payment-option-${option}`).tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+};
+
+/** Chooses coins, and types how many. */
+export const chooseCoins = async (page: Page, amount: number) => {
+  await choosePayment(page, 3);
+  for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+};
+
+/** Places the order. */
+export const confirmId = 'order-payment-confirm-btn';
+/** Asks again where the end of an order isn't known. */
+export const tryAgainId = 'connection-issue-try-again-btn';
+
+export const goodsInCart = (page: Page) =>
+  page.evaluate(() => {
+    const saved = sessionStorage.getItem('storeline:root.myCart')?.slice(1) ?? '{}';
+    return Object.keys(JSON.parse(saved).objProductList ?? {});
+  });
+
+/** Taps faster than a finger could, after these pauses. */
+export const tapQuickly = (page: Page, testId: string, pauses = [0, 50, 400]) =>
+  page.getByTestId(testId).evaluate((button: HTMLElement, all) => {
+    for (const pause of all) setTimeout(() => button.click(), pause);
+  }, pauses);
