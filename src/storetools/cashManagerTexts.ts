@@ -72,7 +72,7 @@ export const cashManagerTexts = createTexts({
   EXPENSES_NOT_LOADED: ['Hindi makuha ang mga gastos mo.', 'We couldn’t get your expenses.'],
 
   // Expense form
-  EDIT_EXPENSE: ['Baguhin ang plano', 'Change this plan'],
+  EDIT_EXPENSE: ['Baguhin ito', 'Change this plan'],
   EXPENSE_INFO: ['Ilista ang bawat pisong lumalabas sa tindahan.', 'Write down every peso that leaves your store.'],
   AMOUNT: ['Halaga', 'Amount'],
   AMOUNT_ERROR: ['Ilagay kung magkano.', 'Enter how much it was.'],

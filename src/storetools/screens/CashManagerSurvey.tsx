@@ -55,7 +55,7 @@ const CashManagerSurvey = ({ route: { params }, navigation }: ScreenProps<'CashM
           placeholder={texts.OTHER_GOAL_HINT}
           value={answer}
           onChangeText={setAnswer}
-          onEndEditing={() => answer_survey({ parameters: { answer, current_screen_name: screenName } })}
+          onBlur={() => answer_survey({ parameters: { answer, current_screen_name: screenName } })}
           containerStyles={styles.other}
           textInputID={prefix + MAABOT_INPUT_FIELD}
         />

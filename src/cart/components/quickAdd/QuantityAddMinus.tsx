@@ -103,8 +103,10 @@ export const QuantityAddMinus = ({
         ref={field}
         value={text}
         onChangeText={type}
-        onEndEditing={() => accept(Number(text))}
-        onBlur={() => onBlur?.(text)}
+        onBlur={() => {
+          accept(Number(text));
+          onBlur?.(text);
+        }}
         keyboardType="numeric"
         returnKeyType="done"
         selectTextOnFocus
