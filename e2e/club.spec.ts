@@ -44,6 +44,7 @@ test('a store joins the club, and each promo that it gives counts once', async (
 });
 
 test('a promo code brings one voucher, which lowers the next order', async ({ page, sandbox }) => {
+  await sandbox.changeStore('oliva.sabaysabay', { promoLimit: 30 });
   await startSignedIn(page, sandbox, 'oliva.sabaysabay', { SHOW_MIRABO_UPDATE: 'false' });
   await openClub(page);
   await page.getByTestId('mirabo-home-scan-qr-btn').tap();
@@ -51,7 +52,11 @@ test('a promo code brings one voucher, which lowers the next order', async ({ pa
   await page.getByTestId('what-can-be-scanned-promo-btn').tap();
   await page.getByTestId('mirabo-enter-promo-code-input-field').fill('ABCD1234');
   await page.getByTestId('mirabo-enter-promo-code-redeem-promo-btn').tap();
+  await sandbox.trouble('redeem_external_voucher', 'answerLost');
   await page.getByTestId('mirabo-confirm-redemption-confirm-redemption-btn').dblclick();
+  await page.getByTestId('mirabo-redemption-status-primary-btn').tap();
+  await page.getByTestId('mirabo-confirm-redemption-confirm-redemption-btn').tap();
+  await expect(page.getByText('Ibigay na ang discount sa suki mo')).toBeVisible();
   await page.getByTestId('mirabo-redemption-status-secondary-btn').tap();
   await page.getByTestId('mirabo-vouchers').tap();
   await expect(page.getByText('₱25 off mula sa Mirabo')).toHaveCount(1);

@@ -87,7 +87,7 @@ declare module '@/core/routes' {
     };
     MiraboEmptyPromos: ClubParams & { mobile_number?: string };
     MiraboPackageSelection: ClubParams & { packages?: readonly CouponSet[] };
-    MiraboConfirmRedemption: { voucher: PromoVoucher };
+    MiraboConfirmRedemption: { voucher: PromoVoucher; isRepeated?: boolean };
     MiraboExternalRedemptionStatus: { status: 'SUCCESS' | 'FAILED' | 'LIMIT_REACHED'; voucher: PromoVoucher };
     ValuroHome: ChallengeParams;
     ValuroChallenge: ChallengeParams;

@@ -34,7 +34,7 @@ const limitQuery = { query: STORE_EXTERNAL_PROMO_STATUS, location: 'STORE_EXTERN
 /** What a customer's promo code gives, before it is used up. */
 const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<'MiraboConfirmRedemption'>) => {
   const styles = useStyles();
-  const { voucher } = params;
+  const { voucher, isRepeated = false } = params;
   const { promo_code = '', amount_disbursed: pesos = 0, payload } = voucher;
   const limit = useLoaded<{ response?: ExternalPromoLimit | null }>(limitQuery);
   const { isReached, remainingLimit } = limit.data?.response ?? {};
@@ -57,7 +57,8 @@ const MiraboConfirmRedemption = ({ route: { params }, navigation }: ScreenProps<
   };
   const confirm = () => {
     click_button({ parameters: { 'Button Name': ButtonNames.REDEEM_PROMO, current_screen_name: screenName } });
-    if (left !== undefined && left < pesos) return setLimitShown(true);
+    // The code itself may have used the limit up, when its answer was lost: only the service knows.
+    if (!isRepeated && left !== undefined && left < pesos) return setLimitShown(true);
     waitFor('redeem', redeem);
   };
   return (

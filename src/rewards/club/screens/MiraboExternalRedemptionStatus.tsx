@@ -44,7 +44,7 @@ const MiraboExternalRedemptionStatus = ({
   const goOn = {
     SUCCESS: () => navigation.replace('ScanQRCode'),
     LIMIT_REACHED: getStoreStatus,
-    FAILED: () => navigation.replace('MiraboConfirmRedemption', { voucher }),
+    FAILED: () => navigation.replace('MiraboConfirmRedemption', { voucher, isRepeated: true }),
   };
   return (
     <ResultFrame
