@@ -70,10 +70,11 @@ test('shortcuts that the start could not load come with the next try', async ({ 
 });
 
 test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {
-  await sandbox.trouble('GET categories', 'slow', { times: 9, wait: 3000 });
+  await sandbox.trouble('GET categories', 'slow', { times: 9, wait: 100_000 });
   await startSignedIn(page, sandbox);
   await page.goto('/?link=storeline://open/duridu_history');
   await expect(page.getByText('Activity', { exact: true })).toBeVisible();
+  await sandbox.endTrouble();
   await expect(page.getByText('Mga serbisyo', { exact: true })).toBeVisible();
 });
 

@@ -110,12 +110,14 @@ test('goods keep their place when the stories come', async ({ page, sandbox }) =
   await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(4);
   await expect(goods(page)).not.toHaveCount(0);
   await page.waitForLoadState('networkidle');
-  await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 5, wait: 3000 });
+  await sandbox.trouble('get_marketing_tools_by_type', 'slow', { times: 5, wait: 100_000 });
   await page.reload();
   const top = async () => (await goods(page).first().boundingBox())?.y;
-  await expect(goods(page)).not.toHaveCount(0);
+  // They are drawn behind the splash already.
+  await expect(goods(page).first()).toBeVisible();
   await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(0);
   const before = await top();
+  await sandbox.endTrouble();
   await expect(page.locator('[data-testid^="home-story-"]')).toHaveCount(4);
   expect(await top()).toBe(before);
 });
@@ -126,13 +128,15 @@ test('the banners of the classic home keep their place when products are suggest
   const suggested = page.locator('[data-testid^="suggested-"]');
   await expect(suggested).not.toHaveCount(0);
   await page.waitForLoadState('networkidle');
-  await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 3000 });
+  // The first answer has the line under a supplier, the second one the products.
+  await sandbox.trouble('get_suggestion_block', 'slow', { wait: 0 });
+  await sandbox.trouble('get_suggestion_block', 'slow', { times: 5, wait: 100_000 });
   await page.reload();
   const top = async () => (await page.locator('[data-testid^="banner-"]').first().boundingBox())?.y;
-  // It comes with the first answer, the products with the second.
   await expect(page.getByText('Umorder dito')).toBeVisible();
   await expect(suggested).toHaveCount(0);
   const before = await top();
+  await sandbox.endTrouble();
   await expect(suggested).not.toHaveCount(0);
   expect(await top()).toBe(before);
 });

@@ -4,12 +4,10 @@ import type { Context } from 'hono';
 import { type LoggedRequest, requestLog } from './requestLog';
 import { refuse } from './rest';
 import { type Call, Refusal } from './service';
-import { type TroubleKind, takeTrouble } from './trouble';
+import { type TroubleKind, takeTrouble, waitInTrouble } from './trouble';
 import { settleParcels } from './world/parcels';
 
 export type Env = { Bindings: { outgoing?: ServerResponse } };
-
-const pause = (milliseconds: number) => new Promise((resolve) => setTimeout(resolve, milliseconds));
 
 const gatewayPage = '<!doctype html><title>Gateway</title><h1>Please try again later</h1>';
 
@@ -54,7 +52,7 @@ export const attend = async (
     c.env.outgoing?.destroy();
     return RESPONSE_ALREADY_SENT;
   };
-  if (kind === 'slow') await pause(wait);
+  if (kind === 'slow') await waitInTrouble(call.world, wait);
   if (kind === 'noAnswer') {
     await new Promise((resolve) => c.req.raw.signal.addEventListener('abort', resolve));
     return hangUp();

@@ -2,7 +2,7 @@ import { perWorld, type World } from './world/world';
 
 /** What a flow can order for the next calls of one operation. */
 export type TroubleKind =
-  /** The answer comes after `wait` milliseconds. */
+  /** The answer comes after `wait` milliseconds, or with the end of all trouble. */
   | 'slow'
   /** Nothing is done and no answer comes. */
   | 'noAnswer'
@@ -35,7 +35,24 @@ const ordered = perWorld((): Trouble[] => []);
 
 export const orderTrouble = (world: World, trouble: Trouble) => ordered(world).push({ times: 1, ...trouble });
 
-export const endTrouble = (world: World) => ordered(world).splice(0);
+const waiting = perWorld(() => new Set<() => void>());
+
+export const endTrouble = (world: World) => {
+  ordered(world).splice(0);
+  for (const goOn of waiting(world)) goOn();
+};
+
+/** Waits so many milliseconds, but no longer than the trouble lasts. */
+export const waitInTrouble = (world: World, milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer);
+      waiting(world).delete(goOn);
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    waiting(world).add(goOn);
+  });
 
 /** The trouble ordered for a call that goes by these names; each order counts down. */
 export const takeTrouble = (world: World, names: string[]): Trouble | undefined => {
