@@ -70,7 +70,7 @@ export default {
               }),
               classification: plan.metric.match(/^(TELCO|BILLS|WALLETS)_/) ? 'e_services' : 'ordering',
               user_limit: 1,
-              is_fully_claimed: false,
+              is_fully_claimed: plan.isClaimed ?? false,
               reward: rewardOf(plan.reward),
               reward_options: plan.prizes?.map((prize, place) => ({
                 id: `${plan.id}-${place}`,

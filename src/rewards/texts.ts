@@ -6,5 +6,5 @@ export const texts = createTexts({
   NA_LANG: ['na lang', 'to go'],
   UNTIL: [(day: string) => `Hanggang ${day}`, (day: string) => `Until ${day}`],
   FROM: [(day: string) => `Simula ${day}`, (day: string) => `From ${day}`],
-  OF: [(done: number, all: number) => `${done} sa ${all}`, (done: number, all: number) => `${done} of ${all}`],
+  OF: [(done: string, all: string) => `${done} sa ${all}`, (done: string, all: string) => `${done} of ${all}`],
 });

@@ -26,6 +26,8 @@ export interface MissionPlan {
   until: number;
   reward: Prize;
   link?: string;
+  /** Other stores have won all that there was to win. */
+  isClaimed?: true;
   /** It counts towards the next loyalty tier. */
   isForTier?: true;
   /** It is on the short list of the account. */

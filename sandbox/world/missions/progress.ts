@@ -76,8 +76,8 @@ export const missionsOf = (world: World, store: Store) =>
     .filter(({ wheel }) => !wheel || (world.wheels && (!wheel.tier || wheel.tier === store.tier)))
     .map((plan) => {
       const points = plan.prizes ? 0 : pointsOf(world, store, plan);
-      const isRunning = timesOf(world, plan).begins <= world.now();
-      if (isRunning && points >= plan.target && complete(world, store, plan)) award(world, store, plan.reward);
+      const isOpen = !plan.isClaimed && timesOf(world, plan).begins <= world.now();
+      if (isOpen && points >= plan.target && complete(world, store, plan)) award(world, store, plan.reward);
       const isCompleted = completedBy(world, store).has(plan.id);
       return { plan, points: isCompleted ? plan.target : points, isCompleted };
     });

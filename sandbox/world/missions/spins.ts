@@ -25,7 +25,7 @@ export const spin = (world: World, store: Store, id: string) => {
   const prizes = plan?.prizes ?? [];
   if (!plan || !prizes.length) throw new Refusal(['Wala ang roletang ito.', 'There is no such wheel.']);
   const { begins, ends } = timesOf(world, plan);
-  if (world.now() < begins || world.now() > ends) {
+  if (plan.isClaimed || world.now() < begins || world.now() > ends) {
     throw new Refusal(['Sarado na ang roletang ito.', 'This wheel is closed.']);
   }
   if (plan.wheel?.trigger === SPIN_TRIGGERS.PLACE_ORDER && !ordersBetween(world, store, begins, ends).length) {

@@ -8,7 +8,7 @@ import { redirect } from '@/core/links';
 import { navigate } from '@/core/navigation';
 import { getEservProgressBarIcon } from '@/eservices/rules/nudges';
 import { EServicesIcons } from '@/home/components/shortcuts/EServicesIcons';
-import type { Mission } from '@/rewards/rules/missions';
+import { type Mission, pointsText } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
@@ -69,7 +69,7 @@ export const MissionBlock = ({
           <Text style={styles.name} numberOfLines={2}>
             {name}
           </Text>
-          <Text style={styles.count}>{texts.OF(earnedPoints, targetPoints)}</Text>
+          <Text style={styles.count}>{texts.OF(pointsText(earnedPoints), pointsText(targetPoints))}</Text>
         </View>
         <View style={styles.track}>
           <View style={[styles.filled, { width: `${100 * done}%` }]} />

@@ -1,8 +1,7 @@
 import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
-import { roundNumberToTwoDecimals } from '@/core/values/money';
-import { isMissionCompleted, type Mission } from '@/rewards/rules/missions';
+import { isMissionCompleted, type Mission, pointsText } from '@/rewards/rules/missions';
 import { isSpinTheWheel, type MissionState } from '@/rewards/rules/missionTests';
 import { texts } from '@/rewards/texts';
 import { ZTButton } from '@/ui/components/ZTButton';
@@ -59,7 +58,7 @@ export const MissionCardBottom = ({
   if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
 
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));
-  const missing = `${roundNumberToTwoDecimals(Math.max(0, targetPoints - earnedPoints))} na lang!`;
+  const missing = `${pointsText(Math.max(0, targetPoints - earnedPoints))} na lang!`;
   return (
     <>
       {isWheel ? (

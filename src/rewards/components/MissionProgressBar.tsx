@@ -1,5 +1,6 @@
 import type { ColorValue } from 'react-native';
 import { VoucherSource } from '@/contract/promotions';
+import { numberWithCommas } from '@/core/values/money';
 import { isCounted, type Mission, missionProgress } from '@/rewards/rules/missions';
 import { texts } from '@/rewards/texts';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -30,7 +31,7 @@ export const MissionProgressBar = ({
       {...others}
       source={source}
       progressPercentage={missionProgress(mission)}
-      remaining={`${isCounted(metric) ? missing : missing.toFixed(2)} ${texts.NA_LANG}`}
+      remaining={`${isCounted(metric) ? missing : numberWithCommas(missing.toFixed(2))} ${texts.NA_LANG}`}
       showRemaining={isAlone}
       progressBarHeight={isAlone ? 4 : undefined}
       progressBackgroundColor={bottomEmphasisColor ?? styles.track.backgroundColor}

@@ -1,3 +1,5 @@
+import { numberWithCommas, roundNumberToTwoDecimals } from '@/core/values/money';
+
 /** A goal that the back end sets for the store. Dates are UTC times without their "Z". */
 export interface Mission {
   id: string;
@@ -45,6 +47,9 @@ export const sortMissionsByPriority = (missions: readonly Mission[]): Mission[] 
 /** In percent. */
 export const missionProgress = ({ earnedPoints, targetPoints }: Pick<Mission, 'earnedPoints' | 'targetPoints'>) =>
   earnedPoints < targetPoints ? (earnedPoints / targetPoints) * 100 : 100;
+
+/** A number of pesos or times, to read. */
+export const pointsText = (points: number) => numberWithCommas(roundNumberToTwoDecimals(points));
 
 /** It counts how often something is done. All others count pesos. */
 export const isCounted = (metric = '') => metric.endsWith('_COUNT');

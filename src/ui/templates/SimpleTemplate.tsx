@@ -23,7 +23,12 @@ export interface SimpleTemplateProps
   extends Pick<BackButtonHandlerProps, 'iconName' | 'iconText' | 'otherBackClickParams' | 'showSearchButton'>,
     Pick<
       CartButtonHandlerProps,
-      'cartIconColor' | 'cartTextStyles' | 'showCustomButton' | 'customButtonProps' | 'showTransparentBackButtonInRight'
+      | 'cartIconColor'
+      | 'cartTextStyles'
+      | 'onPressCartButton'
+      | 'showCustomButton'
+      | 'customButtonProps'
+      | 'showTransparentBackButtonInRight'
     > {
   children: ReactNode;
   showHeader?: boolean;
@@ -119,6 +124,7 @@ const SimpleHeader = memo(
     RightButtons,
     cartIconColor,
     cartTextStyles,
+    onPressCartButton,
     showChatButton = false,
     chatIconColor,
     showCustomButton = false,
@@ -177,7 +183,7 @@ const SimpleHeader = memo(
               )}
               <CartButtonHandler
                 {...{ showBackButton, showCartButton, showCustomButton, customButtonProps, headerTheme }}
-                {...{ cartIconColor, cartTextStyles, showTransparentBackButtonInRight, screenName }}
+                {...{ cartIconColor, cartTextStyles, onPressCartButton, showTransparentBackButtonInRight, screenName }}
                 cartTestID={testID}
               />
             </View>

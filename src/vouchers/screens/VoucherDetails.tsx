@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { View } from 'react-native';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
+import { openCartFrom } from '@/cart/components/cartButton/openCart';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
@@ -14,6 +15,7 @@ import { testIds } from '@/vouchers/testIds';
 import { texts } from '@/vouchers/texts';
 
 const screenName = screenNames.Vouchers.VoucherDetailsActivity;
+const openCart = openCartFrom(screenName);
 
 /** One deal: how far the store is from it, until when it holds and how to get it. */
 const VoucherDetails = ({ route: { params } }: ScreenProps<'VoucherDetails'>) => {
@@ -29,7 +31,12 @@ const VoucherDetails = ({ route: { params } }: ScreenProps<'VoucherDetails'>) =>
     });
   }, [isThere]);
   return (
-    <SimpleTemplate headerTitle={texts.DEAL} screenName={screenName} testID={testIds.VOUCHER_DETAILS_SCREEN.CART_BTN}>
+    <SimpleTemplate
+      headerTitle={texts.DEAL}
+      screenName={screenName}
+      testID={testIds.VOUCHER_DETAILS_SCREEN.CART_BTN}
+      onPressCartButton={openCart}
+    >
       <LoadedView loaded={loaded} failedText={texts.DEAL_NOT_LOADED} style={waiting}>
         {(voucher) =>
           voucher ? (

@@ -3,18 +3,13 @@ import { TouchableOpacity, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
-import { setTTIStartTime } from '@/analytics/timing';
 import { setUserAttributes } from '@/analytics/userIdentity';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
-import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
-import { navigate } from '@/core/navigation';
-import { dispatch, read } from '@/core/store';
 import { getFormattedPesos } from '@/core/values/money';
-import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import type { CartButtonProps } from '@/ui/header/slots';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
@@ -23,16 +18,7 @@ import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
 import { useTheme } from '@/ui/theme/themeContext';
 import { CartText } from './CartText';
-
-/** Products of an earlier order that wait to be added would be lost: the owner is asked first. */
-const openCart = () => {
-  setTTIStartTime({ key: storageKeys.TTI_START_MY_CART });
-  if (read(repeatOrderSlice.selectors.isRepeatOrderFlow)) {
-    dispatch(handleRepeatOrderRedirection({ showRedirectionModal: true, routeToNavigate: 'Cart' }));
-  } else {
-    navigate('Cart', { screen: 'OrderHome' });
-  }
-};
+import { openCart } from './openCart';
 
 /** The cart in a header, with what it comes to. */
 export const CartButton = ({

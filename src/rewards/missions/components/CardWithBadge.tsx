@@ -81,7 +81,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.colorBGTextHigh,
   },
   doneTile: { backgroundColor: theme.lightSecondaryBGDisabled },
-  name: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  name: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.lightBGHighlight },
   doneName: { ...Typography.semiBoldText, fontSize: 13, color: theme.lightBGLow },
   badge: {
     position: 'absolute',

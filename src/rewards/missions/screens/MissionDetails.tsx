@@ -2,6 +2,7 @@ import { type ReactNode, useEffect } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
+import { openCartFrom } from '@/cart/components/cartButton/openCart';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
@@ -26,6 +27,8 @@ import { createStyles } from '@/ui/theme/createStyles';
 import { texts as labels } from '@/vouchers/texts';
 
 const screenName = screenNames.MissionDetailsActivity;
+
+const openCart = openCartFrom(screenName);
 
 const chips = {
   claimed: { label: MissionStatusLabels.FULLY_CLAIMED, kind: 'trouble' },
@@ -64,7 +67,7 @@ const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) =>
   const isWheel = isSpinTheWheel(metric);
   const prizes = isWheel && !isMissionCompleted(mission.status);
   return (
-    <SimpleTemplate headerTitle={texts.MISSION_TITLE} screenName={screenName}>
+    <SimpleTemplate headerTitle={texts.MISSION_TITLE} screenName={screenName} onPressCartButton={openCart}>
       <ScrollView>
         <View style={styles.header}>
           {image ? (
@@ -89,7 +92,7 @@ const MissionDetails = ({ route: { params } }: ScreenProps<'MissionDetails'>) =>
           <View style={[styles.notch, styles.right]} />
         </View>
         <View style={styles.body}>
-          {!isWheel && state !== 'soon' && <MissionProgressLine mission={mission} />}
+          {!isWheel && (state === 'open' || state === 'completed') && <MissionProgressLine mission={mission} />}
           {state === 'soon' && <Row label={texts.STARTS} value={starts} />}
           <Row label={labels.UNTIL} value={ends} />
           {details && details !== description && <Row label={labels.HOW_TO_AVAIL} value={details} />}

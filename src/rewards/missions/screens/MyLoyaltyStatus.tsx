@@ -48,7 +48,7 @@ const MyLoyaltyStatus = ({ route: { params } }: ScreenProps<'MyLoyaltyStatus'>) 
   };
   const { code } = tier;
   return (
-    <SimpleTemplate headerTitle={texts.LOYALTY_STATUS} screenName={screenName} showCartButton={false} customLeftHeader>
+    <SimpleTemplate headerTitle={texts.LOYALTY_STATUS} screenName={screenName} showCartButton={false}>
       <ScrollView ref={list}>
         {code && <TierPicture name={tier.name} code={code} />}
         <LoyaltyProgress
