@@ -110,3 +110,18 @@ test('what store credit asks for returns to its list', async ({ page, sandbox })
   await page.getByTestId('map-pin-save-btn').tap();
   await expect(page.getByText('Tinitingnan namin')).toHaveCount(2);
 });
+
+test('an order of one supplier that waits for the profile goes on where it was', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { tier: 'BRONZE' });
+  await startSignedIn(page, sandbox);
+  await fillCart(page, sandbox, { [noodles]: 20 });
+  await page.goto('/?open=OrderHome');
+  await page.getByText('Mag-checkout').tap();
+  await page.getByText('Gamitin sa order').tap();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('complete-requirements-btn').tap();
+  await confirm(page).tap();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await expect(page.getByTestId('confirm-delivery-date-btn')).toBeVisible();
+});

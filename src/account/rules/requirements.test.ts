@@ -27,10 +27,10 @@ test.each([
 });
 
 test.each<[string, KnownRequirement['status'][]]>([
-  ['UPGRADE_SKIP', ['NOT STARTED', 'NOT STARTED']],
-  ['UPGRADE_INCOMPLETE', ['PROCESSING', 'NOT STARTED']],
-  ['UPGRADE_COMPLETE', ['COMPLETED', 'COMPLETED']],
-  ['UPGRADE_COMPLETE', ['PROCESSING']],
+  ['Upgrade skip', ['NOT STARTED', 'NOT STARTED']],
+  ['Upgrade incomplete', ['PROCESSING', 'NOT STARTED']],
+  ['Upgrade complete', ['COMPLETED', 'COMPLETED']],
+  ['Upgrade complete', ['PROCESSING']],
 ])('the list is left by %s: %s', (name, statuses) => {
   const { buttonName } = leaveButton(statuses.map((status) => ({ label: '', path: '', status })));
   expect(buttonName).toBe(name);
