@@ -113,7 +113,9 @@ const ExpressHome = ({ route }: ScreenProps<'ExpressHome'>) => {
             testID="express-receive"
           />
         )}
-        {Object.values(services).includes(true) ? null : <Text style={styles.none}>{texts.NOT_OFFERED}</Text>}
+        {Object.values(services).includes(true) ? null : (
+          <Text style={styles.none}>{serviceData ? texts.NOT_OFFERED : texts.IN_SERVICES}</Text>
+        )}
       </ScrollView>
       <Dialog
         isDark

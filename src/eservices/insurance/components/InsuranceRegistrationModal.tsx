@@ -7,6 +7,7 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
+import { BackButton } from '@/ui/components/BackButton';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
 import { ZTLoader } from '@/ui/components/ZTLoader';
@@ -22,14 +23,12 @@ const statusObjects = {
     titleText: texts.INSURANCE_SUCCESSS_TEXT,
     subText: texts.INSURANCE_SUCCESS_SUB_TEXT,
     popUpName: 'insurance Registration Success Pop Up',
-    category: 'success ',
   },
   FAILURE: {
     source: illustrationNames.FAILED,
     titleText: texts.INSURANCE_FAILURE_TEXT,
     subText: texts.INSURANCE_FAILURE_SUB_TEXT,
     popUpName: 'insurance Registration Failure Pop Up',
-    category: 'fail ',
   },
 } as const;
 
@@ -49,11 +48,12 @@ const screenName = screenNames.InsuranceFlow.RegistrationStatus;
 export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: InsuranceRegistrationModalProps) => {
   const styles = useStyles();
   const status = outcome && statusObjects[outcome];
+  const isRegistered = outcome === 'SUCCESS';
+  // It counts as failed until the service has the registration.
   useEffect(() => {
-    if (!status) return;
-    const { category: current_screen_category } = status;
+    const current_screen_category = isRegistered ? 'success ' : 'fail ';
     view_screen({ screenName, parameters: { current_screen_category, current_screen_name: screenName } });
-  }, [status]);
+  }, [isRegistered]);
 
   const handleBack = () => {
     const about = { popup_name: status?.popUpName, current_screen_name: screenName };
@@ -68,6 +68,9 @@ export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: Ins
       <ScreenFrame>
         {status ? (
           <>
+            <View style={styles.header}>
+              <BackButton showBackButton screenName={screenName} testID="insurance-status" />
+            </View>
             <View style={styles.news}>
               <PageHeading picture={<ZTIcons icon={status.source} />} title={status.titleText} text={status.subText} />
             </View>
@@ -92,5 +95,6 @@ export const InsuranceRegistrationModal = ({ outcome, onTryAgain, onClose }: Ins
 
 const useStyles = createStyles((theme) => ({
   page: { alignItems: 'stretch', backgroundColor: theme.surface },
+  header: { alignItems: 'flex-start', height: 56, justifyContent: 'center' },
   news: { flex: 1, justifyContent: 'center', paddingHorizontal: 14 },
 }));

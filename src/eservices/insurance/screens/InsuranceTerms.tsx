@@ -65,13 +65,7 @@ const InsuranceTerms = () => {
     register(InsuranceContext.get());
   };
   return (
-    <SimpleTemplate
-      headerTitle={appStrings.TERMS_AND_CONDITIONS}
-      onPressBack={handleOnPress}
-      showCartButton={false}
-      screenName={screenName}
-      testID="insurance"
-    >
+    <SimpleTemplate onPressBack={handleOnPress} showCartButton={false} screenName={screenName} testID="insurance">
       <ScrollView
         style={styles.page}
         contentContainerStyle={styles.content}
@@ -81,6 +75,9 @@ const InsuranceTerms = () => {
         onScroll={({ nativeEvent }) => measure({ scrolled: nativeEvent.contentOffset.y })}
         testID="insurance-terms"
       >
+        <Text style={styles.title} accessibilityRole="header">
+          {appStrings.TERMS_AND_CONDITIONS}
+        </Text>
         {Terms.map(({ header, labelText }) => (
           <View key={header} style={styles.section}>
             <Text style={styles.heading} accessibilityRole="header">
@@ -113,6 +110,7 @@ export default InsuranceTerms;
 const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { gap: 20, padding: 14 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   section: { gap: 10 },
   heading: { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },

@@ -83,7 +83,7 @@ export const SpcProduct = memo(
               </TouchableOpacity>
             )}
           </View>
-          <View style={styles.line}>
+          <View style={[styles.line, styles.prices]}>
             {isPriced && (
               <>
                 <Figure
@@ -140,6 +140,8 @@ const useStyles = createStyles((theme) => ({
   picture: { width: 72, height: 72, borderRadius: 8 },
   words: { flex: 1, gap: 8 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  // Where a card is too narrow, its button stands below.
+  prices: { flexWrap: 'wrap' },
   name: { ...Typography.titleText, flex: 1, lineHeight: 19, color: theme.textHigh },
   chevron: { color: theme.textDisabled },
   figure: { flexGrow: 1 },

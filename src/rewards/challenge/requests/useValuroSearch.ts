@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useMemo, useState } from 'react';
 import { no_search_result } from '@/analytics/events/browsing';
 import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent, setTTIStartTime } from '@/analytics/timing';
@@ -38,11 +38,12 @@ export const useValuroSearch = () => {
     if (!after) report(query, !page.items.length);
     return page;
   }, query);
+  // With the prices that the store has named since, on this screen or another.
+  const products = useMemo(() => pages.items.map((product) => named[product.id] ?? product), [pages.items, named]);
   return {
     query,
     pages,
-    /** With the prices that the store has named since, on this screen or another. */
-    products: pages.items.map((product) => named[product.id] ?? product),
+    products,
     onSearch: (text: string) => {
       setTTIStartTime({ key });
       setQuery(text);

@@ -6,6 +6,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
+import { ChallengeBanner } from '@/rewards/challenge/components/ChallengeBanner';
 import { PriceList } from '@/rewards/challenge/components/PriceList';
 import { useValuroSearch } from '@/rewards/challenge/requests/useValuroSearch';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
@@ -36,12 +37,12 @@ const ValuroSearch = ({ navigation }: ScreenProps<'ValuroSearch'>) => {
     timer.current = setTimeout(() => search.onSearch(typed), pause);
   };
   const { query, products, pages } = search;
-  const count = products.length;
   useEffect(() => {
+    const count = products.length;
     if (!query || !count || pages.status !== 'loaded') return;
     const product_names = products.map(({ name = '' }) => name).join(',');
     view_search_results({ parameters: { product_names, count, current_screen_name } });
-  }, [query, count, pages.status]);
+  }, [query, products, pages.status]);
 
   const cancel = () => {
     click_button({ parameters: { button_name: ButtonNames.Valuro.CANCEL, current_screen_name } });
@@ -68,7 +69,16 @@ const ValuroSearch = ({ navigation }: ScreenProps<'ValuroSearch'>) => {
           <Text style={styles.cancelText}>{appStrings.CANCEL}</Text>
         </TouchableOpacity>
       </View>
-      <PriceList search={search} screenName={current_screen_name} testIdPrefix={prefix} />
+      <PriceList
+        search={search}
+        screenName={current_screen_name}
+        testIdPrefix={prefix}
+        header={
+          <View style={styles.banner}>
+            <ChallengeBanner text={texts.VL_INSTRUCTION_TEXT} />
+          </View>
+        }
+      />
     </SimpleTemplate>
   );
 };
@@ -77,6 +87,7 @@ export default ValuroSearch;
 
 const useStyles = createStyles((theme) => ({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingLeft: 14, paddingVertical: 8 },
+  banner: { paddingHorizontal: 14, paddingBottom: 8 },
   cancel: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 14 },
   cancelText: { ...Typography.boldText, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
 }));

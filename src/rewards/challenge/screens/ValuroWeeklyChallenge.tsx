@@ -78,7 +78,9 @@ const ValuroWeeklyChallenge = ({ route, navigation }: ScreenProps<'ValuroWeeklyC
     >
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <View>
-          <ChallengeBanner kicker={getFormattedCurrentWeek()} text={texts.WEEKLY_CHALLENGE_DESC} />
+          <ChallengeBanner kicker={getFormattedCurrentWeek()} text={texts.WEEKLY_CHALLENGE_DESC}>
+            <View style={styles.underItems} />
+          </ChallengeBanner>
           <WeeklyItems items={items} />
         </View>
         {current ? (
@@ -120,6 +122,7 @@ export default ValuroWeeklyChallenge;
 
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, padding: 14 },
+  underItems: { height: 16 },
   done: { gap: 16, paddingTop: 32 },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
 }));
