@@ -68,7 +68,39 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await expect(page.getByTestId('save-suki-name')).toBeHidden();
 });
 
-test('a load that never got there is tried again under the same name', async ({ page, sandbox }) => {
+test('a load is sold in six presses; one that was refused is tried again, and sold once by its owner’s proof', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.changeStore(rosa, { coins: 1000, verifyPaymentsFrom: 50 });
+  await startSignedIn(page, sandbox);
+  const reason = { code: 400, message: 'Abala ang Huni ngayon.', retry: 1 };
+  const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
+  await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
+  await page.getByTestId('quick-load-HUNI').tap();
+  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('Magpatuloy nang walang promo').tap();
+  await page.getByText('Tama, magpatuloy').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await expect(page.getByText('Abala ang Huni ngayon.')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(1000);
+
+  await page.getByText('Subukan ulit').tap();
+  await page.getByTestId('mpin-button').tap();
+  for (const digit of '2580') await page.getByTestId(`transaction-mpin-key-${digit}`).tap();
+  await expect(page.getByText('Nakumpirma mo na ang bayad.')).toBeVisible();
+  await expect.poll(async () => (await sandbox.store(rosa)).coins).toBe(951.5);
+  expect(await sandbox.requests('load')).toHaveLength(1);
+  await page.goBack();
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+});
+
+test('a load that never got there is tried again under the same name; one whose end is unclear is not sold again', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
   await openPayment(page);
@@ -78,6 +110,22 @@ test('a load that never got there is tried again under the same name', async ({ 
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(951.5);
   expect(await references(sandbox)).toBe(1);
+
+  await page.goto('/');
+  await openPayment(page);
+  await sandbox.trouble('load', 'answerLost');
+  await sandbox.trouble('GET orders/status', 'serverError');
+  await payTwice(page);
+  await expect(page.getByText('Hindi pa sigurado', { exact: true })).toBeVisible();
+  const sent = (await sandbox.requests('load')).length;
+  await page.getByTestId('save-suki-later-btn').tap();
+  await page.getByRole('button', { name: 'Isara' }).tap();
+  await sandbox.trouble('GET orders/statuses', 'serverError');
+  await openPayment(page);
+  await payTwice(page);
+  await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(903);
+  expect(await sandbox.requests('load')).toHaveLength(sent);
 });
 
 test('a promo is for the load that was tapped last; once it is used up, the full price is shown and taken', async ({
@@ -106,7 +154,7 @@ test('a promo is for the load that was tapped last; once it is used up, the full
   expect((await sandbox.store(rosa)).coins).toBe(903);
 });
 
-test('a load whose end nobody knows is told as that, and again once it is known; a link waits for the next one', async ({
+test('a load whose end nobody knows is told as that, and again once it is known; a push waits for the next one', async ({
   page,
   sandbox,
 }) => {
@@ -135,16 +183,26 @@ test('a load whose end nobody knows is told as that, and again once it is known;
   await sandbox.trouble('load', 'slow', { wait: 3000 });
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect.poll(async () => (await sandbox.requests('load')).length).toBe(2);
-  await page.evaluate(() => dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/messages' })));
+  await page.evaluate(() => {
+    const data = { title: 'Updates', message: 'Tingnan ito', url: 'https://push.example/messages' };
+    dispatchEvent(new CustomEvent('storeline:push', { detail: { data } }));
+  });
+  await page.getByTestId('notification').getByText('Tingnan ito').tap();
   await expect(page.getByText('Naipadala na!')).toBeVisible();
   await page.getByRole('button', { name: 'Isara' }).tap();
   await expect(page.getByRole('heading', { name: 'Updates' })).toBeVisible();
 });
 
-test('services that could not be asked at the start open with the next tap', async ({ page, sandbox }) => {
+test('services that could not be asked at the start open with the next tap, also under a banner of the maker', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.update('tools', '361', { location: ['EServicesHome'] });
   await sandbox.trouble('GET providers/status', 'serverError', { times: 2 });
   await startSignedIn(page, sandbox);
   await page.getByText('Serbisyo', { exact: true }).tap();
+  await expect(page.getByTestId('services-home').locator('[data-testid*="banner"]').first()).toBeVisible();
+  await expect(page.getByTestId('sell-load-banner')).toBeHidden();
   const load = page.getByTestId('services-service-0');
   await load.tap();
   await expect(page.getByText('Hindi nakuha ang listahan. Subukan ulit.')).toBeVisible();

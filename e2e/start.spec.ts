@@ -1,9 +1,20 @@
+import { storageKeys } from '../src/contract/storageKeys';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const firstScreen = 'get-started-screen';
+const { E_SERVICES_STATUS, FREQUENTLY_USED_BILLERS, IS_BILLS_TERMS_ACCEPTED, STAGED_TELCO_MY_SUKI_CUSTOMER } =
+  storageKeys;
+/** What the phone keeps of the services that a store sells. */
+const ofServices: string[] = [
+  E_SERVICES_STATUS,
+  FREQUENTLY_USED_BILLERS,
+  IS_BILLS_TERMS_ACCEPTED,
+  STAGED_TELCO_MY_SUKI_CUSTOMER,
+  'wallet_7',
+];
 const tab = (name: string) => `bottom-nav-bar-${name}`;
 
 test('the app opens on its first screen, however its questions at the start are answered', async ({
@@ -71,16 +82,18 @@ test('a store that can not order stock begins with the services', async ({ page,
 test('whoever signs in next finds nothing of the store before', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await expect(page.getByTestId(tab('home'))).toBeVisible();
-  await page.evaluate(() => {
+  await page.evaluate((ofServices) => {
     const saved = {
       myCart: { objProductList: { 7: { quantity: 5, productInfo: { name: 'Left behind' } } } },
       sukiCustomersReducer: { sukis: [{ id: '1', first_name: 'Left behind' }] },
       messagesReducer: { messages: [{ id: '1', title: 'Left behind' }] },
+      eServiceTransactionsReducer: { transactions: [{ payload: '{}', phone_number: 'Left behind' }] },
     };
     for (const [slice, state] of Object.entries(saved)) {
       sessionStorage.setItem(`storeline:root.${slice}`, `s${JSON.stringify(state)}`);
     }
-  });
+    for (const key of ofServices) sessionStorage.setItem(`storeline:${key}`, 'sLeft behind');
+  }, ofServices);
   await page.reload();
   await signOut(page);
   await expect(page.getByTestId(firstScreen)).toBeVisible();

@@ -1,6 +1,7 @@
 import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
+import { visitBillers } from './billers';
 import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
 import { type Shelf, visitShelf } from './shelf';
@@ -46,7 +47,11 @@ const run = async () => {
     for (const name of ['floor', 'known', 'new'] as const) visits[name].push(await visit(browser, apps[name]));
   }
   const shelves: Shelf[] = [];
-  for (let index = 0; index < 3; index++) shelves.push(await visitShelf(browser, app.url, memory));
+  const billers: number[] = [];
+  for (let index = 0; index < 3; index++) {
+    shelves.push(await visitShelf(browser, app.url, memory));
+    billers.push(await visitBillers(browser, app.url));
+  }
   await browser.close();
   for (const server of [app, floor]) server.stop();
 
@@ -69,6 +74,7 @@ const run = async () => {
     ['Tap to screen', base.screen, known.screen, Math.max(100, base.screen * 1.4), 'ms'],
     // No answer of the list may keep a tap waiting.
     ['Longest task, 500 products', 0, median(shelves.map(({ scroll }) => scroll)), 50, 'ms'],
+    ['Longest task, 300 billers', 0, median(billers), 50, 'ms'],
     ['Plus to quantity', 0, median(shelves.map(({ plus }) => plus)), 50, 'ms'],
     ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;

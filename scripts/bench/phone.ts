@@ -15,10 +15,10 @@ export interface Memory {
   session: Record<string, string>;
 }
 
-export const rememberPhone = async (browser: Browser, baseURL: string): Promise<Memory> => {
+export const rememberPhone = async (browser: Browser, baseURL: string, username?: string): Promise<Memory> => {
   const context = await browser.newContext({ baseURL });
   const page = await context.newPage();
-  await startSignedIn(page, new Sandbox(page.request));
+  await startSignedIn(page, new Sandbox(page.request), username);
   await page.waitForSelector(tabs);
   await page.waitForLoadState('networkidle');
   const session = await page.evaluate(() => ({ ...sessionStorage }));

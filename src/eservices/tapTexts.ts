@@ -19,6 +19,7 @@ export const tapTexts = createTexts({
     'They are having trouble right now. Please try again later.',
   ],
   PARTNER_APP_MISSING: ['Kailangan ang partner app', 'You need the partner app'],
+  INSTALL: ['I-install', 'Install'],
   ACTIVATE_KALYO_PLUS: [`Buksan ang ${appStrings.KALYO_PLUS}`, `Open ${appStrings.KALYO_PLUS}`],
   BILLS_NOT_ACTIVATED: [
     'Hindi pa bukas sa tindahan mo ang bayad sa bills. Alamin kung paano ito mabubuksan.',

@@ -3,10 +3,12 @@ import { popUpNames } from '@/contract/analyticsNames';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
+import { storePage } from '@/education/rules/pages/appLink';
 import { merchantTexts } from '@/eservices/merchantTexts';
 import { getDataForStatusModal } from '@/eservices/rules/providers';
 import { type ModalStatus, nothingToTell } from '@/eservices/rules/serviceStatus';
 import { tapTexts as texts } from '@/eservices/tapTexts';
+import { openLink } from '@/platform/openLink';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -34,6 +36,8 @@ interface Content {
   title: string;
   message: string;
   others?: Readonly<Record<string, unknown>>;
+  /** What can be done about it. */
+  way?: { label: string; go: () => void };
 }
 
 const contentOf = (status: ModalStatus, use_case?: string): Content | undefined => {
@@ -47,7 +51,8 @@ const contentOf = (status: ModalStatus, use_case?: string): Content | undefined 
   }
   if (status.FETCHU) {
     const message = envConfig.DEFAULT_APP_NOT_FOUND_ERROR;
-    return { popup: popUpNames.InstallFetchuPopUP, title: texts.PARTNER_APP_MISSING, message };
+    const way = { label: texts.INSTALL, go: () => void openLink(storePage(envConfig.FETCHU_PACKAGE)) };
+    return { popup: popUpNames.InstallFetchuPopUP, title: texts.PARTNER_APP_MISSING, message, way };
   }
   if (!unavailable) return;
   const provider = unavailable.item?.name ?? '';
@@ -97,7 +102,7 @@ export const EServiceMerchantStatusModal = ({
 
   const content = contentOf(modalStatus, useCase);
   if (!content) return null;
-  const { popup, title, message, others } = content;
+  const { popup, title, message, others, way } = content;
   const close = () => {
     runClosePopUpEvent(popup, screenName, others);
     hide();
@@ -105,6 +110,7 @@ export const EServiceMerchantStatusModal = ({
   const press = () => {
     runPopUpButtonClickEvent(popup, 'PRIMARY', screenName, others);
     close();
+    way?.go();
   };
   return (
     <Dialog
@@ -112,7 +118,7 @@ export const EServiceMerchantStatusModal = ({
       picture={<FAIcon icon={iconNames.CIRCLE_XMARK} size={60} color={theme.negativeBase} />}
       title={title}
       message={message}
-      primary={{ label: appStrings.OK, onPress: press }}
+      primary={{ label: way?.label ?? appStrings.OK, onPress: press }}
     />
   );
 };

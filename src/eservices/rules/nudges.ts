@@ -143,8 +143,9 @@ export const getTransactionStatusScreenColors = (status: string | undefined, the
   return {
     textColor: isDone ? theme.positiveText : isWaiting ? theme.warningText : '',
     backgroundColor: isDone ? theme.positiveBG : isWaiting ? theme.warningBG : '',
-    gradientStartColor: isDone ? theme.accentDark : theme.warningBase,
-    gradientEndColor: isDone ? theme.accentBase : theme.warningBase,
+    // White words lie on both.
+    gradientStartColor: isDone ? theme.accentDark : theme.darkWarning,
+    gradientEndColor: isDone ? theme.accentBase : theme.darkWarning,
   };
 };
 

@@ -1,9 +1,8 @@
 import type { EServiceTransactionEntry } from '@/contract/records/eService';
+import { THIRTY_MIN_UTC_TIME } from '@/core/dates';
 import { stateSlice } from '@/core/stateSlice';
 
 type Transactions = readonly EServiceTransactionEntry[];
-
-const KEPT_FOR = 30 * 60 * 1000;
 
 /** The app's own name of a logged payment. */
 export const orderId = ({ payload }: Pick<EServiceTransactionEntry, 'payload'>): unknown => {
@@ -30,7 +29,7 @@ export const eServiceTransactionSlice = stateSlice(
     }),
     /** Forgets what is older than half an hour at the given time. */
     deleteEServiceTransactions: (state, { timestamp }: { timestamp: number }) => ({
-      transactions: state.transactions.filter((entry) => timestamp - entry.timestamp <= KEPT_FOR),
+      transactions: state.transactions.filter((entry) => timestamp - entry.timestamp <= THIRTY_MIN_UTC_TIME),
     }),
   }),
 );

@@ -1,7 +1,8 @@
 /** What a page may load itself. Everything else belongs to another app. */
 const pageSchemes = /^(https?|about|blob|data|javascript):/i;
 
-const storePage = (packageName: string) =>
+/** Where the phone can get an app. */
+export const storePage = (packageName: string) =>
   `https://play.google.com/store/apps/details?id=${encodeURIComponent(packageName)}`;
 
 export interface AppLink {

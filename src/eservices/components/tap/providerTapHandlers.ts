@@ -6,6 +6,7 @@ import {
   start_telco_transaction,
 } from '@/analytics/events/eservices';
 import { click_button } from '@/analytics/events/popups';
+import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent, getCurrentTime } from '@/analytics/timing';
 import { serviceTypes } from '@/checkout/rules/paymentServiceConstants';
 import { setSelectedMerchantData } from '@/checkout/state/paymentDetailsSlice';
@@ -201,7 +202,8 @@ const tapShop = async (item: OnlineShop, tap: ProviderTap) => {
       ? openApp(envConfig.FETCHU_PACKAGE)
       : end === 'sale' && !!user_link && (await openLink(user_link));
   callTTIEvent({
-    ...{ current_screen_name: simple_name, provider: simple_name, merchantId: String(id), service: tap.eServiceType },
+    ...{ current_screen_name: simple_name, provider: simple_name, merchantId: String(id) },
+    ...generateDisplayAvailableMerchantsTTIParams({ eServiceType: tap.eServiceType, isOnlineShopping: true }),
     ...{ previousScreenName: screenName, startTime, success: isOpen },
   });
   if (isOpen) return;

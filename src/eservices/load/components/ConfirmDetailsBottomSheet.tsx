@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useRef } from 'react';
+import { screenHistory } from '@/analytics/screenHistory';
 import { callTTIEvent } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import type { PaymentInProgress } from '@/contract/records/payment';
@@ -49,6 +50,7 @@ export const ConfirmDetailsBottomSheet = ({
       current_screen_name: screeName,
       componentName: ttiComponentNames.CONFIRM_SKU_DETAILS_ACTIVITY.confirmEServicSKUDetails,
       startTime: ttiTimeStart,
+      previousScreenName: screenHistory().currentScreen,
       service: eService,
       provider: provider ?? '',
       popup_name: popUpName,

@@ -1,12 +1,16 @@
-import { useEffect, useMemo, useRef } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { useEffect, useMemo, useRef, useState } from 'react';
+import { Text, TouchableOpacity, View, type ViewToken } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
 import { getFullStoryClass } from '@/analytics/sessionRecording';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
+import { useScrollCarousel } from '@/analytics/viewing/scrollEvents';
 import { CarouselNames } from '@/contract/analyticsNames';
 import { iconNames } from '@/contract/iconNames';
 import type { SukiRecord } from '@/contract/records/customer';
 import { removeFormatForMobileNumber } from '@/core/mobileNumbers';
+import type { StartTime } from '@/core/routes';
 import { customerNumber } from '@/eservices/load/rules/customerNumber';
 import { shownMobile } from '@/eservices/rules/customerNumber';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
@@ -25,10 +29,14 @@ interface MySukiCustomersListProps {
   onSukiPress?: (customer: SukiRecord, index: number) => void;
   screenName?: string;
   merchantCategory?: string;
+  /** The provider's key. */
+  provider?: string;
+  ttiTimeStart?: StartTime;
 }
 
 const { runEventViewCarousel } = view_carousel();
 const name_of_carousel = CarouselNames.TELCO_SUKI_CUSTOMERS;
+const mostlySeen = { itemVisiblePercentThreshold: 90 };
 const header = ESERVICE_MERCHANT_DATA.telco.MOBILE_NUMBER_SCREEN.SUKI_CUSTOMER_HEADER;
 
 /** The customers to whom the store has sold load before, as far as their numbers hold what is typed. */
@@ -37,6 +45,8 @@ export const MySukiCustomersList = ({
   onSukiPress,
   screenName = '',
   merchantCategory = '',
+  provider,
+  ttiTimeStart,
 }: MySukiCustomersListProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
@@ -44,6 +54,19 @@ export const MySukiCustomersList = ({
   const digits = removeFormatForMobileNumber(filterCriteria);
   const customers = useMemo(() => getSukisByService(sukis) ?? [], [sukis]);
   const shown = customers.filter(({ phone_number }) => phone_number?.includes(digits));
+  useViewComponentTTI({
+    predicate: !useSelector(sukiCustomersSlice.selectors.sukisLoading),
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.LOAD_ACTIVITY.mySukiCustomersList,
+    ...{ startTime: ttiTimeStart, screenName, provider, service: merchantCategory, count: customers.length },
+  });
+  const { callbackRunScrollCarousel } = useScrollCarousel({
+    ...{ carouselName: name_of_carousel, merchant_id: '', shouldTriggerSideEffects: false },
+  });
+  const lowest = useRef(0);
+  const [see] = useState(() => ({ viewableItems }: { viewableItems: ViewToken<SukiRecord>[] }) => {
+    lowest.current = viewableItems.at(-1)?.index || lowest.current;
+  });
   const hasAny = useRef(customers.length > 0);
   useEffect(() => {
     if (hasAny.current) {
@@ -64,6 +87,11 @@ export const MySukiCustomersList = ({
       data={shown}
       keyExtractor={({ id }) => id}
       keyboardShouldPersistTaps="handled"
+      viewabilityConfig={mostlySeen}
+      onViewableItemsChanged={see}
+      onMomentumScrollEnd={({ nativeEvent }) =>
+        callbackRunScrollCarousel({ depth: nativeEvent.contentOffset.y, maxVisibleIndex: lowest.current })
+      }
       ListHeaderComponent={
         shown.length ? (
           <Text style={styles.header} numberOfLines={1}>

@@ -141,6 +141,8 @@ const MobileNumberInputScreen = ({ route: { params }, navigation }: ScreenProps<
             onSukiPress={pick}
             screenName={screenName}
             merchantCategory={provider.category}
+            provider={provider.key}
+            ttiTimeStart={params.ttiTimeStart}
           />
         </View>
       </View>

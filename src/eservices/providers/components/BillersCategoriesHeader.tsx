@@ -101,7 +101,12 @@ export const BillersCategoriesHeader = ({
   return (
     <View>
       {!searchText && (
-        <FrequentlyUsedBillers billersData={billers} onPress={onPressBiller} screenName={current_screen_name} />
+        <FrequentlyUsedBillers
+          billersData={billers}
+          onPress={onPressBiller}
+          screenName={current_screen_name}
+          ttiTimeStart={ttiTimeStart}
+        />
       )}
       {(isThere || loading) && (
         <>

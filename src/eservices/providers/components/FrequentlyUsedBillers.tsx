@@ -1,11 +1,15 @@
-import { useMemo } from 'react';
+import { useMemo, useRef } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { useClickCarouselItem, view_carousel } from '@/analytics/events/carousels';
+import { useViewComponentTTI } from '@/analytics/timing';
+import { ttiComponentNames } from '@/analytics/timingNames';
 import { CarouselNames } from '@/contract/analyticsNames';
 import type { Biller } from '@/contract/records/eService';
 import { screenNames } from '@/contract/screenNames';
+import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
 import { useStoredValue } from '@/core/keyValueStore';
+import type { StartTime } from '@/core/routes';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { getFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
@@ -20,6 +24,7 @@ interface FrequentlyUsedBillersProps {
   billersData: readonly Biller[];
   onPress: (biller: Biller) => void;
   screenName: string;
+  ttiTimeStart?: StartTime;
 }
 
 const name_of_carousel = CarouselNames.FREQUENTLY_USED_BILLERS;
@@ -27,7 +32,12 @@ const use_case = ESERVICE_MERCHANT_DATA.billers.USE_CASE.DEFAULT;
 const { runEventViewCarousel } = view_carousel();
 
 /** The billers that the store pays most, the last one first. */
-export const FrequentlyUsedBillers = ({ billersData, onPress, screenName }: FrequentlyUsedBillersProps) => {
+export const FrequentlyUsedBillers = ({
+  billersData,
+  onPress,
+  screenName,
+  ttiTimeStart,
+}: FrequentlyUsedBillersProps) => {
   const styles = useStyles();
   const { runEventClickCarouselItem } = useClickCarouselItem();
   // A bill that was just paid stands first when the owner comes back.
@@ -37,6 +47,13 @@ export const FrequentlyUsedBillers = ({ billersData, onPress, screenName }: Freq
       getFrequentlyUsedBillers().flatMap((id) => billersData.find((biller) => String(biller.id) === String(id)) ?? []),
     [billersData, stored],
   );
+  useViewComponentTTI({
+    predicate: shown.length > 0,
+    isDoneTTI: useRef(false),
+    componentName: ttiComponentNames.BILLER_CATEGORIES.frequentlyUsedBiller,
+    startTime: ttiTimeStart,
+    ...{ screenName, service: eServiceTypes.DB_BILLERS, provider: '' },
+  });
   if (!shown.length) return null;
 
   const report = () =>
