@@ -42,3 +42,30 @@ test('the next owner on the phone begins with an empty cart, which the services 
   expect(await sandbox.cart('pilar.textlang')).toEqual([]);
   expect(await sandbox.cart()).toHaveLength(1);
 });
+
+test('a cart outlives a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
+  // Room for the cart or for the first of all products, but not for both.
+  await page.evaluate(() => {
+    const piece = 'x'.repeat(150_000);
+    for (let index = 0; ; index++) {
+      try {
+        sessionStorage.setItem(`other ${index}`, piece);
+      } catch {
+        return sessionStorage.removeItem('other 0');
+      }
+    }
+  });
+  const add = async (merchantId: string) => {
+    await page.goto(`/?open=ProductShelfUI&with={"merchantId":"${merchantId}"}`);
+    await page.locator('[data-testid$="-add"]').first().tap();
+    await page.getByTestId('quick-add-plus-0').tap();
+    await page.getByTestId('quick-add').tap();
+    await page.waitForLoadState('networkidle');
+  };
+  await add('1');
+  for (const merchantId of ['2', '3', '4']) await add(merchantId);
+  await page.goto('/?open=OrderHome');
+  await expect(page.getByTestId(/^edit-cart-/)).toHaveCount(4);
+});

@@ -94,3 +94,17 @@ test('a price that has risen is told, and the next try goes by it', async ({ pag
   await confirm(page).tap();
   await expectPlaced(page, sandbox, before);
 });
+
+test('what was ordered a moment ago can be ordered again, with the way to add it open', async ({ page, sandbox }) => {
+  const before = await openPayment(page, sandbox, { [powder]: 80 });
+  await confirm(page).tap();
+  await expectPlaced(page, sandbox, before);
+  await page.goto('/?open=MerchantListingPage');
+  await page
+    .getByTestId(/^order-again-product-/)
+    .filter({ hasText: 'Putix Sun' })
+    .first()
+    .tap();
+  await expect(page.getByTestId('quick-add-plus-0')).toBeVisible();
+  await expect(page.getByText('Putix Sun').last()).toBeInViewport();
+});

@@ -75,6 +75,23 @@ test('a full device neither ends the app nor loses what was saved before', async
   expect(await persistor.flush()).toEqual([]);
 });
 
+test('on a full device a list that can be fetched again makes room for the cart', async () => {
+  const long = stateSlice('long', { lines: [1] }, (merge) => ({ change: merge }));
+  const entries: FeatureSlice[] = [...state, { slice: long, saved: true, toSaved: (all) => all }];
+  const store = createStore(createRootReducer(entries));
+  const persistor = persistState(entries, store);
+  store.dispatch(long.actions.change({ lines: [1, 2, 3] }));
+  await persistor.flush();
+  const { writeValue } = jest.requireActual<typeof keyValue>('@/platform/keyValue');
+  jest.spyOn(keyValue, 'writeValue').mockImplementation((key, value) => {
+    if (keyValueStore.get('root.long')) throw new Error('full');
+    writeValue(key, value);
+  });
+  store.dispatch(cart.actions.change({ lines: { soap: 2 } }));
+  expect(await persistor.flush()).toEqual([]);
+  expect(restoreState(entries)).toEqual({ cart: { lines: { soap: 2 }, isSending: false } });
+});
+
 test('a long record waits for a pause, and for nothing when the app leaves the screen or the account ends', () => {
   const write = jest.spyOn(keyValue, 'writeValue');
   const { store, persistor } = start();

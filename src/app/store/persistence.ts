@@ -43,8 +43,8 @@ export const restoreState = (state: readonly FeatureSlice[]): RootState => {
   return root;
 };
 
-/** Writes one saved slice whenever it changes, under a key of its own. */
-const saveSlice = (entry: FeatureSlice, store: Store) => {
+/** Writes one saved slice whenever it changes, under a key of its own. `spare` keys make room for it on a full device. */
+const saveSlice = (entry: FeatureSlice, store: Store, spare: readonly string[]) => {
   const current = () => store.getState()[entry.slice.reducerPath] as SliceState;
   const { toSaved = (state: SliceState) => state } = entry;
   const left = entry.saved === true ? [] : (entry.saved?.except ?? []);
@@ -59,7 +59,14 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
       const fields = Object.entries(toSaved(seen as never)).filter(([field]) => !left.includes(field));
       const text = JSON.stringify(Object.fromEntries(fields));
       length = text.length;
-      return await persistStorageAdapter.setItem(storageKey(entry), text).catch(() => false);
+      const put = () => persistStorageAdapter.setItem(storageKey(entry), text);
+      return await put()
+        .catch(() => {
+          if (entry.toSaved) return false;
+          keyValueStore.multiRemove(spare);
+          return put();
+        })
+        .catch(() => false);
     } catch (error) {
       recordError(error);
       return false;
@@ -87,7 +94,9 @@ const saveSlice = (entry: FeatureSlice, store: Store) => {
 
 /** Keeps the saved slices on the device up to date. `flush` writes at once what still waits, and names what found no room. */
 export const persistState = (state: readonly FeatureSlice[], store: Store) => {
-  const slices = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store));
+  // What grows without end comes from the services, and can again.
+  const spare = state.filter(({ toSaved }) => toSaved).map(storageKey);
+  const slices = state.filter(({ saved }) => saved).map((entry) => saveSlice(entry, store, spare));
   const flush = async () => {
     const saved = await Promise.all(slices.map(({ write }) => write()));
     return slices.filter((_, index) => !saved[index]).map(({ name }) => name);
