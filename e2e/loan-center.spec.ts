@@ -8,6 +8,7 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
   page,
   sandbox,
 }) => {
+  await sandbox.changeStore(ador, { coins: 3000 });
   await sandbox.trouble(billsPath, 'serverError', { times: 20 });
   await startSignedIn(page, sandbox, ador);
   await page.goto('/?open=LoanCenter');
@@ -27,6 +28,14 @@ test('a store in debt reads what it owes, the same everywhere, and nothing says 
   await expect(owed.last()).toBeVisible();
   await page.getByTestId('-bayaran-na').first().tap();
   await expect(page.getByTestId('ledra-bill-due-date')).toContainText('Lampas na mula');
+
+  // Once that is paid, the credit can be used again.
+  await page.getByText('Bayaran na').last().tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByText('Bumalik sa Ledra').tap();
+  await expect(page.getByTestId('ledra-dashboard-vudarur-bar')).toBeVisible();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeHidden();
 });
 
 test('credit of which nothing is known yet reads as such, not as locked', async ({ page, sandbox }) => {

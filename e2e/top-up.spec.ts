@@ -19,6 +19,9 @@ const openPage = async (page: Page, sandbox: Sandbox) => {
 
 const openForm = async (page: Page) => {
   await page.getByTestId('wallet-gcash-submenu').tap();
+  // A store with a code of its own is offered that first.
+  await expect(page.getByText('Mas mura sa QR Ph')).toBeVisible();
+  await page.getByText('Kanselahin', { exact: true }).tap();
   await page.getByTestId('topup-inputfield').tap();
   await page.getByTestId('topup-amount-1000').tap();
   await expect(page.getByTestId('topup-totalamount').last()).toHaveText('₱ 1,015.00');
@@ -82,6 +85,7 @@ test('a top-up whose end nobody tells is still being processed', async ({ page, 
 
 test('a request whose answer was lost is sent again as it was', async ({ page, sandbox }) => {
   await sandbox.trouble('top-up-requests', 'answerLost');
+  await sandbox.trouble('top-up-requests', 'nullAnswer');
   await openPage(page, sandbox);
   await expect(page.getByText(/Hindi namin alam/)).toBeVisible();
   await expect(async () => {
@@ -89,6 +93,7 @@ test('a request whose answer was lost is sent again as it was', async ({ page, s
     await expect(page.frameLocator('iframe').getByText(/Bayaran ang/)).toBeVisible({ timeout: 2000 });
   }).toPass();
   const sent = await sandbox.requests('top-up-requests');
+  expect(sent).toHaveLength(3);
   expect(new Set(sent.map(({ fields }) => fields.c_order_id)).size).toBe(1);
 });
 

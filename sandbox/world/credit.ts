@@ -263,6 +263,8 @@ export const payBill = (world: World, store: Store, payment: BillPayment) => {
   }
   for (const part of chosen) Object.assign(part, { paidBy: reference, paidAt: world.now() });
   settle(world, store);
+  // Whoever has paid what was overdue can use their credit again.
+  if (!store.credit?.overdue && store.services.LEDRA === 'BLOCKED') store.services.LEDRA = 'ACTIVE';
 };
 
 /** For those who steer the world: the store's credit stands so from now on. */

@@ -12,7 +12,8 @@ type Answer = RestBody<Record<string, unknown> | null>;
 /** A request moves no money: coins come once the rider has the cash. Under a known name it is made only once. */
 const topUpRequests: PaymentKind<Answer, TopUpRequest> = {
   name: 'riderTopUp',
-  standing: ({ data }) => (isEmpty(data) ? 'notPaid' : 'paid'),
+  // An answer without content says nothing: the rider may have been asked.
+  standing: ({ data }) => (isEmpty(data) ? undefined : 'paid'),
   isRefusal: () => true,
   lookUp: null,
   onSettled: () => {},

@@ -1,15 +1,17 @@
 import { getWallets } from '@/account/requests/userData';
-import { screenHistory } from '@/analytics/screenHistory';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getStoreCreditDetails } from '@/credit/rules/creditStanding';
 import { loadOutstandingBills } from './outstandingBills';
-import { refreshLimits } from './startUpCredit';
+import { loadCreditStanding } from './startUpCredit';
 
-/** Asks anew for what a payment changes: the store's coins, and its credit with the bills, if it has any. */
+/**
+ * Asks anew for what a payment changes: the store's coins, and its credit with the bills, if it has any. Credit that was
+ * locked may open again.
+ */
 export const creditChanged = () => {
   getWallets();
   if (isEmpty(getStoreCreditDetails())) return;
   // What fails is reported by the request; the screens go on with what they have.
-  refreshLimits(screenHistory().currentScreen).catch(() => {});
+  loadCreditStanding().catch(() => {});
   loadOutstandingBills().catch(() => {});
 };

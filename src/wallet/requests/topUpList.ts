@@ -7,6 +7,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { recordFault } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { TopUpData } from '@/wallet/rules/topUpData';
 import { getTopUpOptions, getVisibleTopUpOptions, toStoredCategories } from '@/wallet/rules/topUpOptions';
@@ -49,4 +50,9 @@ export const getTopUp = async () => {
     saveBuiltIn();
     throw failure;
   }
+};
+
+/** Asks again for what the start couldn't load: until then, the built-in ways show. */
+export const loadMissingTopUp = () => {
+  if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) getTopUp().catch(recordFault);
 };

@@ -12,3 +12,6 @@ export const isInProcessing = isOneOf(PROCESSING, NEW, PENDING);
 export const isFailed = isOneOf(FAILED, VALIDATION_FAILED);
 export const isActivated = isOneOf(ACTIVATED);
 export const isDelivered = isOneOf(DELIVERED);
+
+/** Customers can pay by it: also while its standee is still on the way. */
+export const hasCode = (state?: string) => Boolean(state) && state !== PENDING;

@@ -21,6 +21,7 @@ import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount'
 import { DisplayTopUpItem } from '@/wallet/components/rows/DisplayTopUpItem';
 import { LinkBankHeader } from '@/wallet/components/rows/LinkBankHeader';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
+import { loadMissingTopUp } from '@/wallet/requests/topUpList';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
 import { walletTestIds } from '@/wallet/testIds';
@@ -51,16 +52,19 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
   const place = { screenName, customerInfo: linked.data?.customer, fromTopUpOptions };
   const { topUpFrom, modals } = useAccountTopUp({ ...place, terms: source });
   useScreenReturn(linked.reload);
-  const categories = useSelector(topupListSlice.selectors.topUpList);
+  const online = useSelector(topupListSlice.selectors.oneTimePaymentOptions);
+  const within24Hours = useSelector(topupListSlice.selectors.upTo24HoursOptions);
+  useEffect(loadMissingTopUp, []);
   const isLoaded = linked.status === 'loaded' && banks.status === 'loaded';
   const hasFailed = linked.status === 'failed' || banks.status === 'failed';
   const rows = useMemo(() => {
+    const once = { online, within24Hours };
     if (isLoaded) {
-      return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, categories });
+      return getBankRows({ accounts: hideLinkedAccounts ? [] : linked.data.accounts, banks: banks.data, ...once });
     }
     // Who can't see their accounts can still pay through a bank once.
-    return hasFailed ? getBankRows({ accounts: [], banks: [], categories }) : [];
-  }, [isLoaded, hasFailed, linked.data, banks.data, categories, hideLinkedAccounts]);
+    return hasFailed ? getBankRows({ accounts: [], banks: [], ...once }) : [];
+  }, [isLoaded, hasFailed, linked.data, banks.data, online, within24Hours, hideLinkedAccounts]);
 
   useEffect(() => {
     if (isLoaded) callTTIEvent({ current_screen_name: screenName, startTime: ttiTimeStart ?? 0 });

@@ -60,7 +60,8 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
   const openResult = (sent: Partial<PendingTopUp>, answer: Partial<RiderTopUp>) =>
     navigation.replace('TopUpTransactionStatusScreen', {
       data: sent,
-      response: { ...answer, requested_delivery_date: answer.requested_delivery_date || date },
+      // The service has taken it, whether it says so or not.
+      response: { status: REQUESTED, ...answer, requested_delivery_date: answer.requested_delivery_date || date },
       // An earlier request may have answered, with its own amount.
       processing_fee: feeOf(String(answer.amount ?? sent.amount ?? amount)),
       startTime: getCurrentTime(),
@@ -100,7 +101,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     const pesos = toNumber(amount);
     try {
       const answer = await changeRiderTopUp(request, pesos);
-      openResult({ ...request, amount: pesos }, { amount: pesos, status: REQUESTED, ...answer });
+      openResult({ ...request, amount: pesos }, { amount: pesos, ...answer });
     } catch (failure) {
       tellFailure(failure);
     }

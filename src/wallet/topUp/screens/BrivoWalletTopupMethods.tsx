@@ -15,7 +15,6 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { useScreenReturn } from '@/core/screenFocus';
 import { read } from '@/core/store';
-import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { EServiceMerchantStatusModal } from '@/eservices/components/EServiceMerchantStatusModal';
 import { nothingToTell } from '@/eservices/rules/serviceStatus';
@@ -28,7 +27,8 @@ import { getFAQIconProps } from '@/wallet/components/getFAQIconProps';
 import { handleQRPHNavigation } from '@/wallet/components/handleQRPHNavigation';
 import { WalletPicture } from '@/wallet/components/WalletPicture';
 import { getLinkedBanks, getProviderBanks } from '@/wallet/requests/banks';
-import { getTopUp } from '@/wallet/requests/topUpList';
+import { getQrStatus } from '@/wallet/requests/qrPh';
+import { loadMissingTopUp } from '@/wallet/requests/topUpList';
 import { isQRPHCategory, type TopUpItem } from '@/wallet/rules/topUpOptions';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 import { topupListSlice } from '@/wallet/state/topupListSlice';
@@ -65,8 +65,9 @@ const BrivoWalletTopupMethods = ({ navigation }: ScreenProps<'BrivoWalletTopupMe
   });
 
   useEffect(() => {
-    // Until the service has named its ways, the built-in ones show.
-    if (isEmpty(read(topupListSlice.selectors.rechargeTypes))) getTopUp().catch(recordFault);
+    loadMissingTopUp();
+    // Whoever has a code of their own is told of it on the way to GCash.
+    getQrStatus().catch(recordFault);
   }, []);
   useScreenReturn(() => {
     linked.reload();

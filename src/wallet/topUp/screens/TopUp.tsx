@@ -1,4 +1,5 @@
 import { useRef, useState } from 'react';
+import { useSelector } from 'react-redux';
 import { getWallets } from '@/account/requests/userData';
 import { UserContext } from '@/account/state/userContext';
 import { click_button } from '@/analytics/events/popups';
@@ -10,7 +11,7 @@ import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useScreenReturn } from '@/core/screenFocus';
 import { useShared } from '@/core/sharedContext';
-import { dispatch, read } from '@/core/store';
+import { dispatch } from '@/core/store';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { setReloadActivities } from '@/orders/state/activitiesDashboardSlice';
@@ -19,6 +20,7 @@ import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bot
 import { Toast, tellIfOffline } from '@/ui/components/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { BANK_STATES } from '@/wallet/rules/bankStates';
+import { hasCode } from '@/wallet/rules/qrPhStatus';
 import { getTotalAmount } from '@/wallet/rules/topUpAmounts';
 import { qrphDataSlice } from '@/wallet/state/qrphDataSlice';
 import { walletTestIds } from '@/wallet/testIds';
@@ -38,7 +40,8 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const { testIdPrefixInput = 'topup', testIdPrefixConfirm = testIdPrefixInput, showDecimal = false } = params;
   const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
   const [amount, setAmount] = useState('');
-  const [isNudged, setNudged] = useState(() => fromMainScreen && Boolean(read(qrphDataSlice.selectors.qrId)));
+  const hasOwnCode = hasCode(useSelector(qrphDataSlice.selectors.qrStatus));
+  const [isNudged, setNudged] = useState(fromMainScreen);
   const [hasNoAnswer, setNoAnswer] = useState(false);
   const sheet = useRef<BottomSheet>(null);
   const hasLeftForPage = useRef(false);
@@ -113,6 +116,8 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   };
   const onChange = (next: string, isOffered: boolean) => {
     setAmount(next);
+    // Whoever has begun isn't interrupted by what comes late.
+    setNudged(false);
     enter_tokara_topup_amount({
       parameters: {
         'Amount entered': isOffered ? 0 : next,
@@ -167,7 +172,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         }}
       />
       <GCashTopUpQRPhNudge
-        showModal={isNudged}
+        showModal={isNudged && hasOwnCode}
         setShowModal={setNudged}
         screenName={screenName}
         onClosePopUp={() => setNudged(false)}
