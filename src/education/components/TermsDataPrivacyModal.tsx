@@ -90,14 +90,7 @@ export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: 
     );
 
   return (
-    <ZTBottomSheet
-      ref={bottomSheetRef}
-      maxHeight={600}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-      onBackgroundClose={dismiss}
-    >
+    <ZTBottomSheet isBare ref={bottomSheetRef} maxHeight={600} onBackgroundClose={dismiss}>
       <View style={styles.content}>
         <Text style={styles.title}>{TEXT_COPIES.title}</Text>
         <ScrollView contentContainerStyle={styles.texts}>

@@ -105,3 +105,26 @@ export interface FAQSection {
     navigateParams?: { urlToNavigate: string; faIconLeft?: string; headerText?: string };
   }[];
 }
+
+/** A page that introduces a money product: those of its sections that it has, in this order, and its button. */
+export interface ProductPage {
+  screenName: string;
+  testID: string;
+  headerTitle: string;
+  /** Of the band of colour at the top, and how far the first sections lie over it. */
+  height?: number;
+  marginTop: number;
+  limitInfo?: LimitInfo;
+  showDuridu?: boolean;
+  whatIsWallet?: WhatIsSection;
+  vudarurBenefits?: BenefitsSection;
+  loanDetails?: LoanDetailsSection;
+  howItWorks?: HowItWorksSection;
+  howToGetWallet?: HowToGetSection;
+  howToUseWallet?: HowToUseSection;
+  userTestimonals?: readonly Testimonial[];
+  faqData?: FAQSection;
+  /** In events. Without it there is no button. */
+  buttonName?: string;
+  buttonLabel?: string;
+}

@@ -38,14 +38,7 @@ export const ConfirmSaleSheet = ({
 }: ConfirmSaleSheetProps) => {
   const styles = useStyles();
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={height}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={onClose}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={height} onBackgroundClose={onClose}>
       <ConfirmSheetContent
         showXMark
         onXMarkPress={onClose}

@@ -15,6 +15,8 @@ export interface ZTBottomSheetProps
   extends Omit<BottomSheetProps, 'height' | 'bottomInset' | 'draggable' | 'onClose' | 'closeFunction'> {
   ref?: Ref<BottomSheet>;
   maxHeight?: number;
+  /** Without handle and cross, and not to be dragged: what it holds has the way out. */
+  isBare?: boolean;
   isDraggable?: boolean;
   backgroundColor?: ColorValue;
   sheetBackgroundColor?: ColorValue;
@@ -36,15 +38,16 @@ const styles = StyleSheet.create({ closeButton: { position: 'absolute', top: 24,
 /** The app's bottom sheet. `showBottomSheetByRef` and `closeBottomSheetByRef` open and close it. */
 export const ZTBottomSheet = ({
   ref,
-  hasDraggableIcon = true,
+  isBare = false,
+  hasDraggableIcon = !isBare,
   maxHeight = halfWindow,
-  isDraggable = true,
+  isDraggable = !isBare,
   backgroundColor,
   sheetBackgroundColor,
   onVisibilityUpdateCallback,
   onBackgroundClose,
   radius = Pixel(24),
-  showCloseButton = true,
+  showCloseButton = !isBare,
   closeButtonStyle,
   closeButtonID,
   children,

@@ -41,12 +41,10 @@ export const ConfirmationPassword = ({
   };
   return (
     <ZTBottomSheet
+      isBare
       ref={sheetRef}
       maxHeight={height}
       radius={0}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={null}
       onRequestClose={close}
       testID="mpin-result-sheet"

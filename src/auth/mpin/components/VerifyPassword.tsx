@@ -23,14 +23,7 @@ interface VerifyPasswordProps {
 export const VerifyPassword = ({ sheetRef, mPin, onClickEditButton, onPressConfirmMpin }: VerifyPasswordProps) => {
   const styles = useStyles(build);
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={392}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-      testID="verify-password-sheet"
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={392} testID="verify-password-sheet">
       <View style={styles.content}>
         <SheetClose onPress={() => closeBottomSheetByRef(sheetRef)} testID="verify-password-close-btn" />
         <Text style={styles.title}>{VERIFY_MPIN_PASSWORD_BOTTOM_SHEET.TITLE_TEXT}</Text>

@@ -65,11 +65,9 @@ export const DigitSheet = ({
   const close = pending ? undefined : onClose;
   return (
     <ZTBottomSheet
+      isBare
       ref={sheetRef}
       maxHeight={sheetHeight}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={null}
       onRequestClose={close ?? ignore}
       onVisibilityUpdateCallback={() => {

@@ -75,11 +75,9 @@ export const VerificationOptions = ({
 
   return (
     <ZTBottomSheet
+      isBare
       ref={sheetRef}
       maxHeight={isForMpin ? setupHeight : 430}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={null}
       testID="verification-options"
     >

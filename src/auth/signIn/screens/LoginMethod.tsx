@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
+import { useState } from 'react';
+import { selectAuthenticationMethod } from '@/analytics/events/signIn';
 import { getCurrentTime } from '@/analytics/timing';
 import { AuthFrame } from '@/auth/components/AuthFrame';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
@@ -13,7 +13,6 @@ import type { DeliveryChannel } from '@/auth/rules/otpConstants';
 import { lastTenDigits, toSentNumber } from '@/auth/rules/sentNumber';
 import {
   availableAuthenticationMethods,
-  getAuthMethodsCommaSeparated,
   getLoginOptions,
   unAvailableAuthenticationMethods,
 } from '@/auth/rules/verificationOptionList';
@@ -50,19 +49,8 @@ const LoginMethod = ({ route, navigation }: ScreenProps<'LoginMethod'>) => {
   const [prompted, setPrompted] = useState<DeliveryChannel>();
   const { sendLoginCode, isSendingCode } = useSendLoginCode();
 
-  const loaded = useAuthMethods(mobileNumber);
+  const loaded = useAuthMethods({ mobileNumber, use_case: useCase, current_screen_name });
   const loginMethods = loaded.data ?? noLoginMethods;
-  useEffect(() => {
-    if (!loaded.data) return;
-    view_authentication_method({
-      parameters: {
-        authentication_method: getAuthMethodsCommaSeparated(loaded.data).join(','),
-        use_case: useCase,
-        current_screen_name,
-      },
-    });
-  }, [loaded.data]);
-
   const isAllowQrLogin = useQrLoginEligibility(mobileNumber);
 
   const goOnWith = (authMethod: string) => {

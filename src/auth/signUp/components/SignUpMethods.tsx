@@ -1,6 +1,6 @@
-import { useEffect, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { click_popup_button, view_popup } from '@/analytics/events/popups';
-import { selectAuthenticationMethod, view_authentication_method } from '@/analytics/events/signIn';
+import { selectAuthenticationMethod } from '@/analytics/events/signIn';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { AuthMethodList } from '@/auth/components/AuthMethodList';
 import { ChannelPrompt } from '@/auth/components/ChannelPrompt';
@@ -11,7 +11,7 @@ import { AUTHORIZATION_FLOW } from '@/auth/rules/authorizationFlow';
 import { noLoginMethods } from '@/auth/rules/loginMethods';
 import { type DeliveryChannel, OTP_DELIVERY_CONFIG, OTP_REQUEST_TYPE } from '@/auth/rules/otpConstants';
 import { lastTenDigits } from '@/auth/rules/sentNumber';
-import { getAuthMethodsCommaSeparated, getMappedLoginMethods } from '@/auth/rules/verificationOptionList';
+import { getMappedLoginMethods } from '@/auth/rules/verificationOptionList';
 import { LOGIN_METHODS_CONFIG } from '@/auth/rules/verificationOptionTables';
 import { texts as authTexts } from '@/auth/texts';
 import { appSecurityUseCases, popUpNames } from '@/contract/analyticsNames';
@@ -40,17 +40,8 @@ export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeS
   const navigation = useNavigation();
   const appTheme = useTheme();
   const [prompted, setPrompted] = useState<DeliveryChannel>();
-  const loaded = useAuthMethods(mobileNumber, OTP_REQUEST_TYPE.signup);
-  useEffect(() => {
-    if (!loaded.data) return;
-    view_authentication_method({
-      parameters: {
-        authentication_method: getAuthMethodsCommaSeparated(loaded.data).join(','),
-        use_case: useCase,
-        current_screen_name,
-      },
-    });
-  }, [loaded.data]);
+  const requestType = OTP_REQUEST_TYPE.signup;
+  const loaded = useAuthMethods({ mobileNumber, requestType, use_case: useCase, current_screen_name });
   useViewComponentTTI({
     predicate: loaded.status === 'loaded',
     isDoneTTI: useRef(false),
@@ -59,7 +50,7 @@ export const SignUpMethods = ({ mobileNumber, record, current_screen_name, timeS
   });
 
   const { sendCode, isSendingCode } = useSendCode({
-    requestType: OTP_REQUEST_TYPE.signup,
+    requestType,
     onSent: ({ deliveryChannel }) =>
       navigateToSelfSignUpVerifyOTP({
         navigate: navigation.navigate,

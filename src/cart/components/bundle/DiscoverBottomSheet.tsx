@@ -42,11 +42,9 @@ export const DiscoverBottomSheet = ({
   }, [visible]);
   return (
     <ZTBottomSheet
+      isBare
       ref={sheet}
       maxHeight={sheetHeight}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={canClose && onClose ? onClose : null}
       onVisibilityUpdateCallback={onClosed}
     >

@@ -1,4 +1,4 @@
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { type Ref, useImperativeHandle, useRef } from 'react';
 import { ScrollView, Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { screenHistory } from '@/analytics/screenHistory';
@@ -10,6 +10,7 @@ import { appStrings } from '@/core/appStrings';
 import { getDisplayAmount } from '@/core/values/money';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { Expandable } from '@/ui/components/Expandable';
 import { Separator } from '@/ui/components/Separator';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTButton } from '@/ui/components/ZTButton';
@@ -30,26 +31,6 @@ const MORE_INFORMATION_TERMS = [
   { label: texts.BUNDLE_TERMS1, subLabel: texts.BUNDLE_TERMS1_SUB_TEXT },
   { label: texts.BUNDLE_TERMS2, subLabel: texts.BUNDLE_TERMS2_SUB_TEXT },
 ] as const;
-
-const Term = ({ label, subLabel }: (typeof MORE_INFORMATION_TERMS)[number]) => {
-  const theme = useTheme();
-  const styles = useStyles();
-  const [isOpen, setIsOpen] = useState(false);
-  return (
-    <View>
-      <TouchableOpacity
-        accessibilityRole="button"
-        aria-expanded={isOpen}
-        style={styles.term}
-        onPress={() => setIsOpen(!isOpen)}
-      >
-        <Text style={styles.itemName}>{label}</Text>
-        <FAIcon icon={isOpen ? iconNames.CHEVRON_UP : iconNames.CHEVRON_DOWN} size={20} color={theme.primaryBase} />
-      </TouchableOpacity>
-      {isOpen ? <Text style={styles.termText}>{subLabel}</Text> : null}
-    </View>
-  );
-};
 
 const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose: () => void }) => {
   const theme = useTheme();
@@ -95,8 +76,10 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
         ))}
         <Separator type="big" color={theme.backgroundColor} />
         <Text style={styles.heading}>{texts.MORE_INFORMATION}</Text>
-        {MORE_INFORMATION_TERMS.map((term) => (
-          <Term key={term.label} {...term} />
+        {MORE_INFORMATION_TERMS.map(({ label, subLabel }) => (
+          <Expandable key={label} title={label}>
+            <Text style={styles.term}>{subLabel}</Text>
+          </Expandable>
         ))}
       </ScrollView>
       <View style={styles.foot}>
@@ -126,7 +109,7 @@ export const BundleTerms = ({ ref, bundle }: { ref?: Ref<BottomSheet>; bundle: P
     });
   };
   return (
-    <ZTBottomSheet ref={sheet} maxHeight={700} showCloseButton={false} hasDraggableIcon={false} isDraggable={false}>
+    <ZTBottomSheet isBare ref={sheet} maxHeight={700}>
       <Content bundle={bundle} onClose={close} />
     </ZTBottomSheet>
   );
@@ -164,8 +147,7 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.primaryBG3Color,
   },
   reminder: { ...Typography.mediumText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  term: { ...row, justifyContent: 'space-between', minHeight: 44 },
-  termText: {
+  term: {
     ...Typography.regularText,
     padding: 12,
     paddingLeft: 20,

@@ -38,13 +38,7 @@ interface OrderPaymentsProps {
 export const OrderPaymentsBottomSheet = (props: OrderPaymentsProps) => {
   const { height } = useWindowDimensions();
   return (
-    <ZTBottomSheet
-      ref={props.sheetRef}
-      maxHeight={Math.round(height * 0.7)}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-    >
+    <ZTBottomSheet isBare ref={props.sheetRef} maxHeight={Math.round(height * 0.7)}>
       <Content {...props} />
     </ZTBottomSheet>
   );

@@ -25,13 +25,7 @@ interface SelectedPaymentProps {
 
 /** In which the owner types how much of a balance pays for one supplier's order. */
 export const OrderPaymentsSelectedBottomSheet = (props: SelectedPaymentProps) => (
-  <ZTBottomSheet
-    ref={props.sheetRef}
-    maxHeight={Math.min(730, Math.round(useWindowDimensions().height * 0.92))}
-    isDraggable={false}
-    hasDraggableIcon={false}
-    showCloseButton={false}
-  >
+  <ZTBottomSheet isBare ref={props.sheetRef} maxHeight={Math.min(730, Math.round(useWindowDimensions().height * 0.92))}>
     <Content {...props} />
   </ZTBottomSheet>
 );

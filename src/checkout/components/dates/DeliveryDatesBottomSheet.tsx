@@ -99,13 +99,7 @@ export const DeliveryDatesBottomSheet = ({
     );
 
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={Math.round(height * 0.85)}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={Math.round(height * 0.85)}>
       <ZTHeader
         text={texts.CHOOSE_YOUR_DELIVERY_DATE}
         faIconLeft={iconNames.CLOSE}

@@ -31,11 +31,9 @@ export const EvaluatePrePaymentBotomSheet = ({
   const [height, setHeight] = useState(250);
   return (
     <ZTBottomSheet
+      isBare
       ref={ref}
       maxHeight={height}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       closeButtonID="pre-eval-close-bottomsheet-btn"
       onBackgroundClose={null}
     >

@@ -16,17 +16,7 @@ import {
   WhatIsLedra,
 } from '@/credit/rules/content/onboarding';
 import { walletOnboardingTestIds } from '@/credit/testIds';
-import type {
-  BenefitsSection,
-  FAQSection,
-  HowItWorksSection,
-  HowToGetSection,
-  HowToUseSection,
-  LimitInfo,
-  LoanDetailsSection,
-  Testimonial,
-  WhatIsSection,
-} from '@/education/rules/productSections';
+import type { LimitInfo, ProductPage } from '@/education/rules/productSections';
 
 const ids = walletOnboardingTestIds.WALLET_ONBOARDING;
 
@@ -44,27 +34,6 @@ const button = (name: 'ACTIVATE_LEDRA' | 'APPLY_FOR_LEDRA' | 'ORDER_MORE_TO_UNLO
   buttonLabel: label,
 });
 
-/** What the page is drawn from: its sections, and its button. */
-interface OnboardingPage {
-  screenName: string;
-  testID: string;
-  headerTitle: string;
-  marginTop: number;
-  height?: number;
-  limitInfo?: LimitInfo;
-  showDuridu?: boolean;
-  whatIsWallet?: WhatIsSection;
-  vudarurBenefits?: BenefitsSection;
-  loanDetails?: LoanDetailsSection;
-  howItWorks?: HowItWorksSection;
-  howToGetWallet?: HowToGetSection;
-  howToUseWallet?: HowToUseSection;
-  userTestimonals: readonly Testimonial[];
-  faqData?: FAQSection;
-  buttonName?: string;
-  buttonLabel?: string;
-}
-
 interface Page {
   /** Stores apply for credit in the app. */
   isBrivoApp?: boolean;
@@ -79,7 +48,7 @@ export const getLedraOnboardingProps = ({
   showCTAButton = true,
   ledraInfo = {},
   ledraOnBoardingSource = '',
-}: Page): OnboardingPage => {
+}: Page): ProductPage => {
   const { isLedraEnabled, vudarurEnabled, vudarurLimit } = ledraInfo;
   const enabled = {
     screenName: screenNames.EnabledLedraOnboarding,

@@ -78,14 +78,7 @@ export const LedraInstallmentSummaryBottomSheet = ({
     hide();
   };
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={Math.round(height * 0.85)}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-      onBackgroundClose={close}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={Math.round(height * 0.85)} onBackgroundClose={close}>
       <ZTHeader
         text={LedraInstallmentSummaryTexts.header}
         faIconLeft={iconNames.ARROW_LEFT}

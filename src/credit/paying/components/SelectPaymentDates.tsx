@@ -114,14 +114,7 @@ export const SelectPaymentDates = ({
     );
   };
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={sheetHeight}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-      onBackgroundClose={close}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={sheetHeight} onBackgroundClose={close}>
       <ConfirmSheetContent
         showXMark
         isFromBottomSheet={isFromBottomSheet}

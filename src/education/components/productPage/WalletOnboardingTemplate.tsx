@@ -3,17 +3,7 @@ import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { isEmpty } from '@/core/values/isEmpty';
 import { walletOnboardingTestIds } from '@/credit/testIds';
-import type {
-  BenefitsSection,
-  FAQSection,
-  HowItWorksSection,
-  HowToGetSection,
-  HowToUseSection,
-  LimitInfo,
-  LoanDetailsSection,
-  Testimonial,
-  WhatIsSection,
-} from '@/education/rules/productSections';
+import type { ProductPage } from '@/education/rules/productSections';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
@@ -28,30 +18,10 @@ import { VudarurBenefits } from './VudarurBenefits';
 import { WalletFAQ } from './WalletFAQ';
 import { WhatIsWallet } from './WhatIsWallet';
 
-interface WalletOnboardingTemplateProps {
-  screenName?: string;
-  headerTitle?: string;
-  testID?: string;
+interface WalletOnboardingTemplateProps extends ProductPage {
   showBackButton?: boolean;
-  /** Stands on a band of colour at the top. */
+  /** Stands on the band of colour. */
   backgroundImage?: ReactNode;
-  height?: number;
-  /** How far the first sections lie over the band. */
-  marginTop?: number;
-  limitInfo?: LimitInfo;
-  showDuridu?: boolean;
-  whatIsWallet?: WhatIsSection;
-  vudarurBenefits?: BenefitsSection;
-  loanDetails?: LoanDetailsSection;
-  howItWorks?: HowItWorksSection;
-  howToGetWallet?: HowToGetSection;
-  howToUseWallet?: HowToUseSection;
-  userTestimonals?: readonly Testimonial[];
-  faqData?: FAQSection;
-  /** Without it there is no button. */
-  buttonName?: string;
-  /** In the owner's language, where the name isn't. */
-  buttonLabel?: string;
   onPress?: () => void;
   /** Loader and pop-ups. */
   children?: ReactNode;
@@ -59,13 +29,13 @@ interface WalletOnboardingTemplateProps {
 
 /** The page that explains a money product to an owner who hasn't used it yet. It draws the sections that it is given. */
 export const WalletOnboardingTemplate = ({
-  screenName = '',
-  headerTitle = '',
-  testID = '',
+  screenName,
+  headerTitle,
+  testID,
   showBackButton = false,
   backgroundImage,
   height = 340,
-  marginTop = 0,
+  marginTop,
   limitInfo,
   showDuridu,
   whatIsWallet,

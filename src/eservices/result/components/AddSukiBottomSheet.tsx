@@ -71,14 +71,7 @@ export const AddSukiBottomSheet = ({
     click_popup_button({ parameters: { popup_name, current_screen_name } });
   };
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={maxHeight}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={null}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={maxHeight} onBackgroundClose={null}>
       <View style={styles.sheet} onLayout={onLayout}>
         <Text style={styles.title} accessibilityRole="header">
           {texts.SAVE_SUKI_DETAILS_FASTER_ACCESS}

@@ -70,10 +70,8 @@ export const DripQuestionBottomSheet = ({
   };
   return (
     <ZTBottomSheet
+      isBare
       ref={sheet}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       maxHeight={270}
       sheetBackgroundColor={theme.accentBase}
       onBackgroundClose={() => {

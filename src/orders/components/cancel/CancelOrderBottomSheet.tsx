@@ -64,7 +64,7 @@ export const CancelOrderBottomSheet = ({
   };
   const isComing = !reasons.length && (loaded.status === 'loading' || loaded.isReloading);
   return (
-    <ZTBottomSheet ref={ref} maxHeight={472} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+    <ZTBottomSheet isBare ref={ref} maxHeight={472}>
       <Opening onOpen={ask} />
       <View style={styles.content}>
         <Text style={styles.title} {...getID(modalID + ids.HEADER_TXT)}>

@@ -21,7 +21,7 @@ interface PreCancelOrderBottomSheetProps {
 export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCancelOrderBottomSheetProps) => {
   const styles = useStyles();
   return (
-    <ZTBottomSheet ref={sheetRef} maxHeight={370} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={370}>
       <View style={styles.content}>
         <ZTIcons icon={illustrationNames.INFO} width={126} height={80} />
         <Text style={styles.title}>{TITLE}</Text>

@@ -66,7 +66,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
     closeBottomSheetByRef(sheet);
   };
   return (
-    <ZTBottomSheet ref={sheet} maxHeight={height} isDraggable={false} hasDraggableIcon={false} showCloseButton={false}>
+    <ZTBottomSheet isBare ref={sheet} maxHeight={height}>
       <View style={styles.head}>
         <TouchableOpacity
           style={styles.close}

@@ -35,11 +35,9 @@ export const RewardSheet = ({
   const styles = useStyles();
   return (
     <ZTBottomSheet
+      isBare
       ref={sheetRef}
       maxHeight={maxHeight}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={null}
       sheetBackgroundColor={styles.ground.backgroundColor}
       testID={testID}

@@ -100,7 +100,7 @@ const MiraboPackageSelection = ({ route: { params } }: ScreenProps<'MiraboPackag
           buttonTestID={ids.INVITE_SUKI_TO_SIGNUP_BTN}
         />
       </ScreenFoot>
-      <ZTBottomSheet ref={sheet} maxHeight={420} hasDraggableIcon={false} isDraggable={false} showCloseButton={false}>
+      <ZTBottomSheet isBare ref={sheet} maxHeight={420}>
         <ShareViaUI referralCode={code} onClose={close} screenName={screenName} />
       </ZTBottomSheet>
     </ClubFrame>

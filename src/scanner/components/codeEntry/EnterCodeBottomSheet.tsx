@@ -62,11 +62,9 @@ export const EnterCodeBottomSheet = ({ entry, ...others }: EnterCodeBottomSheetP
 
   return (
     <ZTBottomSheet
+      isBare
       ref={sheet}
       maxHeight={Math.round(Math.max(base, 300) + (areKeysOpen ? keysHeight : 0))}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
       onBackgroundClose={others.onPressClose}
       onVisibilityUpdateCallback={() => setShown(undefined)}
     >

@@ -61,14 +61,7 @@ export const WhatCanBeScanned = ({ sheetRef, onClickEnterSupplier, onCloseBottom
   );
 
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={sheetHeight}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={close}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={sheetHeight} onBackgroundClose={close}>
       <ConfirmSheetContent
         headerText={texts.ANONG_PWEDENG_I_SCAN}
         headerStyle={styles.header}

@@ -23,14 +23,7 @@ export const RedeemptionLimitBottomSheet = ({
 }: RedeemptionLimitBottomSheetProps) => {
   const styles = useStyles();
   return (
-    <ZTBottomSheet
-      ref={sheetRef}
-      maxHeight={height}
-      hasDraggableIcon={false}
-      isDraggable={false}
-      showCloseButton={false}
-      onBackgroundClose={null}
-    >
+    <ZTBottomSheet isBare ref={sheetRef} maxHeight={height} onBackgroundClose={null}>
       <ConfirmSheetContent
         showXMark
         onXMarkPress={handleBottomSheetClose}

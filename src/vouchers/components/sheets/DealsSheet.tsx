@@ -20,14 +20,7 @@ export const DealsSheet = ({ title, onClosed, children }: DealsSheetProps) => {
   useEffect(() => showBottomSheetByRef(sheet), []);
   const close = () => closeBottomSheetByRef(sheet, 100);
   return (
-    <ZTBottomSheet
-      ref={sheet}
-      maxHeight={height}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
-      onVisibilityUpdateCallback={onClosed}
-    >
+    <ZTBottomSheet isBare ref={sheet} maxHeight={height} onVisibilityUpdateCallback={onClosed}>
       <View style={{ flex: 1, overflow: 'hidden' }}>
         <ZTHeader
           text={title}

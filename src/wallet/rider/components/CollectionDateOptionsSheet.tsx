@@ -121,11 +121,9 @@ export const CollectionDateOptionsSheet = ({
   const { FREE, FEE } = UNPLANNED_TOPUP.EMPTY_OPTIONS;
   return (
     <ZTBottomSheet
+      isBare
       ref={sheet}
       maxHeight={sheetHeight}
-      isDraggable={false}
-      hasDraggableIcon={false}
-      showCloseButton={false}
       onBackgroundClose={close}
       onVisibilityUpdateCallback={() => setChosen(undefined)}
     >
