@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { visitBillers } from './billers';
+import { visitHistory } from './history';
 import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
 import { type Shelf, visitShelf } from './shelf';
@@ -48,9 +49,11 @@ const run = async () => {
   }
   const shelves: Shelf[] = [];
   const billers: number[] = [];
+  const histories: number[] = [];
   for (let index = 0; index < 3; index++) {
     shelves.push(await visitShelf(browser, app.url, memory));
     billers.push(await visitBillers(browser, app.url));
+    histories.push(await visitHistory(browser, app.url, memory));
   }
   await browser.close();
   for (const server of [app, floor]) server.stop();
@@ -75,6 +78,7 @@ const run = async () => {
     // No answer of the list may keep a tap waiting.
     ['Longest task, 500 products', 0, median(shelves.map(({ scroll }) => scroll)), 50, 'ms'],
     ['Longest task, 300 billers', 0, median(billers), 50, 'ms'],
+    ['Longest task, 500 entries', 0, median(histories), 50, 'ms'],
     ['Plus to quantity', 0, median(shelves.map(({ plus }) => plus)), 50, 'ms'],
     ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;

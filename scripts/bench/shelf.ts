@@ -1,7 +1,8 @@
-import type { Browser, Page, Route } from '@playwright/test';
+import type { Browser, Route } from '@playwright/test';
 import { categoryId } from '../../sandbox/world/catalog/categories';
-import { tapPlus, watchTasks } from './inPage';
+import { tapPlus } from './inPage';
 import { type Memory, openPhone, told } from './phone';
+import { scrollTo } from './scroll';
 
 /** So many products stand in one category. */
 const length = 500;
@@ -25,18 +26,6 @@ export const fill = async (route: Route) => {
 
 const cards = '[data-testid*="product-card"]';
 
-/** Asks the page itself: Playwright reads every text of it to find one, which takes longer than the tasks to measure. */
-const isLastDrawn = ({ cards, name }: { cards: string; name: string }) =>
-  [...document.querySelectorAll(cards)].some((card) => card.textContent?.includes(name));
-
-const scrollToEnd = async (page: Page) => {
-  await page.mouse.move(250, 500);
-  while (!(await page.evaluate(isLastDrawn, { cards, name: ` ${length - 1}` }))) {
-    await page.mouse.wheel(0, 600);
-    await page.waitForTimeout(60);
-  }
-};
-
 export interface Shelf {
   /** Milliseconds of the longest task while the list scrolls from end to end. */
   scroll: number;
@@ -54,10 +43,7 @@ export const visitShelf = async (browser: Browser, url: string, memory: Memory):
   };
   await page.goto(`/?open=ProductShelfUI&with=${encodeURIComponent(JSON.stringify(shelf))}`);
   await page.waitForSelector(cards);
-  await page.waitForLoadState('networkidle');
-  await page.evaluate(watchTasks);
-  await scrollToEnd(page);
-  const scroll = await page.evaluate(() => (window as unknown as { longestTask: number }).longestTask);
+  const scroll = await scrollTo(page, { selector: cards, text: ` ${length - 1}` });
   await page.locator('[data-testid$="-add"]').last().click();
   await page.waitForSelector('[data-testid="quick-add-plus-0"]');
   await page.waitForTimeout(1000);
