@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test';
+import { tapQuickly } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
+
+const pesos = (amount: number) =>
+  `₱${amount.toLocaleString('en', { minimumFractionDigits: 2, maximumFractionDigits: 2 })}`;
 
 /** Cancels the order on the screen, which leads to the history. */
 const cancelOrder = async (page: Page) => {
@@ -10,14 +14,31 @@ const cancelOrder = async (page: Page) => {
   await expect(page.getByText('Nakansela na ang order mo.')).toBeVisible();
 };
 
-test('an order that is cancelled from the history stands there as cancelled', async ({ page, sandbox }) => {
-  await startSignedIn(page, sandbox, 'gina.ginto');
-  await page.goto('/?open=ActivitiesDashboard');
+test('a parcel that is cancelled by a hasty owner gives its coins back once, and stands in the history as cancelled', async ({
+  page,
+  sandbox,
+}) => {
+  const username = 'gina.ginto';
+  await startSignedIn(page, sandbox, username);
+  const [, parcel] = (await sandbox.orders(username))[0]!.parcels;
+  const coins = (await sandbox.store(username)).coins + Number(parcel!.total);
+  await page.getByTestId('bottom-nav-bar-account').tap();
+  await page.getByText('Lahat ng history').tap();
   const order = page.getByRole('button', { name: /^Kanto Supply/ }).first();
   await expect(order).toContainText('Natanggap ang order');
   await order.tap();
-  await cancelOrder(page);
+  await page.getByTestId('order-details-cancel-order').tap();
+  await page.getByTestId('order-details-cancel-modal-reason-0').tap();
+  await sandbox.trouble('cancel_parcel', 'slow', { wait: 1000 });
+  await tapQuickly(page, 'order-details-cancel-modal-cancel-btn');
+  await expect(page.getByText('Nakansela na ang order mo.')).toHaveCount(1);
   await expect(order).toContainText('Kinansela');
+  await expect(page.getByRole('button', { name: /^Storeline Direct/ }).first()).toContainText('Natanggap ang order');
+  expect(await sandbox.requests('cancel_parcel')).toHaveLength(1);
+  expect((await sandbox.store(username)).coins).toBeCloseTo(coins, 2);
+  await page.goBack();
+  await page.getByTestId('bottom-nav-bar-home').tap();
+  await expect(page.getByText(pesos(coins)).last()).toBeVisible();
 });
 
 test('the history of orders shows what its filter asks for, and comes again after a failure', async ({

@@ -23,12 +23,13 @@ interface RecentTransactionProps {
 export const RecentTransaction = ({ activity, testID, screenName }: RecentTransactionProps) => {
   const styles = useStyles();
   const { id, category, user_reference_no, merchant_order_id, total_amount_paid, txn_date_time_ph: moment } = activity;
-  const { order_id, delivery_charges, credits_to_use, points_to_use } = jsonParseAdditionalData(activity);
+  const { order_id, delivery_charges, credits_to_use, points_to_use, card_payment } = jsonParseAdditionalData(activity);
   const cash = getActivityTotalAmount({
     deliveryCharges: delivery_charges,
     totalAmountPaid: total_amount_paid,
     ledraAmount: credits_to_use,
     tokaraAmount: points_to_use,
+    creditCardPayment: card_payment,
   });
   const time = moment && [dateFormats.mmmmDdYyyy, dateFormats.hhmmA].map((format) => toUtcDate(moment, format));
   const open = () => {
