@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Order } from '../sandbox/world/newOrder';
 import { tapQuickly } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -56,10 +57,21 @@ test('the history of orders shows what its filter asks for, and comes again afte
   await page.getByTestId('load-again-btn').tap();
   const delivered = page.getByRole('button', { name: /Na-deliver na/ });
   await expect(delivered).toHaveCount(2);
-  await page.getByText('Lahat ng order').tap();
-  await page.getByRole('radio', { name: 'Kinansela' }).tap();
-  await page.getByRole('button', { name: 'Ipakita' }).tap();
-  await expect(page.getByRole('button', { name: /^Kanto Supply/ })).toBeVisible();
+  const choose = async (before: string, filter: string) => {
+    await page.getByText(before, { exact: true }).first().tap();
+    await page.getByRole('radio', { name: filter }).tap();
+    await page.getByRole('button', { name: 'Ipakita' }).tap();
+  };
+  // The answer for the first filter comes after that for the second.
+  await sandbox.trouble('GET activities', 'slow', { wait: 100_000 });
+  await choose('Lahat ng order', 'Na-deliver na');
+  await choose('Na-deliver na', 'Kinansela');
+  const cancelled = page.getByRole('button', { name: /^Kanto Supply/ });
+  await expect(cancelled).toBeVisible();
+  const late = page.waitForResponse(/search_str=delivered/);
+  await sandbox.endTrouble();
+  await late;
+  await expect(cancelled).toBeVisible();
   await expect(delivered).toHaveCount(0);
 });
 
@@ -71,6 +83,9 @@ test('a payment opens from the history with what it was, also after a failure', 
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByText('₱1,240.00').last()).toBeVisible();
   await expect(page.getByText('Natuloy ang transaksyon.')).toBeVisible();
+  await page.getByRole('button', { name: 'Tingnan ang resibo' }).tap();
+  await expect(page.frameLocator('iframe').getByText('Liwanag Electric')).toBeVisible();
+  await page.goBack();
   await page.getByRole('button', { name: 'Mag-report ng problema' }).tap();
   await expect(page.frameLocator('iframe').getByText(/^Tungkol sa \d+/)).toBeVisible();
 });
@@ -88,6 +103,26 @@ test('shortcuts that the start could not load come with the next try', async ({ 
     if (await tryAgain.isVisible()) await tryAgain.tap({ timeout: 1000 });
     await expect(shortcut).toBeVisible({ timeout: 5000 });
   }).toPass();
+});
+
+test('orders open from the account before the phone has learned the kinds of history, and lead back', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.trouble('GET categories', 'serverError', { times: 9 });
+  await startSignedIn(page, sandbox);
+  const account = page.getByTestId('bottom-nav-bar-account');
+  const orders = page.getByText('Mga order', { exact: true });
+  await account.tap();
+  await orders.tap();
+  await expect(page.getByRole('tab', { name: 'Na-deliver' })).toBeVisible();
+  await page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true }).tap();
+  await expect(orders).toBeVisible();
+  await sandbox.endTrouble();
+  await page.goto('/');
+  await account.tap();
+  await orders.tap();
+  await expect(page.getByText('Lahat ng order')).toBeVisible();
 });
 
 test('a history that is opened before its kind is known gets its title later', async ({ page, sandbox }) => {
@@ -120,6 +155,7 @@ test('an order that is opened from the history leads back to it, though an order
 });
 
 test('the tax receipt of a delivery is handed over once its supplier has written it', async ({ page, sandbox }) => {
+  await sandbox.changeStore('rosa.sarisari', { name: 'Ador/Nena' });
   await startSignedIn(page, sandbox);
   await page.goto('/?open=ActivitiesDashboard');
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
@@ -127,6 +163,12 @@ test('the tax receipt of a delivery is handed over once its supplier has written
   const download = page.waitForEvent('download');
   await receipt.tap();
   const name = (await download).suggestedFilename();
-  expect(name).toMatch(/^BIR_RECEIPT_Aling Rosa Sari-Sari_\d+\.pdf$/);
+  expect(name).toMatch(/^BIR_RECEIPT_Ador_Nena_\d+\.pdf$/);
   await expect(page.getByText(`Handa na ang ${name}`)).toBeVisible();
+
+  const [{ parcels }] = (await sandbox.orders()) as [Order];
+  await sandbox.update('parcels', parcels[0]!.id, { updated_at: '2099-01-01 00:00:00' });
+  await receipt.tap();
+  await page.getByText('Makipag-ugnayan', { exact: true }).tap();
+  await expect(page.getByText('Tutulungan ka namin.')).toBeVisible();
 });

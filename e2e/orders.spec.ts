@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { sessionKeys } from '../src/contract/settings';
 import { chooseCoins, confirmId, openWaysToPay } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -114,6 +115,8 @@ test('one supplier is cancelled of two, though the answer is lost; what is packe
 test('an issue with an order is reported from it, and stands among the reported ones', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [order] = await sandbox.orders();
+  const addresses: string[] = [];
+  page.on('request', (request) => addresses.push(request.url()));
   const openPage = async (button: string) => {
     await open(page, { orderUuid: order!.id });
     await page.getByTestId('order-details-need-help-btn').tap();
@@ -127,4 +130,6 @@ test('an issue with an order is reported from it, and stands among the reported 
   await expect(form.getByText('Natanggap ang report mo')).toBeVisible();
   const list = await openPage('status-of-issue');
   await expect(list.getByText('Kulang ng dalawa')).toBeVisible();
+  const token = await page.evaluate((key) => sessionStorage.getItem(key), `storeline:${sessionKeys.ACCCESS_TOKEN}`);
+  expect(addresses.filter((address) => address.includes(token!.slice(1)))).toEqual([]);
 });

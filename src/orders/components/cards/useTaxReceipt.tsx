@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { click_button, view_popup } from '@/analytics/events/popups';
+import { getCurrentTime } from '@/analytics/timing';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { invokeDialer } from '@/core/invokeDialer';
 import { keyValueStore } from '@/core/keyValueStore';
-import { envConfig } from '@/core/settings/envConfig';
+import { navigate } from '@/core/navigation';
 import { usePending } from '@/core/usePending';
 import { activityTexts as texts } from '@/orders/activityTexts';
 import { getInvoiceUrl } from '@/orders/requests/getInvoiceUrl';
@@ -63,7 +63,7 @@ export const useTaxReceipt = (current_screen_name: string) => {
         showModal={isMissing}
         onPress={() => {
           setMissing(false);
-          invokeDialer(envConfig.HELPLINE_NUMBER);
+          navigate('ContactUs', { ttiTimeStart: getCurrentTime() });
         }}
         onCloseModal={() => setMissing(false)}
       />
