@@ -57,3 +57,24 @@ test('a reserved date is preselected at the checkout', async ({ page, sandbox })
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByTestId('delivery-date-2')).toBeChecked();
 });
+
+test('an owner is told once that a reserved date is about to end, and once that it has', async ({ page, sandbox }) => {
+  await sandbox.change({ flags: { is_reservation_model_enabled: true } });
+  await page.clock.install();
+  await startSignedIn(page, sandbox);
+  await expect(page.getByTestId('home-merchant-1')).toBeVisible();
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  await page.getByTestId('reserve-date-3').tap();
+  await page.getByTestId('reserve-date-btn').tap();
+  await expect(page.getByTestId('reserve-date-btn')).toBeHidden();
+  const ending = page.getByText('Malapit nang matapos ang reserba mo sa');
+  const ended = page.getByText('Natapos na ang reserba mo');
+  await page.clock.fastForward('25:10');
+  await expect(ending).toBeVisible();
+  await page.getByText('Isara', { exact: true }).tap();
+  await page.clock.fastForward('05:00');
+  await expect(ended).toBeVisible();
+  await page.getByText('Mamaya na lang').tap();
+  await page.clock.fastForward('30:00');
+  await expect(ending.or(ended)).toHaveCount(0);
+});

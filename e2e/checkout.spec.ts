@@ -42,44 +42,49 @@ test('a store whose tier could not be read at the start is not told to complete 
   await expect(page.getByTestId('delivery-date-1')).toBeVisible();
 });
 
-test('two suppliers get one order, each for its own day, and coins are taken once', async ({ page, sandbox }) => {
-  // From 7 to 9 in the morning there is a deal on this milk.
-  const today = Math.floor((Date.now() + 8 * 3_600_000) / 86_400_000);
-  await sandbox.update('promotions', `51${today}`, { display_end_time: '2020-01-01 00:00:00' });
-  await startSignedIn(page, sandbox);
-  const entries = await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
-  const choices = {
-    '1': { day: 1, payment_option_id: 1, points_to_use: 0, deliveryFee: 49 },
-    '2': { day: 4, payment_option_id: 3, points_to_use: 2033.74, deliveryFee: 0 },
+test('two suppliers get one order, each for its own day, and share the coins of their owner', async ({
+  page,
+  sandbox,
+}) => {
+  const oliva = 'oliva.sabaysabay';
+  await sandbox.changeStore(oliva, { coins: 2500 });
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
+  await page.goto('/?open=OrderHome');
+  await page.getByTestId('tick-1-check-box').tap();
+  await page.getByTestId('tick-2-check-box').tap();
+  await page.getByTestId('delivery-of-2').tap();
+  await page.getByTestId('delivery-date-2').tap();
+  await page.getByTestId('delivery-dates-sheet-btn').tap();
+  const typeCoins = async (supplier: string, amount: string) => {
+    await page.getByTestId(`payment-of-${supplier}`).tap();
+    await page.getByTestId('payment-option-3').tap();
+    await page.getByTestId('order-payments-btn').tap();
+    for (const digit of amount) await page.getByTestId(`enter-amount-${digit}`).tap();
   };
-  const orderPayload = await page.evaluate(
-    ([chosen, lines]) =>
-      Object.entries(chosen).map(([merchant_id, { day, ...payment }]) => {
-        const productList = lines.filter((entry) => entry.merchant_id === merchant_id);
-        const date = new Date(Date.now() + day * 86_400_000);
-        const [month, ofMonth, year] = date.toString().split(' ').slice(1);
-        return {
-          ...{ merchant_id, productList, ...payment, isSelected: true, credits_to_use: 0 },
-          amount: productList.reduce((sum, { amount }) => sum + amount, 0),
-          deliveryDates: [{ date: `${month} ${ofMonth}, ${year}`, selected: true }],
-          appliedTOCCRPVouchers: [],
-          // As the service writes it
-          deliverOn: date.toLocaleDateString('sv'),
-        };
-      }),
-    [choices, entries] as const,
-  );
-  const before = { coins: (await sandbox.store()).coins, orders: (await sandbox.orders()).length };
-  await page.goto(`/?open=OrderConfirm&with=${encodeURIComponent(JSON.stringify({ orderPayload }))}`);
-  await expect(page.getByText('₱2,772.74').last()).toBeVisible();
+  const useCoins = page.getByTestId('enter-amount-proceed-btn').last();
+  await typeCoins('2', '1500');
+  await useCoins.tap();
+  await typeCoins('1', '690');
+  await useCoins.tap();
+  await expect(page.getByTestId('payment-of-1')).toContainText('₱690.00');
+  // 1,810 are left for the second one, beside those of the first.
+  await typeCoins('2', '1811');
+  await expect(useCoins).toBeDisabled();
+  await page.getByRole('button', { name: 'Bumalik' }).last().tap();
+  const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
+  const before = (await sandbox.orders(oliva)).length;
+  await page.getByTestId('cart-checkout-btn').tap();
   await page.getByTestId('confirm-order-btn').dblclick();
-  await expect(page.getByTestId('confirm-order-btn')).toBeHidden({ timeout: 20_000 });
-  await expect.poll(async () => (await sandbox.orders()).length).toBe(before.orders + 1);
-  const [order] = await sandbox.orders();
-  expect(order?.parcels.map(({ requested_delivery_date }) => requested_delivery_date)).toEqual(
-    orderPayload.map(({ deliverOn }) => deliverOn),
-  );
-  expect((await sandbox.store()).coins).toBeCloseTo(before.coins - 2033.74, 2);
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  const [order, ...earlier] = await sandbox.orders(oliva);
+  expect(earlier).toHaveLength(before);
+  const dayOf = (date = '') =>
+    new Date(`${date}T00:00`).toLocaleDateString('en', { weekday: 'short', month: 'short', day: 'numeric' });
+  for (const [index, parcel] of order!.parcels.entries()) {
+    expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
+  }
+  expect((await sandbox.store(oliva)).coins).toBe(310);
 });
 
 test('an owner who turns tomorrow down for its price gets the other dates', async ({ page, sandbox }) => {

@@ -1,4 +1,5 @@
 import { fillCart } from './support/fillCart';
+import { choosePayment, confirmId } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -65,6 +66,86 @@ test('a deal is chosen on the way to the order, and its owner can come back to i
   await expect(page.getByTestId('cart-add-items-btn').filter({ visible: true })).toBeVisible();
   await page.goBack();
   await expect(page.getByTestId('checkout-1')).toBeVisible();
+});
+
+test('an order has the deal that was chosen for it, at the total that all its screens name', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and ₱100
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
+  const total = page.getByText('₱2,365.15').filter({ visible: true }).first();
+  await page.goto('/?open=OrderHome');
+  await expect(total).toBeVisible();
+  await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
+  await expect(total).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await expect(total).toBeVisible();
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(total).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ deals: ['514'], payment: { amount: 2365.15 } });
+});
+
+test('a rule that is met by goods of two suppliers lowers what is shown, and what is charged', async ({
+  page,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  // ₱594 of Kapehan here and more than ₱300 of Gatasa there: 3% off ₱1,120 of Bakita
+  await fillCart(page, sandbox, { 1102010: 60, 2107001: 1, 1108010: 20 });
+  await page.goto('/?open=OrderHome');
+  const total = page.getByText('₱1,680.40').filter({ visible: true }).first();
+  await page.getByTestId('checkout-1').tap();
+  await expect(total).toBeVisible();
+  await page.getByTestId('confirm-order-btn').tap();
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await expect(total).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels[0]?.payment.amount).toBe(1680.4);
+});
+
+test('a link says what has become of its deal', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const ended = 'Tapos na ang deal na ito.';
+  for (const [id, says] of [
+    ['511', ended],
+    ['999', ended],
+    // For the best customers alone
+    ['c41d7a52-6b0e-4d38-9f17-2a5be80dc601', ended],
+    ['3b1f6c0a-52d7-4e0e-9c1d-0a7be4f0c501', 'WALLET50'],
+  ] as const) {
+    await page.goto(`/?link=storeline://open/vouchers?id=${id}`);
+    await expect(page.getByText(says)).toBeVisible();
+  }
+});
+
+test('early-morning deals open at their time while their page is open', async ({ page, sandbox }) => {
+  // A minute before seven where the stores are
+  const morning = new Date();
+  morning.setUTCHours(46, 59, 0, 0);
+  await sandbox.forward(morning.getTime() - Date.now());
+  await page.clock.install({ time: morning });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?link=storeline://open/seven_am_deals');
+  await expect(page.getByText('Magsisimula sa')).toBeVisible();
+  const deal = page
+    .getByText(/^Gatasa/)
+    .filter({ visible: true })
+    .first();
+  await expect(deal).toBeHidden();
+  await sandbox.forward(65_000);
+  await page.clock.fastForward('01:05');
+  await expect(deal).toBeVisible();
+  await expect(page.getByText('Matatapos sa').filter({ visible: true })).toHaveCount(1);
 });
 
 test('early-morning deals are found among other offers, and leave their list when they end', async ({

@@ -226,3 +226,22 @@ test('a network of the home that was down opens once it is back, and says so whi
   await network.tap();
   await expect(page.getByPlaceholder('917 123 4567')).toBeVisible();
 });
+
+test('a load on credit is sold once, and never to an owner who goes back at once', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  await openPayment(page);
+  await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
+  await page.getByTestId('payment-option-2').tap();
+  // Until it is known when the credit is due, there is nothing to press.
+  await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
+  await payTwice(page);
+  await page.goBack();
+  await page.waitForTimeout(1500);
+  expect(await sandbox.requests('load')).toHaveLength(0);
+
+  await page.getByText('Tama, magpatuloy').tap();
+  await page.getByTestId('payment-option-2').tap();
+  await payTwice(page);
+  await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect(await sandbox.requests('load')).toHaveLength(1);
+});

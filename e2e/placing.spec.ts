@@ -73,13 +73,15 @@ test('an order goes out without a promotion that has ended only at the sum that 
   expect((await sandbox.orders())[0]?.parcels[0]?.total).toBe(570);
 });
 
-test('an owner who changes the cart instead comes back to the same order', async ({ page, sandbox }) => {
-  await openPayment(page, sandbox, { [powder]: 60 });
+test('an owner who changes the cart instead comes back to the same order, with its deal', async ({ page, sandbox }) => {
+  // 225 × ₱9.50, less 4% and ₱100
+  await openPayment(page, sandbox, { [powder]: 200, '1112010': 4 });
   await sandbox.update('promotions', '502', { display_end_time: '2020-01-01 00:00:00' });
   await confirm(page).tap();
   await page.getByTestId('order-payment-edit-cart-btn').tap();
   await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
   await expect(page.getByText('Putix Sun Fresh Laundry Powder').last()).toBeVisible();
+  await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 });
 
 test('a price that has risen is told, and the next try goes by it', async ({ page, sandbox }) => {

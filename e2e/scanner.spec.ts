@@ -48,6 +48,24 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
   await expect(page.getByTestId('order-payment-confirm-btn')).toHaveCount(0);
 });
 
+test('a large payment to a supplier is made once its owner has proved it', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 6000 });
+  await startSignedIn(page, sandbox);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100001');
+  await press(page, 'enter-amount-', '5000');
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+  await page.getByTestId('order-payment-confirm-btn').dblclick();
+  await page.getByTestId('mpin-button').tap();
+  expect((await sandbox.store()).coins).toBe(6000);
+  await press(page, 'transaction-mpin-key-', '2580');
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(1000);
+});
+
 test('after a code that was refused, and one that could not be checked, the next one is read', async ({
   page,
   sandbox,
