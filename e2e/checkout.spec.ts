@@ -71,6 +71,8 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   // 1,810 are left for the second one, beside those of the first.
   await typeCoins('2', '1811');
   await expect(useCoins).toBeDisabled();
+  // The keys are closed first, then the sheet.
+  await page.goBack();
   await page.getByRole('button', { name: 'Bumalik' }).last().tap();
   const days = await Promise.all(['1', '2'].map((id) => page.getByTestId(`delivery-of-${id}`).innerText()));
   const before = (await sandbox.orders(oliva)).length;

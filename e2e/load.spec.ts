@@ -11,6 +11,10 @@ const openPayment = async (page: Page) => {
   await page.getByTestId('telco-service-0-huni').tap();
   await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
   await page.getByTestId('load-number-continue-btn').tap();
+  await chooseProduct(page);
+};
+
+const chooseProduct = async (page: Page) => {
   await page.getByTestId('load-product-0').tap();
   await page.getByText('Magpatuloy nang walang promo').tap();
   await page.getByText('Tama, magpatuloy').tap();
@@ -239,7 +243,7 @@ test('a load on credit is sold once, and never to an owner who goes back at once
   await page.waitForTimeout(1500);
   expect(await sandbox.requests('load')).toHaveLength(0);
 
-  await page.getByText('Tama, magpatuloy').tap();
+  await chooseProduct(page);
   await page.getByTestId('payment-option-2').tap();
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
