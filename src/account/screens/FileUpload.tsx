@@ -6,6 +6,7 @@ import { getCurrentTime } from '@/analytics/timing';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
+import { useSingleEnd } from '@/core/screenFocus';
 import { Loader } from '@/ui/components/Loader';
 import { Toast } from '@/ui/components/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -14,18 +15,21 @@ import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 const FileUpload = ({ route: { params }, navigation }: ScreenProps<'FileUpload'>) => {
   const { dataObject = {}, isCompleteStoreProfile, isLedraFlow } = params;
   const { photoObj } = dataObject;
+  const end = useSingleEnd();
   const { uploadFile, loading } = useUploadFile({
     onCompleted: ({ url = '' }) => {
       keyValueStore.set(storageKeys.STORE_PHOTO_PRESIGNED_URL, url);
-      const message = texts.SUBMITTED_BUSINESS_PHOTO;
-      if (isCompleteStoreProfile) {
-        navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
-      } else if (isLedraFlow) navigation.navigate('LedraUpgradeProfile', { isLedraFlow, message });
-      else navigation.navigate('UpgradeProfile', { message });
+      end(() => {
+        const message = texts.SUBMITTED_BUSINESS_PHOTO;
+        if (isCompleteStoreProfile) {
+          navigation.navigate('CompleteStoreProfile', { dataObject, ttiTimeStart: getCurrentTime() });
+        } else if (isLedraFlow) navigation.navigate('LedraUpgradeProfile', { isLedraFlow, message });
+        else navigation.navigate('UpgradeProfile', { message });
+      });
     },
     onFailed: () => {
       Toast({ message: texts.SOMETHING_WENT_WRONG });
-      navigation.goBack();
+      end(navigation.goBack);
     },
   });
   useEffect(() => {

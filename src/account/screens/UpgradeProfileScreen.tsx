@@ -8,6 +8,7 @@ import { requirementTexts as texts } from '@/account/requirementTexts';
 import { ledraUpgradeOptions } from '@/account/rules/profileUpgradeConstants';
 import { type KnownRequirement, leaveButton, signUpRequirements, withStatuses } from '@/account/rules/requirements';
 import { click_button } from '@/analytics/events/popups';
+import { screenHistory } from '@/analytics/screenHistory';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import type { StoreProfile } from '@/contract/records/profile';
@@ -76,6 +77,7 @@ const UpgradeProfileScreen = ({ route, navigation }: ScreenProps<'UpgradeProfile
   return (
     <SimpleTemplate
       screenName={current_screen_name}
+      otherViewScreenParams={{ screen_name: screenHistory().currentScreen }}
       showHeader={isLedraFlow}
       showCartButton={false}
       onPressBack={() => navigation.navigate('App')}

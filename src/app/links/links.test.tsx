@@ -8,6 +8,7 @@ import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { redirect } from '@/core/links';
 import { navigate, navigationRef } from '@/core/navigation';
+import { sessionOperations } from '@/core/session';
 import { saveTokens } from '@/core/session/tokens';
 import { inAppLinkHolder, inAppLinkSlice, type RedirectionRule } from '@/core/state/inAppLinkSlice';
 import { dispatch, read } from '@/core/store';
@@ -158,23 +159,43 @@ describe('a rule in the state', () => {
     expect(shown()).toBe('MyRewards');
   });
 
-  test('waits for a payment, and until its owner has read how that ended', async () => {
-    await start();
-    const end = notePayment();
-    await leave({ from: 'pns', title: 'rewards' });
-    expect(shown()).toBe(home);
-    end();
-    const move = async (go: () => void) => {
-      await act(async () => go());
-      await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
-    };
-    await move(() => {
-      navigate('App');
-      navigate('Cart', { screen: 'OrderSuccess', params: {} });
+  describe('that comes while a payment is out waits', () => {
+    beforeEach(() => jest.useFakeTimers({ doNotFake: ['setImmediate', 'queueMicrotask', 'nextTick'] }));
+    afterEach(() => jest.useRealTimers());
+    const pass = () => act(async () => jest.advanceTimersByTime(1000));
+
+    test('until its owner has read how that ended', async () => {
+      await start();
+      const end = notePayment();
+      await leave({ from: 'pns', title: 'rewards' });
+      await pass();
+      expect(shown()).toBe(home);
+      // Some ends pass the home.
+      await act(async () => end());
+      await act(async () => navigate('Cart', { screen: 'OrderSuccess', params: {} }));
+      await pass();
+      expect(shown()).toBe('OrderSuccess');
+      await act(async () => navigate('Products', { screen: 'ProductHome' }));
+      await pass();
+      expect(shown()).toBe('MyRewards');
     });
-    expect(shown()).toBe('OrderSuccess');
-    await move(() => navigate('Products', { screen: 'ProductHome' }));
-    expect(shown()).toBe('MyRewards');
+
+    test('no longer than one that ends where it was asked for', async () => {
+      await start();
+      const end = notePayment();
+      await leave({ from: 'pns', title: 'rewards' });
+      end();
+      await pass();
+      expect(shown()).toBe('MyRewards');
+    });
+
+    test('for none of an owner who has signed out', async () => {
+      notePayment();
+      sessionOperations.signOut();
+      await start();
+      await leave({ from: 'pns', title: 'rewards' });
+      expect(shown()).toBe('MyRewards');
+    });
   });
 });
 

@@ -4,7 +4,8 @@ import { isPaymentOut } from '@/services/payments/paymentsOut';
 /** Routes on which a payment is being made, and those that tell how it has ended. */
 const paying = ['ProcessingScreen', 'CreditCardPayment', 'TopUpProcessing', 'BankOTPScreen'];
 const results = [
-  ...['OrderSuccess', 'OrderStatus', 'PaymentSuccess', 'PaymentProcessing', 'TransactionStatusScreen'],
+  ...['OrderSuccess', 'OrderStatus', 'PaymentSuccess', 'PaymentProcessing', 'PaymentError'],
+  ...['TransactionStatusScreen', 'ReceiptViewScreen'],
   ...['TopUpTransactionSuccess', 'TopUpTransactionStatusScreen', 'BankStates'],
 ];
 /** In milliseconds: some ends pass the home on their way to the result. */
@@ -16,27 +17,27 @@ const isOn = (routes: readonly string[]) => routes.includes(shownContainer()?.ge
 const isPaying = () => isPaymentOut() || isOn(paying);
 
 let waiting: (() => void) | undefined;
-let stopFollowing: (() => void) | undefined;
+let watch: ReturnType<typeof setInterval> | undefined;
 
 /** Opens what waits. */
 export const openWhatWaits = () => {
+  clearInterval(watch);
   const open = waiting;
   waiting = undefined;
-  stopFollowing?.();
   open?.();
 };
 
-/** The payment goes first: what has come meanwhile opens once its owner has left the result. */
-const followPayment = () => {
-  let timer: ReturnType<typeof setTimeout>;
-  const stop = shownContainer()?.addListener('state', () => {
-    clearTimeout(timer);
-    timer = setTimeout(() => isPaying() || isOn(results) || openWhatWaits(), pause);
-  });
-  stopFollowing = () => {
-    clearTimeout(timer);
-    stop?.();
-  };
+/** The payment goes first: what has come meanwhile opens once it has ended, and its owner has left the result. */
+const watchPayment = () => {
+  let wasFree = false;
+  clearInterval(watch);
+  watch = setInterval(() => {
+    // Signed out meanwhile, it opens with the next sign-in.
+    if (!isFrameReady()) return clearInterval(watch);
+    const isFree = !isPaying() && !isOn(results);
+    if (isFree && wasFree) openWhatWaits();
+    wasFree = isFree;
+  }, pause);
 };
 
 /**
@@ -46,6 +47,5 @@ const followPayment = () => {
 export const whenFrameReady = (open: () => void) => {
   if (isFrameReady() && !isPaying()) return open();
   waiting = open;
-  stopFollowing?.();
-  if (isFrameReady()) followPayment();
+  if (isFrameReady()) watchPayment();
 };

@@ -4,6 +4,7 @@ import { decline_data_privacy } from '@/analytics/events/signIn';
 import { screenHistory } from '@/analytics/screenHistory';
 import { getCurrentTime, useViewComponentTTI } from '@/analytics/timing';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { screenNames } from '@/contract/screenNames';
 import type { StartTime } from '@/core/routes';
 import { useRouteParams } from '@/core/useRouteParams';
 import { termsTexts as texts } from '@/education/termsTexts';
@@ -39,9 +40,10 @@ export const TermsTemplate = ({
   const { startTimeTTI } = useRouteParams<{ startTimeTTI?: StartTime }>();
   const [openedAt] = useState(() => Date.now());
   const [isRefused, setRefused] = useState(false);
-  const { currentScreen, previousScreen } = screenHistory();
+  // This screen's own view is noted after it was drawn.
+  const [openedFrom] = useState(() => screenHistory().currentScreen);
   useViewComponentTTI({
-    predicate: currentScreen.includes(screenName) && !previousScreen.includes(screenName),
+    predicate: !openedFrom.includes(screenNames.SignUpFlow.DataPrivacyActivity),
     isDoneTTI: useRef(false),
     screenName,
     startTime: startTimeTTI ?? getCurrentTime(),

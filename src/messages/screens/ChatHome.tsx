@@ -63,7 +63,8 @@ const ChatHome = ({ route: { params } }: ScreenProps<'Chat'>) => {
       show('linked');
       view_popup({ parameters: { popup_name: 'Confirm FBM Link Success Pop Up', current_screen_name } });
     },
-    onFailed: refuse,
+    // A service that has failed, or wasn't reached, has refused nothing.
+    onFailed: ({ status = 500, text }) => (status < 500 ? refuse() : Toast({ message: text })),
     // It may be linked all the same: asked once more, the service says so.
     onTimeout: () => Toast({ message: texts.NO_ANSWER }),
   });
@@ -111,7 +112,7 @@ const ChatHome = ({ route: { params } }: ScreenProps<'Chat'>) => {
         <LargeButton
           label={name ? `${texts.CONTINUE_AS} ${name}` : label}
           onPress={handleButtonPress}
-          isLoading={loaded.status === 'loading'}
+          isLoading={waiting !== '' && loaded.status === 'loading'}
           iconComponent={<FAIcon icon={iconNames.FACEBOOK_MESSENGER} size={20} color={styles.icon.color} />}
           buttonStyles={styles.button}
           buttonTestID={ids.CHAT_BTN}

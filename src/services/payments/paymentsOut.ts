@@ -1,5 +1,9 @@
+import { onSignedOut } from '@/core/session';
+
 /** Payments whose callers wait for the end. */
 const out = new Set<object>();
+/** One that its owner was to prove hears nothing any more. */
+onSignedOut(() => out.clear());
 
 export const isPaymentOut = () => out.size > 0;
 

@@ -5,7 +5,7 @@ import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
 /** The sentence of every document that leads to both of them, outside the app. */
-export const PolicyLinks = ({ style }: { style?: StyleProp<TextStyle> }) => {
+export const PolicyLinks = ({ style, and = ' and ' }: { style?: StyleProp<TextStyle>; and?: string }) => {
   const styles = useStyles();
   const link = (text: string, address: string) => (
     <Text style={styles.link} accessibilityRole="link" onPress={() => openLink(address)}>
@@ -15,7 +15,8 @@ export const PolicyLinks = ({ style }: { style?: StyleProp<TextStyle> }) => {
   return (
     <Text style={style}>
       By creating and using your account, you accept the {envConfig.app}{' '}
-      {link('Terms and Conditions', envConfig.ZENTARO_TERMS)} and{' '}
+      {link('Terms and Conditions', envConfig.ZENTARO_TERMS)}
+      {and}
       {link('Privacy Policy', envConfig.ZENTARO_PRIVACY_POLICY)}.
     </Text>
   );

@@ -36,7 +36,7 @@ export const PolicyPage = ({ tab }: { tab: PolicyTab }) => {
         </TouchableOpacity>
       ))}
       <Text style={[styles.text, styles.opening]}>{preText}</Text>
-      <PolicyLinks style={styles.text} />
+      <PolicyLinks style={styles.text} and=", and " />
       <Text style={styles.text}>{preTextSuffix}</Text>
       {sections.map(({ heading, text }, index) => (
         <View

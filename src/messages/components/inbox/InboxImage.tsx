@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { Image, TouchableOpacity } from 'react-native';
 import { BANNER_PERCENTAGE_HEIGHT } from '@/contract/layout';
 import { messageWords } from '@/messages/rules/messageContent';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -25,8 +25,8 @@ export const InboxImage = ({ item, onPress }: DisplayImageViewProps) => {
         source={{ uri: item.image }}
         imageFile={imageAssetNames.DEFAULT_BANNER}
         customStyles={[styles.picture, { aspectRatio }]}
-        onLoad={({ nativeEvent: { source } }) => {
-          if (source?.width && source.height) setAspectRatio(source.width / source.height);
+        onLoad={() => {
+          if (item.image) Image.getSize(item.image, (width, height) => height && setAspectRatio(width / height));
         }}
       />
     </TouchableOpacity>

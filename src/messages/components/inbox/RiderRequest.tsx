@@ -61,9 +61,9 @@ export const RiderRequest = ({ item, requestId, navigation }: RiderRequestProps)
       FETCH_TOPUP_REQUEST_MESSAGE,
       () => getRiderTopUp(requestId),
       (request) => {
-        if (request?.status === UNPLANNED_TOPUP_STATUS.COMPLETED_ERROR) {
+        if (request.status === UNPLANNED_TOPUP_STATUS.COMPLETED_ERROR) {
           Toast({ message: texts.TOP_UP_REQUEST_IS_ALREADY_CANCELLED, kind: 'note' });
-        } else setHeld(request ?? undefined);
+        } else setHeld(request);
       },
     );
 

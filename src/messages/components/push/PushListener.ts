@@ -35,10 +35,12 @@ const remove = async ({ id }: ShownNotification) => {
   }
 };
 
-/** Leaves the place of each pressed notification to the signed-in app, once: the phone may report a press twice. */
+/** The phone may report a press twice, also to an app that was closed by its back button and opened again. */
+let lastHandledId = '';
+
+/** Leaves the place of each pressed notification to the signed-in app, once. */
 const useLocalNotificationEventListener = () =>
   useEffect(() => {
-    let lastHandledId = '';
     const follow = ({ id, data }: ShownNotification) => {
       if (!id || id === lastHandledId) return;
       lastHandledId = id;

@@ -12,7 +12,7 @@ import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { envConfig } from '@/core/settings/envConfig';
 import type { APIRequest } from '@/services/requests/initiateAPI';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 // Each throws when it fails.
@@ -32,13 +32,15 @@ export const getTermsAfterMissedRider = async () =>
   (await send<CollectionTerms>({ path: paths.CHECK_CANCELLED_SHIPPER_TOPUP, params: store() })).data ?? {};
 
 export const getRiderTopUp = async (pimora_request_id: Numeric) =>
-  (
-    await send<PendingTopUpDetails>({
-      requestType: 'POST',
-      path: paths.GET_SHIPPER_TOPUP_DETAILS,
-      params: { pimora_request_id },
-    })
-  ).data;
+  answered(
+    (
+      await send<PendingTopUpDetails>({
+        requestType: 'POST',
+        path: paths.GET_SHIPPER_TOPUP_DETAILS,
+        params: { pimora_request_id },
+      })
+    ).data,
+  );
 
 /** The same change does no harm twice. */
 export const changeRiderTopUp = async ({ id, requested_delivery_date }: PendingTopUp, amount: number) =>
