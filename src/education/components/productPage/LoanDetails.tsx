@@ -1,7 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LoanDetailsSection } from '@/education/rules/productSections';
-import { Typography } from '@/ui/styles/typography';
+import { SummaryLine } from '@/ui/components/SummaryLine';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 
@@ -12,22 +12,20 @@ export const LoanDetails = ({ title, sections }: LoanDetailsSection) => {
     <Section title={title} testID={walletOnboardingTestIds.LOAN_DETAILS.LOAN_DETAILS}>
       <View style={styles.table}>
         {sections.map(({ label, description }, index) => (
-          <View key={label} style={[styles.row, index > 0 && styles.divided]}>
-            <Text style={styles.label}>{label}</Text>
-            <Text style={styles.value}>{description}</Text>
-          </View>
+          <SummaryLine
+            key={label}
+            title={label}
+            description={description}
+            containerStyles={styles.row}
+            noLine={index === sections.length - 1}
+          />
         ))}
       </View>
     </Section>
   );
 };
 
-const text = { fontSize: 13, lineHeight: 18 } as const;
-
 const useStyles = createStyles((theme) => ({
   table: { borderWidth: 1, borderColor: theme.borderTertiary, borderRadius: 12 },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, padding: 12 },
-  divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
-  label: { ...Typography.regularText, ...text, flexShrink: 1, color: theme.textLow },
-  value: { ...Typography.semiBoldText, ...text, flex: 1, textAlign: 'right', color: theme.textHigh },
+  row: { paddingVertical: 12, paddingHorizontal: 12 },
 }));

@@ -15,6 +15,7 @@ import { SignInLost } from '@/services/requests/runSignedIn';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -57,10 +58,6 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
     waitFor(texts.REDEEM_REWARDS_VOUCHER_REQUEST_MSG, getCode);
   };
   const code = claim?.coupon?.code;
-  const facts = [
-    [texts.REDEEM_REWARDS_SKU, description],
-    [texts.REDEEM_REWARDS_PROVIDER, provider],
-  ];
   return (
     <SimpleTemplate headerTitle={texts.REDEEM_WIFI} screenName={screenName} showCartButton={false}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -74,14 +71,8 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
           </View>
         ) : null}
         <View style={styles.facts}>
-          {facts.map(([label, value]) =>
-            value ? (
-              <View key={label} style={styles.fact}>
-                <Text style={styles.label}>{label}</Text>
-                <Text style={styles.value}>{value}</Text>
-              </View>
-            ) : null,
-          )}
+          {description ? <SummaryLine noLine title={texts.REDEEM_REWARDS_SKU} description={description} /> : null}
+          {provider ? <SummaryLine noLine title={texts.REDEEM_REWARDS_PROVIDER} description={provider} /> : null}
         </View>
         <Text style={styles.text}>{texts.REDEEM_REWARDS_VOUCHER_DESC}</Text>
       </ScrollView>
@@ -132,16 +123,6 @@ const useStyles = createStyles((theme) => ({
     borderWidth: 1,
     borderRadius: 12,
     borderColor: theme.borderTertiary,
-  },
-  fact: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
-  label: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  value: {
-    ...Typography.semiBoldText,
-    flexShrink: 1,
-    fontSize: 13,
-    lineHeight: 18,
-    textAlign: 'right',
-    color: theme.textHigh,
   },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
 }));

@@ -3,8 +3,8 @@ import { Text, View } from 'react-native';
 import { currencySign } from '@/core/settings/currency';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { SummaryLine } from '@/ui/components/SummaryLine';
 import { Typography } from '@/ui/styles/typography';
-import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -41,17 +41,16 @@ export const ConfirmDetails = ({
   return (
     <FittingSheet sheetRef={sheetRef} title={texts.CONFIRM_DETAILS} onClose={handlePopUpClose} testID={testID}>
       <View>
-        {rows.map(([label, value], index) => {
-          const isTotal = index === rows.length - 1;
-          return (
-            <View key={label} style={[styles.row, isTotal && styles.last]}>
-              <Text style={styles.label}>{label}</Text>
-              <Text style={[styles.value, isTotal && styles.total]} {...getID(`${testID}-${label}`)}>
-                {value}
-              </Text>
-            </View>
-          );
-        })}
+        {rows.map(([label, value], index) => (
+          <SummaryLine
+            key={label}
+            title={label}
+            description={value}
+            largeText={index === rows.length - 1}
+            noLine={index !== rows.length - 2}
+            testId={`${testID}-${label}`}
+          />
+        ))}
       </View>
       {buttonCaptionText ? <Text style={styles.caption}>{buttonCaptionText}</Text> : null}
       <LargeButton
@@ -69,13 +68,6 @@ export const ConfirmDetails = ({
   );
 };
 
-const text = { fontSize: 13, lineHeight: 18 } as const;
-
 const useStyles = createStyles((theme) => ({
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: 12, paddingVertical: 10 },
-  last: { borderTopWidth: 1, borderColor: theme.borderTertiary },
-  label: { ...Typography.regularText, ...text, color: theme.textMid },
-  value: { ...Typography.semiBoldText, ...text, flex: 1, textAlign: 'right', color: theme.textHigh },
-  caption: { ...Typography.regularText, ...text, textAlign: 'center', color: theme.textMid },
-  total: { ...Typography.boldText, fontSize: 17, lineHeight: 24, color: theme.accentText },
+  caption: { ...Typography.regularText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textMid },
 }));

@@ -5,6 +5,7 @@ import { iconNames } from '@/contract/iconNames';
 import type { LinkedBankAccount, ProviderBank } from '@/contract/records/bank';
 import { TOPUP_CATEGORIES } from '@/contract/topUps';
 import { parseJSONArrayString } from '@/core/values/json';
+import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
@@ -91,7 +92,7 @@ export const DisplayTopUpOptions = ({
               <Text style={styles.title} accessibilityRole="header">
                 {title}
               </Text>
-              {tagLabel ? <Text style={styles.tag}>{tagLabel}</Text> : null}
+              {tagLabel ? <StatusChip label={tagLabel} kind="good" /> : null}
             </View>
             {link ? <LinkEntry item={link} onPress={() => onTopUpPress(link)} /> : null}
             {rows.length ? (
@@ -140,16 +141,6 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  tag: {
-    ...Typography.semiBoldText,
-    paddingHorizontal: 8,
-    borderRadius: 10,
-    overflow: 'hidden',
-    fontSize: 11,
-    lineHeight: 20,
-    color: theme.colorBGTextHigh,
-    backgroundColor: theme.accentDark,
-  },
   card: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
   divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
   expired: { color: theme.warningText },

@@ -2,13 +2,13 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { iconNames } from '@/contract/iconNames';
+import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { StatusCard } from '@/wallet/rules/topUpStatus';
 import type { SummaryRow } from '@/wallet/rules/topUpSummary';
 import { walletTestIds } from '@/wallet/testIds';
-import { SummaryLine } from './SummaryLine';
 
 interface TopUpResultProps {
   screenName: string;
