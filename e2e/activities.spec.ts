@@ -50,7 +50,7 @@ test('the history of orders shows what its filter asks for, and comes again afte
   await page.goto('/?open=ActivitiesDashboard');
   await expect(page.getByRole('button', { name: /^Huni/ })).toBeVisible();
   // The home below may be asking, too.
-  await sandbox.trouble('GET activities', 'serverError', { times: 9 });
+  await sandbox.trouble('GET activities', 'nullAnswer', { times: 9 });
   await page.getByRole('button', { name: 'Mga order ko' }).tap();
   await page.getByTestId('load-again-btn').waitFor();
   await sandbox.endTrouble();

@@ -36,7 +36,7 @@ test('an owner who is led away by a link can use the tabs', async ({ page, sandb
 test('the list of orders comes with the next try, and leads to each of them and back', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   const [delivered, cancelled] = await sandbox.orders();
-  await sandbox.trouble('getOrders', 'serverError');
+  await sandbox.trouble('getOrders', 'nullAnswer');
   await page.goto('/?open=Orders');
   await page.getByTestId('load-again-btn').tap();
   await expect(page.getByTestId(`order-${cancelled!.id}`)).toBeVisible();

@@ -60,7 +60,10 @@ test('an order names one total and one sum at the door wherever it shows, and ca
   expect(await sandbox.requests('cancel_parcel')).toHaveLength(1);
 });
 
-test('a link to another order, or another payment, opens that one over the first', async ({ page, sandbox }) => {
+test('a link to another order, or another payment, opens that one over the first, unless it is another store’s', async ({
+  page,
+  sandbox,
+}) => {
   const follow = (link: string) =>
     page.evaluate((detail) => dispatchEvent(new CustomEvent('storeline:link', { detail })), `storeline://open/${link}`);
   await startSignedIn(page, sandbox);
@@ -70,6 +73,9 @@ test('a link to another order, or another payment, opens that one over the first
   const [first, , other] = parcels;
   await page.goto(`/?link=storeline://open/order?id=${first!.reference_id}`);
   await expect(page.getByTestId('order-details')).toContainText(`#${first!.reference_id}`);
+  const [foreign] = await sandbox.orders('gina.ginto');
+  await follow(`order?id=${foreign!.parcels[0]!.reference_id}`);
+  await expect(page.getByText('Wala sa tindahan mo ang order na ito.')).toBeVisible();
   await follow(`order?id=${other!.reference_id}`);
   await expect(page.getByTestId('order-details')).toContainText(`#${other!.reference_id}`);
   await cancel(page);

@@ -2,6 +2,7 @@ import { setTTIStartTimes } from '@/analytics/timing';
 import type { OrderRecord } from '@/contract/records/order';
 import { storageKeys } from '@/contract/storageKeys';
 import { useScreenReturn } from '@/core/screenFocus';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { usePages } from '@/services/requests/usePages';
 import { GET_ORDERS } from './orderDocuments';
@@ -21,7 +22,8 @@ const loadPage = async (after = '') => {
       location: 'GET_ORDERS',
       variables: { first: 20, after },
     });
-    return { items: response?.collection ?? [], next: response?.cursor };
+    const { collection, cursor } = answered(response);
+    return { items: collection ?? [], next: cursor };
   } catch (error) {
     // The next try is measured by itself.
     setTTIStartTimes({ startTimeKeys: [screenStart, requestStart] });

@@ -14,5 +14,13 @@ export const OrderCancelledPopup = ({ isShown, onClose }: { isShown: boolean; on
     shouldRemoveTTIKey: true,
     componentName: ttiComponentNames.ORDER_CANCELLATION.orderCancelledPopup,
   });
-  return <ZTFlashMessage title={texts.ORDER_HAS_BEEN_CANCELLED} show={isShown} onClose={onClose} autoClose />;
+  return (
+    <ZTFlashMessage
+      title={texts.ORDER_HAS_BEEN_CANCELLED}
+      numberOfLines={2}
+      show={isShown}
+      onClose={onClose}
+      autoClose
+    />
+  );
 };

@@ -3,6 +3,7 @@ import type { ActivityRecord, ActivityTemplate } from '@/contract/records/activi
 import { envConfig } from '@/core/settings/envConfig';
 import { toListed } from '@/orders/rules/activities/activityRows';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 
 interface ActivitiesAnswer {
@@ -34,7 +35,7 @@ export const getActivities = async (
       [ACTIVITY_FILTER_FIELDS.filterType]: filterType || undefined,
     },
   });
-  return judgeAnswer(answer).data.data ?? {};
+  return answered(judgeAnswer(answer).data.data);
 };
 
 /** One page, ready to be shown. */
