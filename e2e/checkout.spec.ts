@@ -89,15 +89,20 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   expect((await sandbox.store(oliva)).coins).toBe(310);
 });
 
-test('an owner who turns tomorrow down for its price gets the other dates', async ({ page, sandbox }) => {
+test('an owner who turns tomorrow down for its price gets the other dates for the same order', async ({
+  page,
+  sandbox,
+}) => {
   await sandbox.change({ flags: { is_next_day_delivery_enabled: true } });
   // Nine in the morning: tomorrow is offered until the afternoon.
   const today = new Date().toLocaleDateString('sv', { timeZone: 'Asia/Manila' });
   await page.clock.install({ time: `${today}T09:00:00+08:00` });
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { '1101000': 60 });
+  // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
+  await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('checkout-1').tap();
+  await page.getByTestId('super-deals-apply-btn').tap();
   await page.getByTestId('confirm-order-btn').tap();
   const dates = page.getByRole('radio', { name: /day/ }).filter({ visible: true });
   const tomorrow = dates.filter({ hasText: 'Bukas' });
@@ -114,4 +119,5 @@ test('an owner who turns tomorrow down for its price gets the other dates', asyn
   await expect(tomorrow).toHaveCount(0);
   await payOn(dates.first());
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ deals: ['514'], payment: { amount: 2365.15 } }]);
 });

@@ -41,6 +41,13 @@ test('an order has the deal that its owner has chosen for it, or none', async ({
   await expect(deal).toContainText('-₱100.00');
   await page.getByTestId('cart-checkout-btn').tap();
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
+
+  // With fewer goods it isn't earned any more.
+  await page.goBack();
+  await page.getByTestId('edit-cart-1').tap();
+  await page.getByRole('textbox').first().fill('60');
+  await page.goBack();
+  await expect(deal).not.toContainText('₱100');
 });
 
 test('a deal is chosen on the way to the order, and its owner can come back to it', async ({ page, sandbox }) => {

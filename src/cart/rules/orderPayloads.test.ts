@@ -39,11 +39,11 @@ const card = { payment_id: 'a', payment_order_id: 'b', provider_source_id: 'c', 
 
 test.each<[string, Partial<MerchantOrderPayload>, object]>([
   ['coins', { payment_option_id: 3, points_to_use: 120.5 }, { method: 'tokara', amount: 120.5 }],
-  [
-    'store credit',
-    { payment_option_id: 4, credits_to_use: 200, credit_service_option_id: '12' },
-    { method: 'ledra', amount: 200, credit_service_option_id: '12' },
-  ],
+  ...([2, 4, 5] as const).map((payment_option_id): [string, Partial<MerchantOrderPayload>, object] => [
+    `store credit ${payment_option_id}`,
+    { payment_option_id, credits_to_use: 150, credit_service_option_id: '12' },
+    { method: 'ledra', amount: 150, credit_service_option_id: '12' },
+  ]),
   ['a card', { payment_option_id: 7, additionalPayments: card }, { method: 'card', amount: 200, ...card }],
   ['cash, while it takes no part', { isSelected: false }, { method: 'COD', amount: 0 }],
 ])('paid by %s', (_, choice, payment) => {

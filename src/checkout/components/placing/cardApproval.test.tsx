@@ -1,0 +1,65 @@
+import { act, renderHook } from '@testing-library/react-native';
+import { combineReducers, legacy_createStore } from 'redux';
+import { paymentTexts as texts } from '@/checkout/paymentTexts';
+import type { OrderOutcome } from '@/checkout/requests/orderPayments';
+import { paymentDetailsSlice } from '@/checkout/state/paymentDetailsSlice';
+import { connectStore } from '@/core/store';
+import { useCardApproval } from './useCardApproval';
+
+const mockGetOrder = jest.fn();
+jest.mock('@/orders/requests/useGetOrder', () => ({ useGetOrder: () => ({ getOrder: mockGetOrder }) }));
+const mockNavigate = jest.fn();
+jest.mock('@/core/navigation', () => ({ navigate: (route: string) => mockNavigate(route) }));
+const mockToast = jest.fn();
+jest.mock('@/ui/components/Toast', () => ({ Toast: ({ message }: { message: string }) => mockToast(message) }));
+const mockFinish = jest.fn();
+jest.mock('@/checkout/requests/orderPayments', () => ({ finishPlacedOrder: () => mockFinish() }));
+const mockWatch = jest.fn();
+jest.mock('@/checkout/requests/cardChecks', () => ({ watchCardCheck: (id: string) => mockWatch(id) }));
+
+const answer = (...statuses: string[]) => ({
+  data: { response: { id: '7', parcels: statuses.map((status) => ({ status })) } },
+});
+const sent = { payment: { reference: 'a' }, answer: { response: { id: '7' } } } as OrderOutcome;
+const placed = { screen: 'Cart', isFinished: true, toast: '' };
+const beingChecked = { ...placed, toast: texts.CARD_PAYMENT_BEING_CHECKED };
+const failed = { screen: 'OrderStatus', isFinished: false, toast: '' };
+const notKnown = { screen: undefined, isFinished: false, toast: '' };
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  connectStore(
+    legacy_createStore(
+      combineReducers({ [paymentDetailsSlice.reducerPath]: paymentDetailsSlice.reducer } as never),
+    ) as never,
+  );
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ['agreed, and the order is paid', 'onVerified', answer('PENDING'), placed],
+  ['agreed, but the order is cancelled', 'onVerified', answer('CANCELLED'), failed],
+  ['agreed, but a part is cancelled', 'onVerified', answer('PAYMENT_PENDING', 'CANCELLED'), failed],
+  ['agreed, and the order waits for too long', 'onVerified', answer('PAYMENT_PENDING'), beingChecked],
+  ['agreed, and the order cannot be read', 'onVerified', { error: 'no answer' }, beingChecked],
+  ['left, but the order is paid', 'onNotVerified', answer('PENDING'), placed],
+  ['left, and the order is not paid', 'onNotVerified', answer('PAYMENT_PENDING'), failed],
+  ['left, and the order cannot be read', 'onNotVerified', { error: 'no answer' }, notKnown],
+] as const)('after the page of the bank was %s', async (_, end, read, expected) => {
+  jest.useFakeTimers();
+  mockGetOrder.mockResolvedValue(read);
+  const onNotKnown = jest.fn();
+  const { result } = renderHook(() => useCardApproval({ onNotKnown }));
+  await act(async () => result.current.ask(sent));
+  await act(async () => {
+    result.current[end]();
+    await jest.advanceTimersByTimeAsync(26_000);
+  });
+  expect({
+    screen: mockNavigate.mock.calls.at(-1)?.[0],
+    isFinished: mockFinish.mock.calls.length === 1,
+    toast: mockToast.mock.calls.join(),
+  }).toEqual(expected);
+  expect(onNotKnown).toHaveBeenCalledTimes(expected === notKnown ? 1 : 0);
+  expect(mockWatch).toHaveBeenCalledTimes(expected === beingChecked ? 1 : 0);
+});
