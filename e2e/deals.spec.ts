@@ -97,6 +97,13 @@ test('an order has the deal that was chosen for it, at the total that all its sc
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
   await expect(total).toBeVisible();
   expect((await sandbox.orders())[0]?.parcels[0]).toMatchObject({ deals: ['514'], payment: { amount: 2365.15 } });
+
+  // It can be had once.
+  await page.evaluate(() => {
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/vouchers' }));
+  });
+  await expect(page.getByText('Cashback sa punong cart')).toBeVisible();
+  await expect(page.getByText('₱100 off sa order mo').filter({ visible: true })).toHaveCount(0);
 });
 
 test('a rule that is met by goods of two suppliers lowers what is shown, and what is charged', async ({

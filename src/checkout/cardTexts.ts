@@ -5,7 +5,7 @@ export const cardTexts = createTexts({
   PAY_BY_CARD: ['Magbayad gamit ang card', 'Pay by card'],
   HELP: ['Tulong', 'Help'],
   CARD_NUMBER: ['Numero ng card', 'Card number'],
-  EXPIRY: ['Valid hanggang (MM/YY)', 'Valid until (MM/YY)'],
+  EXPIRY: ['Hanggang (MM/YY)', 'Valid until (MM/YY)'],
   CVV: ['CVV', 'CVV'],
   WHERE_IS_CVV: ['Nasaan ito?', 'Where is it?'],
   USE_CARD: ['Gamitin ang card na ito', 'Use this card'],
