@@ -26,3 +26,17 @@ test('packs of a product follow the cart until their owner sets them, and only w
   await page.getByTestId('product-details-my-cart').tap();
   await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity).sort()).toEqual([1, 10]);
 });
+
+test('goods that the cart refuses are told of, and stay chosen', async ({ page, sandbox }) => {
+  // A box that belongs to no supplier could never be ordered.
+  await sandbox.update('products', '1100001', { merchant_id: '' });
+  await startSignedIn(page, sandbox);
+  await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
+  const pieces = page.getByRole('textbox').filter({ visible: true }).first();
+  await page.getByTestId('pack-plus-0').tap();
+  await page.getByTestId('pack-plus-1').tap();
+  await page.getByTestId('add-to-cart').tap();
+  await expect(page.getByText('Hindi ito mailagay sa cart ngayon.')).toBeVisible();
+  await expect(pieces).toHaveValue('1');
+  await expect(page.getByRole('button', { name: 'Cart ko', exact: true })).toBeVisible();
+});

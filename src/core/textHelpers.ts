@@ -52,5 +52,5 @@ export const sortAlphabetcically = <T extends object>(list: T[], field: keyof T)
     return one[field] > other[field] ? 1 : -1;
   });
 
-/** Keeps a number and its unit on one line: "55 g" never parts. */
-export const withWholeSizes = (text: string) => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b)/gi, '$1\u00a0');
+/** Keeps a number and its unit on one line, and whatever a text ends with: "55 g" never parts. */
+export const withWholeSizes = (text = '') => text.replace(/(\d) (?=(?:g|kg|mg|ml|L|oz|pcs)\b|\S+$)/gi, '$1\u00a0');

@@ -21,7 +21,6 @@ import {
 import { texts } from '@/catalog/productTexts';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getVariants } from '@/catalog/rules/cardState';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
 import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
@@ -34,6 +33,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { read } from '@/core/store';
+import { withWholeSizes } from '@/core/textHelpers';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { DripQuestionBottomSheet } from '@/messages/components/questions/DripQuestionBottomSheet';
 import { useLoad } from '@/services/requests/useLoad';
@@ -114,7 +114,7 @@ const ProductDetails = ({ route: { params } }: ScreenProps<'Product'>) => {
           <ScrollView ref={scrollView} keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
             <ProductBanner key={product.id} product={product} />
             <View style={styles.heading}>
-              <Text style={styles.name}>{withWholeSize(product.trade_name || product.display_name)}</Text>
+              <Text style={styles.name}>{withWholeSizes(product.trade_name || product.display_name)}</Text>
               {!product.trade_name && product.size && !product.display_name?.endsWith(product.size) ? (
                 <Text style={styles.size}>{product.size}</Text>
               ) : null}

@@ -99,7 +99,7 @@ export const CashbackBundle = ({
       </View>
       <Text style={styles.items}>
         {discoveryProducts
-          .map(({ quantity, display_name }) => `${quantity} x ${withWholeSizes(display_name ?? '')}`)
+          .map(({ quantity, display_name }) => `${quantity} x ${withWholeSizes(display_name)}`)
           .join(' , ')}
       </Text>
       <CashBackBundleRemoveModal

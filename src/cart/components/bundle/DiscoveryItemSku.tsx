@@ -83,9 +83,7 @@ export const DiscoveryItemSku = ({
               customStyles={styles.picture}
             />
             <View style={styles.words}>
-              <Text style={styles.name} numberOfLines={2}>
-                {withWholeSizes(item.display_name ?? '')}
-              </Text>
+              <Text style={styles.name}>{withWholeSizes(item.display_name)}</Text>
               <Price product={item} format={item.format} priceTextStyle={styles.price} />
             </View>
           </View>

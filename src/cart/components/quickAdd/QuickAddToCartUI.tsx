@@ -18,7 +18,7 @@ import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import type { ProductListParams } from '@/catalog/routes';
 import { getVariants } from '@/catalog/rules/cardState';
 import type { Selection } from '@/catalog/rules/chosenQuantity';
-import { getProductName, withWholeSize } from '@/catalog/rules/getProductName';
+import { getProductName } from '@/catalog/rules/getProductName';
 import { getProductCategorySubCategory } from '@/catalog/rules/products/items';
 import { isDeletedProduct } from '@/catalog/rules/products/stock';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -26,6 +26,7 @@ import type { CartProductEntry } from '@/contract/records/cart';
 import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import { read } from '@/core/store';
+import { withWholeSizes } from '@/core/textHelpers';
 import { useRouteParams } from '@/core/useNavigation';
 import { getDiscountedPrice, getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -178,9 +179,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
             customStyles={styles.picture}
           />
           <View style={styles.words}>
-            <Text style={styles.name} numberOfLines={2}>
-              {withWholeSize(product.display_name || getProductName(product))}
-            </Text>
+            <Text style={styles.name}>{withWholeSizes(product.display_name || getProductName(product))}</Text>
             <Text style={styles.question}>{texts.CHOOSE_QUANTITY}</Text>
           </View>
         </View>

@@ -1,6 +1,7 @@
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
-import { withWholeSize } from '@/catalog/rules/getProductName';
+import { ProductName } from '@/catalog/components/pieces/ProductName';
+import { getProductName } from '@/catalog/rules/getProductName';
 import { iconNames } from '@/contract/iconNames';
 import type { ProductRecord } from '@/contract/records/product';
 import { appStrings } from '@/core/appStrings';
@@ -18,16 +19,12 @@ interface OOSItemProps {
 /** A product that has sold out, with a button to hear once it is back. */
 export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
   const styles = useStyles();
-  const { id, image, brand_image, trade_name = '', variant_name, display_name, size } = product;
-  const name = [trade_name, variant_name, display_name].map((one) => one?.trim()).find(Boolean);
+  const { id, image, brand_image } = product;
   return (
     <View style={styles.row}>
       <ImageThumbnail type="products" section="product_list" image={image} brand_image={brand_image} isSKUOutOfStock />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={2}>
-          {withWholeSize(name)}
-        </Text>
-        {!trade_name && size ? <Text style={styles.size}>{size}</Text> : null}
+        <ProductName product={product} style={styles.name} />
       </View>
       <ZTButton
         label={appStrings.MESSAGE_ME}
@@ -35,7 +32,7 @@ export const OOSItem = ({ product, onNotify }: OOSItemProps) => {
         buttonStyles={styles.button}
         textStyles={styles.label}
         onPress={onNotify}
-        accessibilityLabel={`${appStrings.MESSAGE_ME}, ${name}`}
+        accessibilityLabel={`${appStrings.MESSAGE_ME}, ${getProductName(product)}`}
         buttonTestID={`notify-${id}`}
       />
     </View>
@@ -46,7 +43,6 @@ const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 20 },
   words: { flex: 1 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-  size: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textLow },
   button: {
     flexDirection: 'column',
     alignItems: 'center',

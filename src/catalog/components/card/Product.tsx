@@ -13,7 +13,6 @@ import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
 import { MerchantLine } from '@/catalog/components/pieces/MerchantLine';
 import { useBackInStock } from '@/catalog/requests/useBackInStock';
 import { getVariants } from '@/catalog/rules/cardState';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { VIEWED_PRODUCT_TIMEOUT } from '@/catalog/rules/productConstants';
 import { isDeletedProduct, isTotalSKUOOS } from '@/catalog/rules/products/stock';
 import { SEARCH_TYPES } from '@/catalog/rules/search/searchConstants';
@@ -22,6 +21,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import { navigate, push } from '@/core/navigation';
 import { dispatch } from '@/core/store';
+import { withWholeSizes } from '@/core/textHelpers';
 import { isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/home/rules/priceMovements';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
@@ -194,9 +194,7 @@ export const Product = memo(
               {...getID(testId)}
             >
               {isHighlighted ? <Text style={styles.sponsoredText}>{texts.SPONSORED}</Text> : null}
-              <Text style={styles.name} numberOfLines={5}>
-                {withWholeSize(product.display_name)}
-              </Text>
+              <Text style={styles.name}>{withWholeSizes(product.display_name)}</Text>
               {showMerchant ? <MerchantLine merchantId={product.merchant_id} /> : null}
               <ProductDetails product={product} variants={variants} priceMovementCard={priceMovementCard} />
             </TouchableOpacity>

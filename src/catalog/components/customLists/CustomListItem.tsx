@@ -3,6 +3,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import { useClickCarouselItem } from '@/analytics/events/carousels';
 import { updateCartWithLatestData } from '@/cart/components/adding/updateCartWithLatestData';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { ProductName } from '@/catalog/components/pieces/ProductName';
 import { Price } from '@/catalog/components/price/Price';
 import { getVariants } from '@/catalog/rules/cardState';
 import type { CustomListTile } from '@/catalog/rules/customLists';
@@ -37,15 +38,12 @@ const openList = ({ idDetails: _, ...list }: CustomListTile) => {
 
 const CustomListItemProduct = ({ product, onPress }: { product: ProductRecord; onPress: () => void }) => {
   const styles = useStyles();
-  const { trade_name, variant_name, display_name, image, brand_image } = product;
-  const name = [trade_name, variant_name, display_name].map((text) => text?.trim()).find(Boolean);
+  const { image, brand_image } = product;
   return (
     <TouchableOpacity accessibilityRole="button" activeOpacity={0.8} style={styles.product} onPress={onPress}>
       <ImageThumbnail type="products" section="custom_list_carousel" image={image} brand_image={brand_image} />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={1}>
-          {name}
-        </Text>
+        <ProductName product={product} style={styles.name} isOneLine />
         <View style={styles.prices}>
           <Price product={product} priceTextStyle={styles.price} slashedPriceTextStyle={styles.before} />
           {getBaseCRPRebate(product) ? (

@@ -1,31 +1,41 @@
-import { type StyleProp, Text, type TextStyle } from 'react-native';
-import { getProductName, withoutSize, withWholeSize } from '@/catalog/rules/getProductName';
+import { type StyleProp, Text, type TextStyle, View } from 'react-native';
+import { getProductName, withoutSize } from '@/catalog/rules/getProductName';
 import type { ProductRecord } from '@/contract/records/product';
+import { withWholeSizes } from '@/core/textHelpers';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface ProductNameProps {
   product: Partial<ProductRecord>;
   style?: StyleProp<TextStyle>;
+  /** The size stands beside the name, not below it. */
+  isOneLine?: boolean;
 }
 
-/** A name in a narrow card. However long it is, the size by which two packs differ can be read. */
-export const ProductName = ({ product, style }: ProductNameProps) => {
+/** A name where room is short. However long it is, the size by which two products differ can be read. */
+export const ProductName = ({ product, style, isOneLine = false }: ProductNameProps) => {
   const styles = useStyles();
   const { size } = product;
   const whole = getProductName(product);
   const name = withoutSize(whole, size);
-  return (
+  const isSizeApart = Boolean(size) && (name !== whole || !whole.includes(size ?? ''));
+  const words = (
     <>
-      <Text style={style} numberOfLines={2}>
-        {name === whole ? withWholeSize(name) : name}
+      <Text style={[style, isOneLine && styles.shrinking]} numberOfLines={isOneLine ? 1 : 2}>
+        {withWholeSizes(name)}
       </Text>
-      {name === whole ? null : (
-        <Text style={[style, styles.size]} numberOfLines={1}>
+      {isSizeApart ? (
+        <Text style={[style, isOneLine ? styles.whole : styles.size]} numberOfLines={1}>
           {size}
         </Text>
-      )}
+      ) : null}
     </>
   );
+  return isOneLine ? <View style={styles.line}>{words}</View> : words;
 };
 
-const useStyles = createStyles((theme) => ({ size: { color: theme.textLow } }));
+const useStyles = createStyles((theme) => ({
+  size: { color: theme.textLow },
+  line: { flexDirection: 'row', gap: 4 },
+  shrinking: { flexShrink: 1 },
+  whole: { flexShrink: 0 },
+}));

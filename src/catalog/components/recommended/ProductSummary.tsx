@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { ImageThumbnail } from '@/catalog/components/pieces/ImageThumbnail';
+import { ProductName } from '@/catalog/components/pieces/ProductName';
 import { Price } from '@/catalog/components/price/Price';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { texts } from '@/catalog/texts';
 import type { ProductRecord } from '@/contract/records/product';
 import { Typography } from '@/ui/styles/typography';
@@ -28,9 +28,7 @@ export const ProductSummary = ({ product, pictureSize, children }: ProductSummar
         customStyles={{ width: pictureSize, height: pictureSize }}
       />
       <View style={styles.words}>
-        <Text style={styles.name} numberOfLines={5}>
-          {withWholeSize(product.display_name)}
-        </Text>
+        <ProductName product={product} style={styles.name} />
         <Price
           product={product}
           format={product.format}

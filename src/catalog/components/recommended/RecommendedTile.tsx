@@ -85,8 +85,9 @@ export const RecommendedTile = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  tile: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 68 },
+  tile: { flexDirection: 'row', alignItems: 'flex-start', gap: 8, minHeight: 68 },
   more: {
+    alignItems: 'center',
     justifyContent: 'center',
     paddingHorizontal: 12,
     borderWidth: 1.5,

@@ -120,7 +120,7 @@ export const FeaturedProductsCarousel = memo(
           <View style={styles.header} accessibilityRole="button">
             <SupplierLogo merchant={merchant} size={44} />
             <View style={styles.words}>
-              <Text style={styles.name} numberOfLines={1}>
+              <Text style={styles.name} numberOfLines={2}>
                 {name}
               </Text>
               {delivery ? (

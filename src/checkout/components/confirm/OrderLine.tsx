@@ -29,9 +29,7 @@ export const OrderLine = ({ product: { image, brand_image }, name, note, isSmall
         customStyles={isSmall ? styles.smallPicture : styles.picture}
       />
       <View style={styles.words}>
-        <Text style={[styles.name, isSmall && styles.smallName]} numberOfLines={isSmall ? 2 : 3}>
-          {withWholeSizes(name)}
-        </Text>
+        <Text style={[styles.name, isSmall && styles.smallName]}>{withWholeSizes(name)}</Text>
         {note ? <Text style={styles.note}>{note}</Text> : null}
       </View>
       <View style={styles.sums}>{children}</View>

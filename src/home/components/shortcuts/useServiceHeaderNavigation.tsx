@@ -1,7 +1,10 @@
 import { type ReactNode, useState } from 'react';
 import { isActive } from '@/account/rules/storeStatus';
 import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesSlice';
+import { click_popup_button } from '@/analytics/events/popups';
 import { navigateToBuyLandingPage } from '@/catalog/components/merchants/openMerchants';
+import { popUpNames } from '@/contract/analyticsNames';
+import { ButtonNames } from '@/contract/buttonNames';
 import type { StoreServiceStatuses } from '@/contract/records/profile';
 import { envConfig } from '@/core/settings/envConfig';
 import { read } from '@/core/store';
@@ -28,9 +31,18 @@ interface Options {
 }
 
 /** The ways into the services. Whoever takes them draws `notActivatedModal`. */
-export const useServiceHeaderNavigation = ({ checkIsEnabled = true }: Options = {}) => {
+export const useServiceHeaderNavigation = ({ screenName, checkIsEnabled = true }: Options = {}) => {
   const [refused, setRefused] = useState<NotActivatedService>();
   const close = () => setRefused(undefined);
+  const closeComingSoon = () => {
+    const parameters = {
+      'Popup Name': popUpNames.ComingSoonModal,
+      'Button Name': ButtonNames.CLOSE_COMINGSOON_MODAL,
+      current_screen_name: screenName,
+    };
+    click_popup_button({ parameters });
+    close();
+  };
 
   const opener = (service: keyof StoreServiceStatuses, refusal: NotActivatedService, open: () => void) => () => {
     if (!checkIsEnabled || isOpen(service)) open();
@@ -46,7 +58,7 @@ export const useServiceHeaderNavigation = ({ checkIsEnabled = true }: Options = 
   // Ordering stock doesn't open cash-in: there is nothing that the owner could do for it.
   const isOnItsWay = refused?.eServiceType === envConfig.DB_WALLETS;
   const notActivatedModal: ReactNode = isOnItsWay ? (
-    <sharedModals.ComingSoonModal visible onCloseModal={close} />
+    <sharedModals.ComingSoonModal visible onCloseModal={closeComingSoon} />
   ) : refused ? (
     <StoreNotActivatedModal
       data={refused}

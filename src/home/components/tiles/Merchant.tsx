@@ -72,7 +72,7 @@ export const Merchant = memo(({ merchant = {}, imgContainerStyles, testID = '', 
       <View style={[styles.box, imgContainerStyles]}>
         <Logo merchant={merchant} />
       </View>
-      <Text style={styles.name} maxFontSizeMultiplier={1.2}>
+      <Text style={styles.name} numberOfLines={3} maxFontSizeMultiplier={1.2}>
         {toLines(merchant.name)}
       </Text>
       {note ? (

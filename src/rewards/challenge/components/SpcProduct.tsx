@@ -2,11 +2,11 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { CardButton } from '@/catalog/components/pieces/CardButton';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { SpcProduct as ChallengeProduct } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
+import { withWholeSizes } from '@/core/textHelpers';
 import { getFormattedPesos } from '@/core/values/money';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
@@ -66,7 +66,7 @@ export const SpcProduct = memo(
         <View style={styles.words}>
           <View style={styles.line}>
             <Text style={styles.name} numberOfLines={3}>
-              {withWholeSize(name)}
+              {withWholeSizes(name)}
             </Text>
             {isPriced && (
               <TouchableOpacity

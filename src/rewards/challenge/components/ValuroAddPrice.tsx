@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import type { SpcProduct, StoreSku } from '@/contract/records/priceChallenge';
 import { appStrings } from '@/core/appStrings';
+import { withWholeSizes } from '@/core/textHelpers';
 import { usePending } from '@/core/usePending';
 import { getRoundedPrice } from '@/core/values/money';
 import { updatePriceForSpcProduct } from '@/rewards/challenge/requests/prices';
@@ -53,7 +53,7 @@ export const ValuroAddPrice = ({
     <View style={styles.form}>
       <View style={isBottomSheet ? styles.line : styles.product}>
         <ZTImage source={{ uri: product.image }} customStyles={isBottomSheet ? styles.smallPicture : styles.picture} />
-        <Text style={[styles.name, isBottomSheet && styles.besidePicture]}>{withWholeSize(product.name)}</Text>
+        <Text style={[styles.name, isBottomSheet && styles.besidePicture]}>{withWholeSizes(product.name)}</Text>
       </View>
       <ZTTextInput
         label={texts.VL_ADD_PRICE_SUB_TITLE}

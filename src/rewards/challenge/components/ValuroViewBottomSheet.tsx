@@ -1,13 +1,13 @@
 import type { RefObject } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_popup_button } from '@/analytics/events/popups';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import type { SpcProduct } from '@/contract/records/priceChallenge';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
+import { withWholeSizes } from '@/core/textHelpers';
 import { useNavigation } from '@/core/useNavigation';
 import { getFormattedPesos } from '@/core/values/money';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
@@ -73,7 +73,7 @@ export const ValuroViewBottomSheet = ({
         <ImageBubbles />
         <Text style={styles.text}>{texts.VIEW_BTM_SHEET_TITLE(store_count)}</Text>
       </View>
-      <Text style={styles.name}>{withWholeSize(product?.name)}</Text>
+      <Text style={styles.name}>{withWholeSizes(product?.name)}</Text>
       <View style={styles.prices}>
         {prices.map(([title, price]) => (
           <View key={title} style={styles.line}>

@@ -1,11 +1,11 @@
 import { Pressable, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { withWholeSize } from '@/catalog/rules/getProductName';
 import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
+import { withWholeSizes } from '@/core/textHelpers';
 import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -46,7 +46,7 @@ const ValuroChallenge = ({ route, navigation }: ScreenProps<'ValuroChallenge'>) 
           }
           title={texts.VL_CHALLENGE_TITLE}
           text={texts.VL_CHALLENGE_TEXT}
-          emphasis={withWholeSize(popularSku?.name)}
+          emphasis={withWholeSizes(popularSku?.name)}
         />
       </Pressable>
       <ScreenFoot>

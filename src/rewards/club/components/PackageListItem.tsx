@@ -50,7 +50,7 @@ export const PackageListItem = ({ packageBundle, selectedPackage, updateSelected
         <View key={coupon.id} style={styles.coupon}>
           <ZTImage source={{ uri: coupon.thumbnail }} customStyles={styles.picture} />
           <Text style={styles.text} numberOfLines={3}>
-            {withWholeSizes(coupon.name ?? '')}
+            {withWholeSizes(coupon.name)}
           </Text>
         </View>
       ))}

@@ -58,7 +58,7 @@ export const VoucherListItem = ({
       >
         <ZTImage source={{ uri: thumbnail }} customStyles={styles.picture} />
         <View style={styles.words}>
-          <Text style={styles.title}>{withWholeSizes(suki_title ?? '')}</Text>
+          <Text style={styles.title}>{withWholeSizes(suki_title)}</Text>
           <Text style={styles.date}>
             {redeemedAt ? texts.REDEEMED_ON + dayOf(redeemedAt) : texts.UNTIL + dayOf(end_at)}
           </Text>
