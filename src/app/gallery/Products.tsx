@@ -7,6 +7,7 @@ import { BonusCoins } from '@/catalog/components/price/BonusCoins';
 import { Price, PriceLoadingLoader } from '@/catalog/components/price/Price';
 import { BonusCoinSource } from '@/contract/catalog';
 import { iconNames } from '@/contract/iconNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 import { sampleProducts } from './sampleProducts';
@@ -72,10 +73,7 @@ export const Products = () => {
       <Sample name="SKUDetailsView, AddButton">
         <View style={[row, { alignItems: 'stretch' }]}>
           {[withCoins, discounted, longName, soldOut].map((product, index) => (
-            <View
-              key={product.id}
-              style={{ width: 148, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary }}
-            >
+            <View key={product.id} style={{ ...cardEdge(theme), width: 148 }}>
               <View style={{ flex: 1, padding: 10 }}>
                 <SKUDetailsView product={product} isPromoProduct={product === withCoins} />
               </View>

@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import type { Palette } from '@/ui/theme/palette';
@@ -34,15 +35,7 @@ export const IntroductionRow = ({ picture, overline, heading, text, note, testID
 
 const build = (theme: Palette) =>
   ({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 14,
-      padding: 12,
-      borderRadius: 12,
-      borderWidth: 1,
-      borderColor: theme.borderTertiary,
-    },
+    row: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
     words: { flex: 1 },
     overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
     heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },

@@ -12,6 +12,7 @@ import { returnTotals } from '@/orders/rules/returns';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { Separator } from '@/ui/components/Separator';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -65,15 +66,13 @@ export default ReturnConfirmation;
 const useStyles = createStyles((theme) => ({
   band: { backgroundColor: theme.warningBG },
   card: {
+    ...cardEdge(theme),
     alignItems: 'center',
     alignSelf: 'center',
     width: '90%',
     marginTop: -70,
     paddingVertical: 16,
     paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   caption: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.textLow },

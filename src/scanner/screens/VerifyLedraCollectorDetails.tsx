@@ -15,6 +15,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -71,5 +72,5 @@ export default VerifyLedraCollectorDetails;
 
 const useStyles = createStyles((theme) => ({
   notice: { paddingHorizontal: 14 },
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), gap: 8, padding: 12 },
 }));

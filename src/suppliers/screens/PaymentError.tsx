@@ -16,6 +16,7 @@ import { useShownTiming } from '@/suppliers/components/useShownTiming';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -81,14 +82,12 @@ export default PaymentError;
 
 const useStyles = createStyles((theme) => ({
   reason: {
+    ...cardEdge(theme),
     ...Typography.regularText,
     padding: 12,
     fontSize: 13,
     lineHeight: 22,
     textAlign: 'center',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     color: theme.textMid,
   },
   onButton: { color: theme.colorBGTextHigh },

@@ -19,6 +19,7 @@ import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -112,6 +113,6 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
 export default PaymentSuccess;
 
 const useStyles = createStyles((theme) => ({
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), gap: 8, padding: 12 },
   reference: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
 }));

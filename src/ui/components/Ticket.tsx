@@ -1,5 +1,6 @@
 import type { ReactNode } from 'react';
 import { type ColorValue, type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -87,13 +88,7 @@ export const Ticket = ({
 const stubWidth = 72;
 
 const useStyles = createStyles((theme) => ({
-  ticket: {
-    overflow: 'hidden',
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    borderRadius: 12,
-    backgroundColor: theme.highlight,
-  },
+  ticket: { ...cardEdge(theme), overflow: 'hidden', backgroundColor: theme.highlight },
   main: { flexDirection: 'row', flexGrow: 1, minHeight: 84 },
   stub: { alignItems: 'center', justifyContent: 'center', width: stubWidth, gap: 4, paddingHorizontal: 4 },
   reward: { ...Typography.boldText, fontSize: 14, lineHeight: 19, textAlign: 'center', color: theme.textHigh },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { type StyleProp, Text, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -53,13 +54,7 @@ export const BalanceCard = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), padding: 12, backgroundColor: theme.surface },
   row: { ...Containers.rowStartCenter, gap: 6 },
   label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 20, color: theme.textMid },
   pale: { color: theme.textDisabledNew },

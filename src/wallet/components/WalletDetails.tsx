@@ -14,6 +14,7 @@ import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { outstandingBillsSlice } from '@/credit/state/outstandingBillsSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { BrivoWallet } from '@/ui/illustrations/BrivoWallet';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useCoins } from '@/wallet/requests/useCoins';
 import { getWalletCredit, type WalletCreditLine } from '@/wallet/rules/walletCredit';
@@ -121,13 +122,11 @@ export const WalletDetails = memo((props: WalletDetailsProps) =>
 
 const useStyles = createStyles((theme) => ({
   bar: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     marginHorizontal: 14,
     marginVertical: 8,
     paddingVertical: 10,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.highlight,
   },
   tint: { color: theme.primaryBase },

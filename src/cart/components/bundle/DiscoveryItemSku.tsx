@@ -17,6 +17,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -115,13 +116,11 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, flex: 1, fontSize: 17, lineHeight: 28, color: theme.warningText },
   coin: { marginBottom: 0 },
   card: {
+    ...cardEdge(theme),
     flex: 1,
     marginTop: -20,
     marginHorizontal: 14,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   row: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12 },

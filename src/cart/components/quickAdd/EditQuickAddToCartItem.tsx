@@ -9,6 +9,7 @@ import { texts as catalogTexts } from '@/catalog/texts';
 import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { QuantityAddMinus } from './QuantityAddMinus';
@@ -76,14 +77,12 @@ export const EditQuickAddToCartItem = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     minHeight: 68,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },

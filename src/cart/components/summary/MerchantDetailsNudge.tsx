@@ -8,6 +8,7 @@ import type { MerchantRecord } from '@/contract/records/merchant';
 import { appStrings } from '@/core/appStrings';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -68,14 +69,7 @@ export const MerchantDetailsNudge = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
   row: { ...Containers.rowStartCenter, gap: 12 },
   logo: { width: 32, height: 32, borderRadius: 8 },
   name: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },

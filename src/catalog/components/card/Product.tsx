@@ -25,6 +25,7 @@ import { withWholeSizes } from '@/core/textHelpers';
 import { isPriceUpCard } from '@/home/rules/contentCardKinds';
 import { getContentCards, getPriceMovementContentCard } from '@/home/rules/priceMovements';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -219,14 +220,7 @@ export const Product = memo(
 );
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), gap: 8, padding: 12, backgroundColor: theme.surface },
   sponsored: { borderColor: theme.warningBase },
   sponsoredText: { ...Typography.semiBoldText, fontSize: 10, lineHeight: 14, color: theme.warningText },
   row: { flexDirection: 'row', gap: 12 },

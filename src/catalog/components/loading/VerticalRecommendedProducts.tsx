@@ -19,6 +19,7 @@ import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
 import { RecommendationsSource } from '@/contract/catalog';
 import { envConfig } from '@/core/settings/envConfig';
 import { useLoad } from '@/services/requests/useLoad';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -86,12 +87,10 @@ export const VerticalRecommendedProducts = ({ merchantId = '', source = '' }: Ve
 
 const useStyles = createStyles((theme) => ({
   section: {
+    ...cardEdge(theme),
     gap: 8,
     padding: 13,
     paddingBottom: 0,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.sectionHeaderBackground,
   },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },

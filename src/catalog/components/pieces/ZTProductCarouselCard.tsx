@@ -15,6 +15,7 @@ import { BonusCoinSource } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 import { toNumber } from '@/core/values/numbers';
 import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -145,11 +146,9 @@ export const ZTProductCarouselCard = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexGrow: 1,
     width: carouselCardWidth,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
     overflow: 'hidden',
   },

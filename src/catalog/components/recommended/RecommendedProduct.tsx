@@ -10,6 +10,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { getDiscountedPrice } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ProductSummary } from './ProductSummary';
 
@@ -73,13 +74,11 @@ export const RecommendedProduct = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   chosen: { borderColor: theme.primaryBase },

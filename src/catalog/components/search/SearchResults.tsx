@@ -13,6 +13,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface SearchResultsProps {
@@ -84,13 +85,11 @@ export const SearchResults = ({
 
 const useStyles = createStyles((theme) => ({
   mission: {
+    ...cardEdge(theme),
     overflow: 'hidden',
     marginTop: 8,
     marginHorizontal: 14,
-    borderWidth: 1,
     // Its rows have a line at their foot.
     borderBottomWidth: 0,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
   },
 }));

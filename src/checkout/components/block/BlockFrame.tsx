@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { BlockHead } from './BlockHead';
 import { MissingForMinimum } from './MissingForMinimum';
@@ -35,14 +36,7 @@ export const BlockFrame = ({ payload, isAllowed, viewCart, tick, children }: Blo
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
   // The wider edge takes its point from the padding, so that no word moves.
   ticked: { padding: 11, borderWidth: 2, borderColor: theme.primaryBase },
 }));

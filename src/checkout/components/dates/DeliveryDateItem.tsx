@@ -11,6 +11,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { iconFamilies } from '@/ui/icons/iconFamilies';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -117,6 +118,7 @@ export const DeliveryDateItem = memo(
 
 const useStyles = createStyles((theme) => ({
   row: {
+    ...cardEdge(theme),
     ...Containers.rowStartCenter,
     gap: 12,
     minHeight: 60,
@@ -124,9 +126,6 @@ const useStyles = createStyles((theme) => ({
     marginBottom: 8,
     paddingVertical: 7,
     paddingHorizontal: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
   },
   // The wider edge takes its point from the padding, so that no word moves.
   chosen: {

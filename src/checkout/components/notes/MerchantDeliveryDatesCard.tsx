@@ -17,6 +17,7 @@ import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { DeliveryDetail } from './DeliveryDetail';
@@ -103,13 +104,6 @@ const MinimumOrder = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), gap: 12, padding: 12, backgroundColor: theme.surface },
   heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
 }));

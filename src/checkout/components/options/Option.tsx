@@ -10,6 +10,7 @@ import { SoftTag } from '@/ui/components/SoftTag';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTCoin } from '@/ui/illustrations/ZTCoin';
 import { ZTLedra } from '@/ui/illustrations/ZTLedra';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -144,7 +145,7 @@ export const Option = ({ paymentOption, subOptions = [], selectedId, onPress, ch
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { paddingHorizontal: 12, borderRadius: 12, borderWidth: 1, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), paddingHorizontal: 12 },
   // The wider edge takes its point from the padding, so that no word moves.
   chosen: {
     marginVertical: -1,

@@ -21,6 +21,7 @@ import { installmentPlan } from '@/credit/rules/installments';
 import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
 import { SelectAuthModal } from './SelectAuthModal';
@@ -95,5 +96,5 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   content: { paddingHorizontal: 14, paddingBottom: 16 },
   payee: { marginBottom: 24 },
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), gap: 8, padding: 12 },
 }));

@@ -10,6 +10,7 @@ import { formatDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -72,7 +73,7 @@ export const MerchantItem = ({ merchantOrderItem: payload, response }: MerchantI
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), paddingHorizontal: 14 },
   head: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12 },
   logo: { width: 40, height: 40, borderWidth: 1, borderRadius: 8, borderColor: theme.borderTertiary },
   words: { flex: 1 },

@@ -7,6 +7,7 @@ import { parseJSONObjectString } from '@/core/values/json';
 import { toNumber } from '@/core/values/numbers';
 import { Separator } from '@/ui/components/Separator';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -45,7 +46,7 @@ export const NextActionNudgeOrderSuccess = ({ order }: { order: Screens['OrderSu
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { paddingHorizontal: 14, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), paddingHorizontal: 14 },
   supplier: { ...Containers.rowStartCenter, gap: 12, paddingVertical: 12 },
   logo: { width: 36, height: 36, borderRadius: 8 },
   words: { flex: 1 },

@@ -9,6 +9,7 @@ import { shipperTopUpVisibility, shipperTopUpVisibilitySlice } from '@/rewards/s
 import { ZTButton } from '@/ui/components/ZTButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -62,14 +63,7 @@ export const ShipperTopUpResult = ({ topUp }: { topUp: ShipperTopUp }) =>
   ) : null;
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    ...Containers.rowStartCenter,
-    gap: 12,
-    padding: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 14 },
   words: { flex: 1 },
   title: { ...Typography.titleText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },

@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/screenNames';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -85,7 +86,7 @@ export const TokaraInput = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { gap: 8, padding: 14, paddingBottom: 0, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), gap: 8, padding: 14, paddingBottom: 0 },
   banner: { width: '100%', height: 96, borderRadius: 8 },
   badge: {
     ...Containers.columnCenterCenter,

@@ -11,6 +11,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { texts } from '@/credit/texts';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -99,7 +100,7 @@ export const DisplayBill = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { padding: 12, marginBottom: 8, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), padding: 12, marginBottom: 8 },
   selected: { borderWidth: 2, borderColor: theme.primaryText },
   row: { ...Containers.rowBetweenCenter, gap: 12 },
   name: { ...Typography.titleText, flex: 1, lineHeight: 22, color: theme.textHigh },

@@ -21,6 +21,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -97,7 +98,7 @@ export default InstallmentSummary;
 
 const useStyles = createStyles((theme) => ({
   list: { paddingHorizontal: 14, paddingBottom: 16 },
-  card: { padding: 14, marginBottom: 16, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), padding: 14, marginBottom: 16 },
   remarks: { ...Typography.semiBoldText, marginBottom: 8, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
 }));

@@ -22,6 +22,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -141,14 +142,12 @@ const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   days: { ...Typography.regularText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.textLow },
   bill: {
+    ...cardEdge(theme),
     ...Containers.rowStartCenter,
     gap: 12,
     marginBottom: 8,
     marginHorizontal: 14,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
   },
   overdue: { borderColor: theme.negativeBase, backgroundColor: theme.negativeBG },
   words: { flex: 1, gap: 4 },

@@ -7,6 +7,7 @@ import { toNumber } from '@/core/values/numbers';
 import { billTexts as texts } from '@/credit/billTexts';
 import { isLateFee } from '@/credit/rules/bills';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -82,7 +83,7 @@ export const SummaryDetails = ({ summary, payments = [], totalDue, testID, onVie
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { padding: 14, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), padding: 14 },
   title: { ...Typography.boldText, marginBottom: 4, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   line: { ...Containers.rowBetweenStart, gap: 12 },
   name: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 22, color: theme.textMid },

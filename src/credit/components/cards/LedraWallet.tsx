@@ -10,6 +10,7 @@ import { ZTRect } from '@/ui/components/ZTRect';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -145,13 +146,7 @@ export const LedraWallet = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    padding: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), padding: 14, backgroundColor: theme.surface },
   head: { ...Containers.rowStartCenter, gap: 12 },
   words: { flex: 1 },
   title: { ...Typography.titleText, lineHeight: 19, color: theme.textHigh },

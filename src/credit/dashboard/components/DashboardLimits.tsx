@@ -6,6 +6,7 @@ import { LedraLimit } from '@/credit/components/LedraLimit';
 import type { creditCards } from '@/credit/dashboard/rules/creditCards';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { ledraScreenTestIds } from '@/credit/testIds';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -86,13 +87,6 @@ export const DashboardLimits = (props: DashboardLimitsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    margin: 14,
-    marginTop: 10,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), margin: 14, marginTop: 10, backgroundColor: theme.surface },
   daily: { marginHorizontal: 12, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
 }));

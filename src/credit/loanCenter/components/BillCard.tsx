@@ -7,6 +7,7 @@ import { DisplayBillDetails, type PressedBill } from '@/credit/components/bills/
 import { handleBillNavigation } from '@/credit/components/handleBillNavigation';
 import type { ShownBill } from '@/credit/loanCenter/rules/myBills';
 import { IconLabel } from '@/ui/components/IconLabel';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface BillCardProps {
@@ -48,12 +49,10 @@ export const BillCard = ({ data, screenName, showCardShadow = false }: BillCardP
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     marginBottom: 8,
     marginHorizontal: 14,
     overflow: 'hidden',
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   overdue: { borderColor: theme.negativeText, backgroundColor: theme.negativeBG },

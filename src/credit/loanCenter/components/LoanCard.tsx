@@ -9,6 +9,7 @@ import {
   isCreditNotEnabled,
   REVOLVING_LINES_STATE_CONFIG,
 } from '@/credit/rules/creditStates';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -60,12 +61,5 @@ export const LoanCard = ({ serviceTypeId, status, creditInfo, screenName = '', o
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    overflow: 'hidden',
-    marginBottom: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), overflow: 'hidden', marginBottom: 8, backgroundColor: theme.surface },
 }));

@@ -7,6 +7,7 @@ import { LoadFailed } from '@/ui/components/LoadFailed';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -118,7 +119,7 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 24,
     color: theme.textHigh,
   },
-  card: { gap: 8, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), gap: 8, padding: 12 },
   row: { ...Containers.rowStartStart, gap: 8 },
   totalRow: { paddingTop: 8, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },

@@ -7,6 +7,7 @@ import { formatDate } from '@/core/dates';
 import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { texts } from '@/credit/paying/texts';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -63,7 +64,7 @@ export const PayLaterBilling = ({
 
 const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  box: { padding: 12, borderRadius: 12, borderWidth: 1, borderColor: theme.borderTertiary },
+  box: { ...cardEdge(theme), padding: 12 },
   row: { ...Containers.rowBetweenStart, gap: 12 },
   middle: {
     marginVertical: 8,

@@ -12,6 +12,7 @@ import { texts } from '@/credit/paying/texts';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -82,7 +83,7 @@ export const RenderProcessingFee = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  block: { gap: 8, padding: 12, borderRadius: 12, borderWidth: 1, borderColor: theme.borderTertiary },
+  block: { ...cardEdge(theme), gap: 8, padding: 12 },
   row: { ...Containers.rowBetweenStart, gap: 12 },
   label: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   value: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },

@@ -14,6 +14,7 @@ import { ConfirmSheetContent } from '@/ui/components/ConfirmSheetContent';
 import { RadioMark } from '@/ui/components/RadioMark';
 import { SoftTag } from '@/ui/components/SoftTag';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -145,14 +146,7 @@ const useStyles = createStyles((theme) => ({
   content: { ...Typography.regularText, paddingHorizontal: 14, fontSize: 13, lineHeight: 18, color: theme.textMid },
   list: { flexGrow: 1, flexShrink: 1 },
   rows: { gap: 8, padding: 14 },
-  row: {
-    ...Containers.rowStartCenter,
-    gap: 12,
-    padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-  },
+  row: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 },
   chosen: { margin: -1, borderWidth: 2, borderColor: theme.primaryBase, backgroundColor: theme.primaryBG2Color },
   words: { flex: 1 },
   titleLine: { ...Containers.rowAlignCenterWrap, columnGap: 8 },

@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LoanDetailsSection } from '@/education/rules/productSections';
 import { SummaryLine } from '@/ui/components/SummaryLine';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { Section } from './Section';
 
@@ -26,6 +27,6 @@ export const LoanDetails = ({ title, sections }: LoanDetailsSection) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  table: { borderWidth: 1, borderColor: theme.borderTertiary, borderRadius: 12 },
+  table: cardEdge(theme),
   row: { paddingVertical: 12, paddingHorizontal: 12 },
 }));

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { BenefitsSection } from '@/education/rules/productSections';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
@@ -54,13 +55,11 @@ export const VudarurBenefits = ({
 const useStyles = createStyles((theme) => ({
   card: { marginTop: 10, paddingHorizontal: 0, paddingVertical: 0, borderRadius: 12, backgroundColor: undefined },
   benefit: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   ribbon: { position: 'absolute', top: -8, left: -4 },

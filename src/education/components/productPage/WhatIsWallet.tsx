@@ -7,6 +7,7 @@ import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { LimitInfo, WhatIsSection } from '@/education/rules/productSections';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { openSuppliers } from './openSuppliers';
@@ -93,14 +94,7 @@ export const WhatIsWallet = ({
 const label = { ...Typography.boldText, fontSize: 13, lineHeight: 18, textAlign: 'center' } as const;
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    gap: 16,
-    paddingHorizontal: 12,
-    paddingVertical: 16,
-    borderRadius: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), gap: 16, paddingHorizontal: 12, paddingVertical: 16 },
   title: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   name: { fontFamily: Typography.boldText.fontFamily },
   point: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },

@@ -2,6 +2,7 @@ import { Text, TouchableOpacity, View } from 'react-native';
 import type { BillerCategory } from '@/contract/records/eService';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -55,7 +56,8 @@ const useStyles = createStyles((theme) => ({
   tile: {
     ...{ flexGrow: 1, flexBasis: '30%', maxWidth: '32%', minHeight: 84 },
     ...{ alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
-    ...{ borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary, backgroundColor: theme.highlight },
+    ...cardEdge(theme),
+    backgroundColor: theme.highlight,
   },
   icon: { color: theme.textPrimary },
   name: {

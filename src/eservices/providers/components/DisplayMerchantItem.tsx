@@ -5,6 +5,7 @@ import type { EServiceProvider } from '@/contract/records/eService';
 import { isVoucherBiller } from '@/eservices/rules/billForm';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -89,14 +90,7 @@ const useStyles = createStyles((theme) => ({
     borderBottomWidth: 1,
     borderColor: theme.borderTertiary,
   },
-  logo: {
-    width: 55,
-    height: 55,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.colorBGTextHigh,
-  },
+  logo: { ...cardEdge(theme), width: 55, height: 55, backgroundColor: theme.colorBGTextHigh },
   ticket: Containers.columnCenterCenter,
   icon: { color: theme.primaryBase },
   words: { flex: 1, alignItems: 'flex-start', gap: 4 },

@@ -14,6 +14,7 @@ import { providerTexts as texts } from '@/eservices/providerTexts';
 import { ESERVICE_MERCHANT_DATA } from '@/eservices/rules/eServiceMerchantData';
 import { getFrequentlyUsedBillers } from '@/eservices/state/frequentBillers';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -108,7 +109,7 @@ const useStyles = createStyles((theme) => ({
   },
   row: { flexDirection: 'row', paddingHorizontal: 10 },
   biller: { alignItems: 'center', width: '25%', gap: 4, paddingHorizontal: 4 },
-  frame: { padding: 3, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  frame: { ...cardEdge(theme), padding: 3 },
   logo: { width: 42, height: 42, borderRadius: 8 },
   name: { ...Typography.mediumText, fontSize: 12, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
 }));

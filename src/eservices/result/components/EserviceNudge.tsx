@@ -23,6 +23,7 @@ import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -146,15 +147,7 @@ export const EserviceNudge = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    alignItems: 'center',
-    gap: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    overflow: 'hidden',
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), alignItems: 'center', gap: 8, padding: 12, overflow: 'hidden' },
   progress: { flexDirection: 'row', alignItems: 'center', gap: 8, width: '100%' },
   track: { flex: 1, height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: theme.highlight },
   filled: { height: 6 },

@@ -6,6 +6,7 @@ import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -36,14 +37,7 @@ export const ResultSummary = ({ rows }: { rows: readonly SummaryRow[] }) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    paddingTop: 12,
-    paddingBottom: 12,
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), paddingTop: 12, paddingBottom: 12, paddingHorizontal: 14 },
   row: { ...Containers.rowStartCenter, gap: 4 },
   line: { flex: 1 },
   coin: { marginBottom: 0 },

@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import type { ServiceSaleDetail } from '@/contract/records/eService';
 import { currencySign } from '@/core/settings/currency';
 import { SummaryLine } from '@/ui/components/SummaryLine';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -31,5 +32,5 @@ export const Tile = ({ tile: { name, sub_views = [] } }: { tile: ServiceSaleDeta
 
 const useStyles = createStyles((theme) => ({
   heading: { ...Typography.boldText, paddingVertical: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  lines: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  lines: { ...cardEdge(theme), paddingHorizontal: 12 },
 }));

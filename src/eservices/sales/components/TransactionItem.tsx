@@ -9,6 +9,7 @@ import { saleTime } from '@/eservices/sales/rules/saleDays';
 import { salesTexts as texts } from '@/eservices/sales/texts';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -61,14 +62,12 @@ export const TransactionItem = memo(({ transaction }: { transaction: ServiceSale
 
 const useStyles = createStyles((theme) => ({
   row: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     gap: 12,
     marginHorizontal: 14,
     marginBottom: 8,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   logo: { width: 40, height: 40, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },

@@ -32,6 +32,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -166,14 +167,7 @@ export default TransactionDetail;
 const useStyles = createStyles((theme) => ({
   waiting: { padding: 14 },
   content: { gap: 12, padding: 14 },
-  summary: {
-    ...Containers.rowStartCenter,
-    gap: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  summary: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, padding: 12 },
   logo: { width: 44, height: 44, borderRadius: 8, backgroundColor: theme.colorBGTextHigh },
   words: { flex: 1 },
   product: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },

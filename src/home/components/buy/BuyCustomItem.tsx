@@ -3,6 +3,7 @@ import type { CustomListEntry } from '@/contract/records/marketingTool';
 import { homeCustomLists } from '@/home/rules/homeCustomLists';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -64,15 +65,7 @@ export const BuyCustomItem = ({ tile, onPress }: { tile: CustomListEntry; onPres
 };
 
 const useStyles = createStyles((theme) => ({
-  tile: {
-    width: 148,
-    paddingBottom: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    overflow: 'hidden',
-    backgroundColor: theme.surface,
-  },
+  tile: { ...cardEdge(theme), width: 148, paddingBottom: 8, overflow: 'hidden', backgroundColor: theme.surface },
   picture: { alignItems: 'center', justifyContent: 'center', height: 64, backgroundColor: theme.iconLightBG },
   whole: { width: '100%', height: '100%' },
   icon: { color: theme.primaryDark },

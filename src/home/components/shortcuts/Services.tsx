@@ -2,6 +2,7 @@ import { View } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
 import { QuickEservices } from '@/eservices/components/QuickEservices';
 import { footerTexts } from '@/home/footerTexts';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { createStyles } from '@/ui/theme/createStyles';
 import { PayAtSuppliers } from '@/wallet/components/sections/PayAtSuppliers';
 import { WalletDetails } from '@/wallet/components/WalletDetails';
@@ -55,12 +56,5 @@ export const Services = ({ screenName, hasSuppliers, hasTopUp, hasPay, hasServic
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    marginHorizontal: 14,
-    marginVertical: 8,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), marginHorizontal: 14, marginVertical: 8, backgroundColor: theme.surface },
 }));

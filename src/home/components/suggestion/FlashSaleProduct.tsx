@@ -16,6 +16,7 @@ import { navigate } from '@/core/navigation';
 import { toNumber } from '@/core/values/numbers';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { DumbNoNetworkModal } from '@/ui/modals/DumbNoNetworkModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -116,13 +117,11 @@ const useStyles = createStyles((theme) => ({
   product: { flexDirection: 'row' },
   tag: { position: 'absolute', top: 0, right: 8, pointerEvents: 'none' },
   voucher: {
+    ...cardEdge(theme),
     alignItems: 'center',
     gap: 4,
     width: 148,
     padding: 10,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   picture: { width: 96, height: 72, borderRadius: 8 },

@@ -11,6 +11,7 @@ import { isEserviceActivitySource } from '@/orders/rules/activities/activityCard
 import { HeadingWithAll } from '@/ui/components/HeadingWithAll';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Separator } from '@/ui/components/Separator';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { HomeSectionLoader } from './HomeSectionLoader';
@@ -89,5 +90,5 @@ export const RecentTransactions = ({
 
 const useStyles = createStyles((theme) => ({
   section: { paddingVertical: 16, paddingHorizontal: 14, backgroundColor: theme.surface },
-  rows: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  rows: cardEdge(theme),
 }));

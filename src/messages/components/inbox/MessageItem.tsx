@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import type { InboxRow } from '@/messages/rules/inboxRows';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -49,12 +50,6 @@ export const MessageItem = memo(({ row, index, onItemPress }: MessageItemProps) 
 const useStyles = createStyles((theme) => ({
   row: { paddingHorizontal: 14 },
   day: { ...Typography.boldText, paddingTop: 8, paddingBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textLow },
-  card: {
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    overflow: 'hidden',
-    backgroundColor: theme.sectionBodyBackground,
-  },
+  card: { ...cardEdge(theme), overflow: 'hidden', backgroundColor: theme.sectionBodyBackground },
   picture: { width: '100%', height: 104 },
 }));

@@ -11,6 +11,7 @@ import { useScreenFocusEffect } from '@/core/screenFocus';
 import { useGetDripQuestions } from '@/messages/requests/dripQuestions';
 import { texts } from '@/messages/texts';
 import { ZTLoader } from '@/ui/components/ZTLoader';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -163,13 +164,11 @@ export const DripQuestions = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     alignSelf: 'center',
     width: '100%',
     maxWidth: 348,
-    borderWidth: 1,
-    borderRadius: 12,
     overflow: 'hidden',
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   header: {

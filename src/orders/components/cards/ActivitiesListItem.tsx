@@ -14,6 +14,7 @@ import type { ListedActivity } from '@/orders/rules/activities/activityRows';
 import { ORDER_FEEDBACK_DELIVERED_BTN_NAME } from '@/orders/rules/orderFeedbackConstants';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -131,14 +132,7 @@ const StatusChip = ({ statusText, statusColor, statusBgColor, app_status }: List
 };
 
 const useStyles = createStyles((theme) => ({
-  card: {
-    marginBottom: 8,
-    marginHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  card: { ...cardEdge(theme), marginBottom: 8, marginHorizontal: 14, backgroundColor: theme.surface },
   body: { flexDirection: 'row', gap: 12, padding: 12 },
   words: { flex: 1 },
   title: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.textHigh },

@@ -16,6 +16,7 @@ import { orderTexts } from '@/orders/orderTexts';
 import { orderStatusDisplay } from '@/orders/rules/orderStatusDisplay';
 import { parcelsTotalAndStatus } from '@/orders/rules/parcelsTotalAndStatus';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -83,14 +84,12 @@ export const AccountOrdersItem = memo(({ order }: { order: OrderRecord }) => {
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     gap: 12,
     marginHorizontal: 14,
     marginBottom: 8,
     padding: 12,
-    borderWidth: 1,
-    borderColor: theme.borderTertiary,
-    borderRadius: 12,
     backgroundColor: theme.surface,
   },
   body: { flex: 1 },

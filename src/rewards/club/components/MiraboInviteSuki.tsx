@@ -12,6 +12,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -66,16 +67,7 @@ export const MiraboInviteSuki = ({ title, screenName, testIdPrefix }: MiraboInvi
 
 const useStyles = createStyles((theme) => ({
   heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 12,
-    marginTop: 8,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 8, padding: 12 },
   // Without the ends of the ground on which they stand.
   picture: { alignItems: 'center', overflow: 'hidden', width: 88 },
   words: { flex: 1, gap: 4 },

@@ -7,6 +7,7 @@ import { miraboClubTestIds as ids } from '@/rewards/club/testIds';
 import { texts } from '@/rewards/club/texts';
 import { RoundCheckBox } from '@/ui/components/RoundCheckBox';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -70,15 +71,13 @@ export const VoucherListItem = ({
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,
     minHeight: 76,
     padding: 2,
     paddingHorizontal: 5,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.surface,
   },
   // The thicker edge takes nothing from what is in it.

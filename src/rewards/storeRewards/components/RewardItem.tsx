@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation';
 import { texts } from '@/rewards/storeRewards/texts';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -42,13 +43,11 @@ export const RewardItem = ({ description = '', ...reward }: StoreReward) => {
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
     padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.highlight,
   },
   badge: {

@@ -20,6 +20,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Dialog } from '@/ui/modals/Dialog';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -117,12 +118,6 @@ const useStyles = createStyles((theme) => ({
     backgroundColor: theme.highlight,
   },
   code: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textPrimary },
-  facts: {
-    alignSelf: 'stretch',
-    paddingHorizontal: 14,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  facts: { ...cardEdge(theme), alignSelf: 'stretch', paddingHorizontal: 14 },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
 }));

@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -34,7 +35,7 @@ export const BulletSet = ({ icon, iconSize, title = '', delimiter, details = '' 
 };
 
 const useStyles = createStyles((theme) => ({
-  set: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  set: { ...cardEdge(theme), gap: 4, padding: 12 },
   head: { ...Containers.rowStartCenter, gap: 8 },
   title: { ...Typography.boldText, flex: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   line: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },

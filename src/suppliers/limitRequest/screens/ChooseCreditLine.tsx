@@ -15,6 +15,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { LoadedList } from '@/ui/lists/LoadedList';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -91,15 +92,7 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 28,
     color: theme.textHigh,
   },
-  line: {
-    ...Containers.rowStartCenter,
-    gap: 12,
-    marginHorizontal: 14,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  line: { ...cardEdge(theme), ...Containers.rowStartCenter, gap: 12, marginHorizontal: 14, padding: 12 },
   words: { flex: 1 },
   name: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },

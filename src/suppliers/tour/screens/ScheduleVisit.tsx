@@ -12,6 +12,7 @@ import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -70,14 +71,12 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1 },
   options: { gap: 8, padding: 14 },
   option: {
+    ...cardEdge(theme),
     ...Containers.rowBetweenCenter,
     minHeight: 56,
     // The chosen one's wider edge moves nothing.
     margin: 1,
     paddingHorizontal: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
   },
   chosen: { margin: 0, borderWidth: 2, borderColor: theme.primaryBase },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textHigh },

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, type StyleProp, Text, View, type ViewStyle } from 'react-native';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
@@ -50,13 +51,7 @@ export const MorningDealsFrame = ({
 };
 
 const useStyles = createStyles((theme) => ({
-  banner: {
-    paddingVertical: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
+  banner: { ...cardEdge(theme), paddingVertical: 12, backgroundColor: theme.surface },
   header: {
     flexDirection: 'row',
     flexWrap: 'wrap',

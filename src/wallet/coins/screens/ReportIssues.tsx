@@ -16,6 +16,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { RadioMark } from '@/ui/components/RadioMark';
 import { ZTTextArea } from '@/ui/components/ZTTextArea';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -119,7 +120,7 @@ export default ReportIssues;
 
 const useStyles = createStyles((theme) => ({
   page: { paddingHorizontal: 14, paddingBottom: 16 },
-  entry: { gap: 4, padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  entry: { ...cardEdge(theme), gap: 4, padding: 12 },
   heading: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
   detail: { ...Containers.rowBetweenStart, gap: 12 },
   title: { ...Typography.titleText, flex: 1, lineHeight: 20, color: theme.textHigh },

@@ -5,6 +5,7 @@ import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
@@ -125,7 +126,7 @@ const useStyles = createStyles((theme) => ({
   },
   logo: { width: 24, height: 24, borderRadius: 12 },
   asHeading: { paddingHorizontal: 0 },
-  option: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  option: cardEdge(theme),
   selected: { borderWidth: 2, borderColor: theme.primaryBase },
   tag: { paddingHorizontal: 8, borderRadius: 10, backgroundColor: theme.warningBG },
   tagText: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 20, color: theme.warningText },

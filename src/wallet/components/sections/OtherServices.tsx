@@ -7,6 +7,7 @@ import { convertToPascalCase } from '@/core/textHelpers';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { openCashManager } from '@/storetools/components/openCashManager';
 import { IconDisc } from '@/ui/components/IconDisc';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -65,16 +66,7 @@ export const OtherServices = memo(({ screenName = '' }: { screenName?: string })
 
 const useStyles = createStyles((theme) => ({
   list: { flexDirection: 'row', flexWrap: 'wrap', gap: 16, paddingHorizontal: 14 },
-  tile: {
-    alignItems: 'center',
-    flexGrow: 1,
-    width: '45%',
-    maxWidth: '47.8%',
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  tile: { ...cardEdge(theme), alignItems: 'center', flexGrow: 1, width: '45%', maxWidth: '47.8%', padding: 12 },
   label: { ...Typography.titleText, marginTop: 8, lineHeight: 19, textAlign: 'center', color: theme.textHigh },
   description: {
     ...Typography.regularText,

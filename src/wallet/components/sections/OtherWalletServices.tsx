@@ -16,6 +16,7 @@ import { ZTGrowth } from '@/ui/illustrations/ZTGrowth';
 import { ZTGuide } from '@/ui/illustrations/ZTGuide';
 import { ZTPayments } from '@/ui/illustrations/ZTPayments';
 import { ZTPhotoQR } from '@/ui/illustrations/ZTPhotoQR';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -154,13 +155,11 @@ const useStyles = createStyles((theme) => ({
   place: { flexGrow: 1, width: 104, maxWidth: '32%', height: tileHeight },
   skeleton: { height: tileHeight, borderRadius: 12 },
   tile: {
+    ...cardEdge(theme),
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingTop: 10,
-    borderWidth: 1,
-    borderRadius: 12,
     overflow: 'hidden',
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.highlight,
   },
   top: { ...Containers.rowBetweenStart, alignSelf: 'stretch', gap: 4, paddingHorizontal: 10 },

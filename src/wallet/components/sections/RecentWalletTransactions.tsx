@@ -13,6 +13,7 @@ import { isLedraSource } from '@/credit/rules/sources';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
@@ -195,15 +196,7 @@ const useStyles = createStyles((theme) => ({
     borderTopWidth: 1,
     borderTopColor: theme.borderTertiary,
   },
-  card: {
-    ...Containers.rowStartStart,
-    gap: 12,
-    marginBottom: 12,
-    padding: 12,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
-  },
+  card: { ...cardEdge(theme), ...Containers.rowStartStart, gap: 12, marginBottom: 12, padding: 12 },
   words: { flex: 1, gap: 2 },
   skeleton: { gap: 8 },
   line: { ...Containers.rowBetweenCenter, gap: 12 },

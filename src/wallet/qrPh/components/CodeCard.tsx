@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { ZTImage } from '@/ui/components/ZTImage';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { qrPhTestIds } from '@/wallet/qrPh/testIds';
@@ -30,12 +31,10 @@ export const CodeCard = ({ link, storeName }: { link: string | null; storeName?:
 
 const useStyles = createStyles((theme) => ({
   card: {
+    ...cardEdge(theme),
     alignItems: 'center',
     paddingVertical: 12,
     paddingHorizontal: 16,
-    borderWidth: 1,
-    borderRadius: 12,
-    borderColor: theme.borderTertiary,
     backgroundColor: theme.colorBGTextHigh,
   },
   name: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.lightBGHigh },

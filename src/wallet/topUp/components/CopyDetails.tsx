@@ -2,6 +2,7 @@ import { Text, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { depositTexts as texts } from '@/wallet/topUp/depositTexts';
@@ -40,7 +41,7 @@ export const CopyDetails = ({ details, onCopy, testID }: CopyDetailsProps) => {
 };
 
 const useStyles = createStyles((theme) => ({
-  card: { marginTop: 8, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), marginTop: 8 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 12 },
   divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
   words: { flex: 1 },

@@ -8,6 +8,7 @@ import { parseJSONArrayString } from '@/core/values/json';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -141,7 +142,7 @@ const useStyles = createStyles((theme) => ({
   section: { gap: 8 },
   header: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  card: { borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: cardEdge(theme),
   divided: { borderTopWidth: 1, borderColor: theme.borderTertiary },
   expired: { color: theme.warningText },
   relink: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textPrimary },

@@ -4,6 +4,7 @@ import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { iconNames } from '@/contract/iconNames';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import type { StatusCard } from '@/wallet/rules/topUpStatus';
@@ -79,5 +80,5 @@ export const TopUpResult = ({
 
 const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, marginBottom: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  card: { paddingHorizontal: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  card: { ...cardEdge(theme), paddingHorizontal: 12 },
 }));

@@ -6,6 +6,7 @@ import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -85,6 +86,6 @@ const useStyles = createStyles((theme) => ({
   page: { gap: 12, paddingHorizontal: 14, paddingVertical: 12 },
   step: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textHigh },
   bold: { fontFamily: Typography.boldText.fontFamily, color: theme.primaryText },
-  account: { padding: 12, borderWidth: 1, borderRadius: 12, borderColor: theme.borderTertiary },
+  account: { ...cardEdge(theme), padding: 12 },
   link: { textDecorationLine: 'underline', color: theme.textPrimary },
 }));
