@@ -88,6 +88,13 @@ test('a payment opens from the history with what it was, also after a failure', 
   await page.goBack();
   await page.getByRole('button', { name: 'Mag-report ng problema' }).tap();
   await expect(page.frameLocator('iframe').getByText(/^Tungkol sa \d+/)).toBeVisible();
+  await page.goto('/?open=ActivitiesDashboard');
+  await page
+    .getByRole('button', { name: /^Ledra/ })
+    .first()
+    .tap();
+  await page.getByText('Tingnan ang bills').tap();
+  await expect(page.getByText('Mga bill na babayaran')).toBeVisible();
 });
 
 test('shortcuts that the start could not load come with the next try', async ({ page, sandbox }) => {

@@ -1,5 +1,6 @@
 import {
   ACTIVITY_ACTION_KEYS,
+  ACTIVITY_SECTION_ACTIONS,
   ACTIVITY_STEP_KEYS,
   ACTIVITY_CATEGORY_CAMELCASE_NAMES as kinds,
 } from '@/contract/activities';
@@ -37,6 +38,12 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
 
 const pesos = (amount = '0') => Number(amount).toLocaleString('en-PH', { style: 'currency', currency: 'PHP' });
 
+/** Where all of its kind stands. */
+const whole: Readonly<Record<string, { id: string; title: Words }>> = {
+  [kinds.myTokara]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_WALLET, title: ['Tingnan ang Wallet', 'See my Wallet'] },
+  [kinds.myLedra]: { id: ACTIVITY_SECTION_ACTIONS.VIEW_BILLS, title: ['Tingnan ang bills', 'See my bills'] },
+};
+
 /** For what was paid with store credit: the bill that it is on. */
 const billOf = ({ category, additional_data }: ActivityRecord) => {
   if (category !== kinds.myLedra) return;
@@ -47,6 +54,7 @@ const billOf = ({ category, additional_data }: ActivityRecord) => {
 /** How one activity is shown in full. */
 export const detailsTemplate = (world: World, activity: ActivityRecord): ActivityTemplate => {
   const say = (words: Words) => inLanguage(world, words);
+  const action = whole[activity.category ?? ''];
   return {
     template: {
       status: '$app_status',
@@ -56,7 +64,8 @@ export const detailsTemplate = (world: World, activity: ActivityRecord): Activit
           name: say(['Detalye', 'Details']),
           fields: lines
             .filter(([, field]) => activity[field])
-            .map(([name, field]) => ({ name: say(name), value: `$${field}` })),
+            .map(([name, field]) => ({ name: say(name), value: activity[field] === 'ledra' ? 'Ledra' : `$${field}` })),
+          action: action && { id: action.id, title: say(action.title) },
         },
       ],
       actions: [

@@ -24,6 +24,9 @@ export const ACTIVITY_CATEGORY_CAMELCASE_NAMES = {
 /** What an owner can do about an activity. */
 export const ACTIVITY_ACTION_KEYS = { report_issue: 'report_issue', view_receipt: 'view_receipt' } as const;
 
+/** Where the button over a section of an activity's details leads. */
+export const ACTIVITY_SECTION_ACTIONS = { VIEW_WALLET: 'view_wallet', VIEW_BILLS: 'view_bills' } as const;
+
 /** Pictures of ways to pay that a template names in place of an address. */
 export const ACTIVITY_ICON_KEYS = {
   brivoWallet: 'brivo_wallet',

@@ -28,7 +28,13 @@ const screenName = screenNames.ActivityDetails;
 const { report_issue, view_receipt } = ACTIVITY_ACTION_KEYS;
 const { myDUridu, myLedra, myTokara } = ACTIVITY_CATEGORY_CAMELCASE_NAMES;
 
-/** What an owner can do about a payment for a service. */
+/** The signs of what the app knows to do. */
+const signs: Readonly<Record<string, string>> = {
+  [report_issue]: iconNames.CIRCLE_EXCLAMATION,
+  [view_receipt]: iconNames.FILE_LINES,
+};
+
+/** What an owner can do about an activity. */
 export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity) => {
   const styles = useStyles();
   const { primaryBase } = useTheme();
@@ -43,12 +49,11 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
     },
     onFailed: () => Toast({ message: paymentTexts.NO_RECEIPT }),
   });
-  const known = activityActions.filter(({ key }) => key === report_issue || key === view_receipt);
+  const [first] = activityActions;
   const isOfCoins = category === myTokara;
-  const isOffered = isOfCoins
-    ? known[0]?.key === report_issue && activityStage(order_status) === 'SUCCESS' && !isEmpty(data.additional_data)
-    : (category === myDUridu || category === myLedra) && known.length > 0;
-  if (envConfig.HIDE_WALLETS || !isOffered) return null;
+  const canReportCoins =
+    first?.key === report_issue && activityStage(order_status) === 'SUCCESS' && !isEmpty(data.additional_data);
+  if (envConfig.HIDE_WALLETS || !first || (isOfCoins && !canReportCoins)) return null;
 
   const act = (action: ActivityAction) => {
     click_activity_cta({
@@ -64,8 +69,10 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
       if (id) waitFor(paymentTexts.GETTING_RECEIPT, () => runGetReceipt());
       return;
     }
+    if (action.key !== report_issue) return;
     if (isOfCoins) return openCoinReport(toCoinEntry(data, action), screenName);
     if (category === myLedra) return openCreditReport(action.parameters, screenName);
+    if (category !== myDUridu) return;
     navigateToAddIssue(
       {
         order_status,
@@ -79,24 +86,21 @@ export const ActivityActionsCard = ({ activityActions, data }: ProcessedActivity
   };
   return (
     <View style={styles.actions}>
-      {known.map((action) => (
-        <ZTButton
-          key={action.label}
-          label={action.label}
-          onPress={() => act(action)}
-          isDisabled={isLoading}
-          iconComponent={
-            <FAIcon
-              icon={action.key === view_receipt ? iconNames.FILE_LINES : iconNames.CIRCLE_EXCLAMATION}
-              size={14}
-              color={primaryBase}
-            />
-          }
-          buttonStyles={styles.button}
-          textStyles={styles.label}
-          buttonTestID={`${screenName}-${action.label}`}
-        />
-      ))}
+      {activityActions.map((action) => {
+        const sign = signs[action.key ?? ''];
+        return (
+          <ZTButton
+            key={action.label}
+            label={action.label}
+            onPress={() => act(action)}
+            isDisabled={isLoading}
+            iconComponent={sign ? <FAIcon icon={sign} size={14} color={primaryBase} /> : undefined}
+            buttonStyles={[styles.button, !sign && styles.plain]}
+            textStyles={styles.label}
+            buttonTestID={`${screenName}-${action.label}`}
+          />
+        );
+      })}
       <LoadingModal show={pending !== ''} message={pending} />
     </View>
   );
@@ -112,5 +116,6 @@ const useStyles = createStyles((theme) => ({
     borderRadius: 8,
     borderColor: theme.primaryBase,
   },
+  plain: { borderWidth: 0 },
   label: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 20, color: theme.primaryBase },
 }));

@@ -1,28 +1,46 @@
 import { Text, View } from 'react-native';
-import { ACTIVITY_ICON_KEYS } from '@/contract/activities';
+import { ACTIVITY_ICON_KEYS, ACTIVITY_SECTION_ACTIONS } from '@/contract/activities';
 import { appStrings } from '@/core/appStrings';
 import { isValidHttpUrl } from '@/core/values/addresses';
+import { navigateToLedraDashboard } from '@/credit/loanCenter/components/openers';
 import type { ProcessedActivity } from '@/orders/rules/activities/activityDetails';
+import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
+import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
+import { openWallet } from '@/wallet/components/openWallet';
 
 type Section = ProcessedActivity['activityDetailsData'][number];
 
 const { brivoWallet, ledra, ledraCredit, tokara } = ACTIVITY_ICON_KEYS;
 
+const actions: Readonly<Record<string, () => void>> = {
+  [ACTIVITY_SECTION_ACTIONS.VIEW_WALLET]: () => openWallet(),
+  [ACTIVITY_SECTION_ACTIONS.VIEW_BILLS]: () => navigateToLedraDashboard(),
+};
+
 /** The lines of an activity, by sections. */
 export const ActivityDetailsCard = ({ sections, testID }: { sections: readonly Section[]; testID: string }) => {
   const styles = useStyles();
-  return sections.map(({ detailsName, detailsFields }) => (
+  return sections.map(({ detailsName, detailsFields, detailsAction }) => (
     <View key={detailsName} style={styles.section} {...getID(`${testID}-${detailsName}`)}>
-      <Text style={styles.title} accessibilityRole="header">
-        {detailsName}
-      </Text>
+      <View style={styles.heading}>
+        <Text style={styles.title} accessibilityRole="header">
+          {detailsName}
+        </Text>
+        <ZTButton
+          isVisible={(detailsAction?.id ?? '') in actions}
+          label={detailsAction?.title}
+          onPress={() => actions[detailsAction?.id ?? '']?.()}
+          hitSlop={12}
+          textStyles={styles.action}
+        />
+      </View>
       {detailsFields.map(
         ({ label, displayValue, icon, isEnabled }) =>
           isEnabled && (
@@ -56,7 +74,9 @@ const FieldIcon = ({ icon }: { icon: string }) => {
 
 const useStyles = createStyles((theme) => ({
   section: { gap: 10, paddingVertical: 16, borderBottomWidth: 1, borderColor: theme.borderTertiary },
-  title: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  heading: { ...Containers.rowBetweenCenter, gap: 12 },
+  title: { ...Typography.boldText, flexShrink: 1, fontSize: 15, lineHeight: 20, color: theme.textHigh },
+  action: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 20, color: theme.textPrimary },
   line: { flexDirection: 'row', alignItems: 'flex-start', gap: 6 },
   label: { ...Typography.regularText, flex: 2, fontSize: 13, lineHeight: 18, color: theme.textMid },
   value: {

@@ -59,8 +59,9 @@ export const processActivityDetailsData = ({ data: received, meta }: ActivityAns
     activityHeader: summary?.header ?? null,
     netAmount: summary?.sub_header ?? null,
     acitivityHeaderAddInfo: summary?.additional_info ?? null,
-    activityDetailsData: (details ?? []).map(({ name, fields }) => ({
+    activityDetailsData: (details ?? []).map(({ name, fields, action }) => ({
       detailsName: name,
+      detailsAction: action,
       detailsFields: (fields ?? []).map((field) => ({
         label: field.name,
         displayValue: field.value || null,
