@@ -11,6 +11,14 @@ const press = async (page: Page, prefix: string, digits: string) => {
   for (const digit of digits) await page.getByTestId(`${prefix}${digit}`).tap();
 };
 
+/** From the amount to the last look at the payment. */
+const payWithCoins = async (page: Page, amount: string) => {
+  await press(page, 'enter-amount-', amount);
+  await page.getByTestId('enter-amount-proceed-btn').last().click();
+  await page.getByTestId('payment-option-3').click();
+  await page.getByTestId('payment-details-pay-btn').click();
+};
+
 test('a supplier is paid by a typed code, once, with the coins that were chosen', async ({ page, sandbox }) => {
   await sandbox.changeStore('rosa.sarisari', { coins: 1000 });
   await startSignedIn(page, sandbox);
@@ -28,10 +36,7 @@ test('a supplier is paid by a typed code, once, with the coins that were chosen'
   await type('1');
 
   await expect(page.getByText('Scan to Pay: Kanto Supply')).toBeVisible();
-  await press(page, 'enter-amount-', '250');
-  await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await page.getByTestId('payment-option-3').click();
-  await page.getByTestId('payment-details-pay-btn').click();
+  await payWithCoins(page, '250');
   await expect(page.getByTestId('order-payment-confirm-btn')).toBeVisible();
   await sandbox.trouble('create_payment', 'answerLost');
   await page.getByTestId('order-payment-confirm-btn').dblclick();
@@ -54,10 +59,7 @@ test('a large payment to a supplier is made once its owner has proved it', async
   await startSignedIn(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20100001');
-  await press(page, 'enter-amount-', '5000');
-  await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await page.getByTestId('payment-option-3').click();
-  await page.getByTestId('payment-details-pay-btn').click();
+  await payWithCoins(page, '5000');
   await page.getByTestId('order-payment-confirm-btn').dblclick();
   await page.getByTestId('mpin-button').tap();
   expect((await sandbox.store()).coins).toBe(6000);
@@ -90,10 +92,7 @@ test('a supplier who turns the payment down gets nothing, and a new payment star
   await startSignedIn(page, sandbox);
   await openScanner(page, 'LEDRA_OUTBOUND');
   await hold(page, '20300001');
-  await press(page, 'enter-amount-', '99');
-  await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await page.getByTestId('payment-option-3').click();
-  await page.getByTestId('payment-details-pay-btn').click();
+  await payWithCoins(page, '99');
   await page.getByTestId('order-payment-confirm-btn').click();
   await expect(page.getByText('Hindi tinanggap ng Sarado Trading ang bayad')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(1000);
@@ -151,10 +150,7 @@ test('the first supplier is paid after the tour, and nothing leads back into tou
   await page.getByTestId('feature-un-locked-go-to-supplier-btn').tap();
   await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
   await hold(page, '20500001');
-  await press(page, 'enter-amount-', '250');
-  await page.getByTestId('enter-amount-proceed-btn').last().click();
-  await page.getByTestId('payment-option-3').click();
-  await page.getByTestId('payment-details-pay-btn').click();
+  await payWithCoins(page, '250');
   await page.getByTestId('order-payment-confirm-btn').click();
   await expect(page.getByText('Natanggap na ng Dagat Grocers ang bayad mo.')).toBeVisible();
   expect((await sandbox.store()).coins).toBe(750);
@@ -181,10 +177,7 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   const pay = async (code: string) => {
     await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
     await hold(page, code);
-    await press(page, 'enter-amount-', '100');
-    await page.getByTestId('enter-amount-proceed-btn').last().click();
-    await page.getByTestId('payment-option-3').click();
-    await page.getByTestId('payment-details-pay-btn').click();
+    await payWithCoins(page, '100');
     await page.getByTestId('order-payment-confirm-btn').click();
   };
   await pay('20300001');

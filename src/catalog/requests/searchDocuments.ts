@@ -23,7 +23,7 @@ export interface SearchVariables {
   perPage?: number;
 }
 
-export const SEARCH_PRODUCTS = `
+const searchDocument = (variables = '', values = '') => `
   query searchProducts(
     $keyword: String
     $merchantId: String
@@ -31,6 +31,7 @@ export const SEARCH_PRODUCTS = `
     $perPage: Int
     $brandId: String
     $categoryId: String
+    ${variables}
   ) {
     response: search_products(
       search_keyword: $keyword
@@ -39,34 +40,18 @@ export const SEARCH_PRODUCTS = `
       merchant_id: $merchantId
       brand_id: $brandId
       category_id: $categoryId
+      ${values}
     ) { ${answer} }
   }
 `;
 
+export const SEARCH_PRODUCTS = searchDocument();
+
 /** The same with the products that suppliers pay for in front. */
-export const SEARCH_PRODUCTS_NEW = `
-  query searchProducts(
-    $keyword: String
-    $merchantId: String
-    $page: Int
-    $perPage: Int
-    $brandId: String
-    $categoryId: String
-    $sponsoredMerchant: String
-    $isBundle: Boolean
-  ) {
-    response: search_products(
-      search_keyword: $keyword
-      page: $page
-      per_page: $perPage
-      merchant_id: $merchantId
-      brand_id: $brandId
-      category_id: $categoryId
-      sponsored_merchant: $sponsoredMerchant
-      is_bundle: $isBundle
-    ) { ${answer} }
-  }
-`;
+export const SEARCH_PRODUCTS_NEW = searchDocument(
+  '$sponsoredMerchant: String $isBundle: Boolean',
+  'sponsored_merchant: $sponsoredMerchant is_bundle: $isBundle',
+);
 
 export const SEARCH_SUGGESTIONS = `
   query searchSuggestions($keyword: String) {

@@ -3,8 +3,8 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { hotlineNumber } from '@/core/hotline';
+import { LinedFoot } from '@/orders/components/LinedFoot';
 import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
-import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
 import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
@@ -39,9 +39,9 @@ const ProcessingReturns = ({ navigation }: ScreenProps<'ProcessingReturns'>) => 
           <Text style={styles.hotline}>{hotlineNumber}</Text>
         </ReturnNotice>
       </ScrollView>
-      <ReturnFoot>
+      <LinedFoot>
         <LargeButton label={appStrings.GO_BACK_SMALL} onPress={leave} buttonTestID="return-orders-btn" />
-      </ReturnFoot>
+      </LinedFoot>
     </SimpleTemplate>
   );
 };

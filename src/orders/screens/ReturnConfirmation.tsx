@@ -2,9 +2,9 @@ import { ScrollView, Text, View } from 'react-native';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
+import { LinedFoot } from '@/orders/components/LinedFoot';
 import { ItemsToReturn } from '@/orders/components/returns/ItemsToReturn';
 import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
-import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
 import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
@@ -54,9 +54,9 @@ const ReturnConfirmation = ({ route: { params }, navigation }: ScreenProps<'Retu
           ))}
         </View>
       </ScrollView>
-      <ReturnFoot>
+      <LinedFoot>
         <LargeButton label={texts.GO_BACK_TO_ORDERS} onPress={leave} buttonTestID="return-orders-btn" />
-      </ReturnFoot>
+      </LinedFoot>
     </SimpleTemplate>
   );
 };

@@ -15,7 +15,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
-import { ReturnFoot } from '@/orders/components/returns/ReturnFoot';
+import { LinedFoot } from '@/orders/components/LinedFoot';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { orderTexts } from '@/orders/orderTexts';
 import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
@@ -120,14 +120,14 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
         empty={<ZTEmptyList message={texts.NOTHING_TO_RETURN} />}
         failedText={texts.ITEMS_NOT_LOADED}
       />
-      <ReturnFoot>
+      <LinedFoot>
         <LargeButton
           label={texts.CONFIRM_RETURN}
           onPress={confirm}
           isDisabled={!returned.length}
           buttonTestID="confirm-return-btn"
         />
-      </ReturnFoot>
+      </LinedFoot>
       {pending ? (
         <View style={styles.cover}>
           <ZTLoader />

@@ -34,15 +34,6 @@ export const ZTFakeTextInput = ({
   value = '',
   placeholder = '',
   placeholderTextColor,
-  label,
-  rightLabel,
-  bottomLabel,
-  containerStyles,
-  contentStyles,
-  wrapperStyles,
-  labelStyles,
-  rightLabelStyles,
-  bottomLabelStyles,
   rightLabelComponent: RightLabel,
   isFocused = false,
   isRequired = false,
@@ -57,24 +48,24 @@ export const ZTFakeTextInput = ({
   textStyles,
   fakeTextInputId = '',
   isFSMasked = false,
+  ...captions
 }: ZTFakeTextInputProps) => {
   const styles = useStyles(build);
   const [wasPressed, setPressed] = useState(false);
   const isTouched = useTouched(wasPressed || isFocused || Boolean(value));
   return (
     <FieldFrame
-      {...{ label, rightLabel, bottomLabel, containerStyles, contentStyles, labelStyles, rightLabelStyles }}
-      {...{ bottomLabelStyles, error, isTouched, isDisabled, pointerEvents }}
+      {...captions}
+      {...{ error, isTouched, isDisabled, pointerEvents }}
       isInUse={isFocused}
       isMissing={isRequired && isTouched && !isFocused && !value}
-      wrapperStyles={wrapperStyles}
       rightLabelElement={RightLabel && <RightLabel />}
       onPress={() => {
         setPressed(true);
         onPress?.();
       }}
       isPressDisabled={isDisabled || ebitable}
-      pressLabel={[label, value || placeholder].filter(Boolean).join(', ')}
+      pressLabel={[captions.label, value || placeholder].filter(Boolean).join(', ')}
       frameID={fakeTextInputId + testIdSuffixes.ZT_FAKE_TEXT_INPUT.SELECT_INPUT}
     >
       {Left && <Left isFocused={isFocused} />}

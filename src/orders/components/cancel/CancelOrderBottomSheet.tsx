@@ -5,6 +5,7 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import type { CancellationReason } from '@/contract/records/order';
 import { storageKeys } from '@/contract/storageKeys';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
+import { LinedFoot } from '@/orders/components/LinedFoot';
 import { GET_CANCELLATION_REASONS } from '@/orders/requests/orderDocuments';
 import { useLoaded } from '@/services/requests/useLoaded';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
@@ -78,7 +79,7 @@ export const CancelOrderBottomSheet = ({
           )}
         </View>
       </View>
-      <View style={styles.foot}>
+      <LinedFoot>
         {reasons.length > 0 && (
           <LargeButton
             label={texts.CANCEL_MY_ORDER_SMALL}
@@ -92,21 +93,13 @@ export const CancelOrderBottomSheet = ({
           onPress={() => onProceed()}
           buttonTestID={modalID + ids.GO_BACK_BTN}
         />
-      </View>
+      </LinedFoot>
     </ZTBottomSheet>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  content: { flex: 1, paddingTop: 24, paddingHorizontal: 20 },
+  content: { flex: 1, paddingTop: 24, paddingHorizontal: 14 },
   title: { ...Typography.boldText, marginBottom: 8, fontSize: 17, lineHeight: 28, color: theme.textHigh },
   reasons: { flex: 1 },
-  foot: {
-    gap: 4,
-    paddingTop: 12,
-    paddingBottom: 16,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderColor: theme.borderTertiary,
-  },
 }));

@@ -1,6 +1,7 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import { CANCEL_ORDER_DETAILS_CONFIGS } from '@/checkout/rules/orderPaymentConstants';
+import { LinedFoot } from '@/orders/components/LinedFoot';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
@@ -27,24 +28,16 @@ export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCance
         <Text style={styles.title}>{TITLE}</Text>
         <Text style={styles.text}>{DESCRIPTION}</Text>
       </View>
-      <View style={styles.foot}>
+      <LinedFoot>
         <LargeButton label={CTAS.PRIMARY_CTA.label} onPress={onPressProceed} buttonTestID="pre-cancel-proceed-btn" />
         <LargeButton isPlain label={CTAS.SECONDARY_CTA.label} onPress={() => closeBottomSheetByRef(sheetRef, 1500)} />
-      </View>
+      </LinedFoot>
     </ZTBottomSheet>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 20 },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 14 },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-  foot: {
-    gap: 4,
-    paddingTop: 12,
-    paddingBottom: 16,
-    paddingHorizontal: 20,
-    borderTopWidth: 1,
-    borderColor: theme.borderTertiary,
-  },
 }));

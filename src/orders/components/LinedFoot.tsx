@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { createStyles } from '@/ui/theme/createStyles';
 
-/** What stands below the screens of a return, whatever they hold. */
-export const ReturnFoot = ({ children }: { children: ReactNode }) => <View style={useStyles().foot}>{children}</View>;
+/** The buttons below a screen or sheet, set off from what it holds. */
+export const LinedFoot = ({ children }: { children: ReactNode }) => <View style={useStyles().foot}>{children}</View>;
 
 const useStyles = createStyles((theme) => ({
   foot: {
