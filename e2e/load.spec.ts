@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { storageKeys } from '../src/contract/storageKeys';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -64,10 +65,17 @@ test('a load is sold once, though its button is pressed twice and its answer is 
   await page.goBack();
   await expect(page.getByTestId('payment-details-pay-btn')).toBeHidden();
 
-  // The customer is known by now, and nobody asks for her again.
-  await openPayment(page);
+  // The customer is at hand by now, and nobody asks for her again. A promo lowers what is taken.
+  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
+  await page.getByTestId('telco-service-0-huni').tap();
+  await page.getByText('Aling Nena').tap();
+  await page.getByTestId('load-number-continue-btn').tap();
+  await page.getByTestId('load-product-0').tap();
+  await page.getByText('10% off sa load').tap();
+  await page.getByText('Tama, magpatuloy').tap();
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
+  expect((await sandbox.store(rosa)).coins).toBe(908);
   await page.waitForTimeout(1500);
   await expect(page.getByTestId('save-suki-name')).toBeHidden();
 });
@@ -212,6 +220,23 @@ test('services that could not be asked at the start open with the next tap, also
   await expect(page.getByText('Hindi nakuha ang listahan. Subukan ulit.')).toBeVisible();
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
+
+  // Later they don't answer at all: what they offered before is there, and a link opens one kind of bills once.
+  const kept = () => page.evaluate((key) => sessionStorage.getItem(key), `storeline:${storageKeys.E_SERVICES_STATUS}`);
+  await expect.poll(kept).toContain('Tubig Central');
+  for (const path of ['providers/status', 'billers', 'billers/categories', 'wallets', 'partners', 'merchants']) {
+    await sandbox.trouble(`GET ${path}`, 'serverError', { times: 99 });
+  }
+  await page.goto('/?link=storeline://open/services-bill-payments?query=102');
+  const water = page.getByText('Tubig Central').filter({ visible: true });
+  const power = page.getByText('Liwanag Electric').filter({ visible: true });
+  await expect(water).toBeVisible();
+  await expect(power).toBeHidden();
+  const back = page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true });
+  await back.tap();
+  await expect(power).toBeVisible();
+  await back.tap();
+  await expect(page.getByTestId('services-home').getByText('E-Wallet')).toBeVisible();
 });
 
 test('a network of the home that was down opens once it is back, and says so while nobody knows', async ({

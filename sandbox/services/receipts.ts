@@ -29,12 +29,15 @@ export default {
         .flatMap((store) => activitiesOf(world, store))
         .find(({ id }) => String(id) === path.sale);
       if (!sale) return page(world, ['Walang ganitong resibo', 'There is no such receipt']);
-      const { provider_name = '', product_offering = '', total_amount_paid, txn_date_time_ph = '' } = sale;
+      const { provider_name = '', product_offering = '', account_number = '' } = sale;
+      const { total_amount_paid, txn_date_time_ph = '' } = sale;
       const number = String(sale.user_reference_no ?? sale.id);
       return page(
         world,
         ['Resibo', 'Receipt'],
-        ...[provider_name, product_offering, `₱${total_amount_paid}`, txn_date_time_ph, number],
+        ...[provider_name, product_offering, account_number, `₱${total_amount_paid}`, txn_date_time_ph, number].filter(
+          Boolean,
+        ),
       );
     },
   },

@@ -10,6 +10,8 @@ import { servicePaymentsOf } from '../world/servicePayments';
 
 const pageSize = 10;
 
+const methods: Readonly<Record<string, string>> = { tokara: 'Tokara', ledra: 'Ledra' };
+
 /** What the store has sold through the services, as it stands now, the newest first. */
 const salesOf = ({ world, store }: RestCall) => {
   servicePaymentsOf(world, store);
@@ -35,7 +37,7 @@ const toSale = (sale: ActivityRecord, origin: string): ServiceSale => ({
   provider_image: logoOf(sale, origin),
   product_offering: sale.product_offering,
   product_config_code: '',
-  account_number: sale.user_reference_no,
+  account_number: sale.account_number || sale.user_reference_no,
   total_amount_paid: amountOf(sale),
   app_status: sale.app_status?.toUpperCase(),
   txn_date_time_ph: fiveParts(sale.txn_date_time_ph),
@@ -46,8 +48,8 @@ const history = (call: RestCall) => {
   const asked = search.trim().toLowerCase();
   const start = (Number(page) - 1) * pageSize;
   return salesOf(call)
-    .filter(({ provider_name, product_offering, user_reference_no }) =>
-      [provider_name, product_offering, user_reference_no].join(' ').toLowerCase().includes(asked),
+    .filter(({ provider_name, product_offering, account_number, user_reference_no }) =>
+      [provider_name, product_offering, account_number, user_reference_no].join(' ').toLowerCase().includes(asked),
     )
     .slice(start, start + pageSize)
     .map((sale) => toSale(sale, call.origin));
@@ -77,6 +79,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         sub_views: [
           line(['Petsa', 'Date'], sale.txn_date_time_ph),
           line(['Kanino binayad', 'Paid to'], sale.provider_name),
+          ...(sale.account_number ? [line(['Number o account', 'Number or account'], sale.account_number)] : []),
           line(['Reference no.', 'Reference no.'], String(sale.user_reference_no ?? '')),
         ],
       },
@@ -85,7 +88,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
         rank: 2,
         sub_views: [
           line(['Halaga', 'Amount'], sale.txn_amount, 'amount'),
-          line(['Binayad gamit ang', 'Paid with'], sale.payment_method),
+          line(['Binayad gamit ang', 'Paid with'], methods[sale.payment_method ?? '']),
         ],
       },
       {

@@ -32,6 +32,7 @@ const statuses = { ...stages, Success: stages.Successful! };
 const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Petsa', 'Date'], 'txn_date_time_ph'],
   [['Para sa', 'For'], 'product_offering'],
+  [['Number o account', 'Number or account'], 'account_number'],
   [['Reference no.', 'Reference no.'], 'user_reference_no'],
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];

@@ -20,15 +20,15 @@ const plans: [name: string, description: string, price: number][] = [
 ];
 
 const codes: typeof plans = [
-  ['100 Diamonds', 'Papasok agad sa account', 50],
-  ['220 Diamonds', 'Papasok agad sa account', 100],
-  ['Pass sa linggo', '7 araw na bonus', 99],
-  ['1,200 Diamonds', 'Papasok agad sa account', 499],
+  ['100 Diamonds', 'Arrives at once', 50],
+  ['220 Diamonds', 'Arrives at once', 100],
+  ['Weekly pass', 'Bonuses for 7 days', 99],
+  ['1,200 Diamonds', 'Arrives at once', 499],
 ];
 const films: typeof plans = [
-  ['Mobile, 7 araw', 'Isang phone', 69],
-  ['Mobile, 30 araw', 'Isang phone', 199],
-  ['Pamilya, 30 araw', 'Hanggang apat na screen', 399],
+  ['Mobile, 7 days', 'One phone', 69],
+  ['Mobile, 30 days', 'One phone', 199],
+  ['Family, 30 days', 'Up to four screens', 399],
 ];
 
 const productsOf = ({ key: network, id: number, category }: LoadProvider): LoadProduct[] =>
@@ -51,14 +51,14 @@ const productsOf = ({ key: network, id: number, category }: LoadProvider): LoadP
 const { TELCO, GAMING, SUBSCRIPTION } = telcoCategories;
 
 const loadSellers: [key: string, name: string, category: string, subtext: string, sample?: string][] = [
-  ['HUNI', 'Huni', TELCO, 'Load at data'],
-  ['SAGAP', 'Sagap', TELCO, 'Load, data at tawag'],
-  ['DITSA', 'Ditsa', TELCO, 'Load at data'],
+  ['HUNI', 'Huni', TELCO, 'Load and data'],
+  ['SAGAP', 'Sagap', TELCO, 'Load, data and calls'],
+  ['DITSA', 'Ditsa', TELCO, 'Load and data'],
   ['LAROLA', 'Larola Games', GAMING, 'Gaming pins', '1234567890'],
   ['DWELO', 'Dwelo Arena', GAMING, 'Diamonds', 'DW-12345678'],
-  ['PANOODIN', 'Panoodin', SUBSCRIPTION, 'Mga pelikula', 'PN123456789'],
-  ['BAGAL', 'Bagal Mobile', TELCO, 'Load at data'],
-  ['HINTO', 'Hinto Mobile', TELCO, 'Load at data'],
+  ['PANOODIN', 'Panoodin', SUBSCRIPTION, 'Movies', 'PN123456789'],
+  ['BAGAL', 'Bagal Mobile', TELCO, 'Load and data'],
+  ['HINTO', 'Hinto Mobile', TELCO, 'Load and data'],
 ];
 
 /** A network whose load takes its time, and one that is down. */
@@ -99,9 +99,9 @@ export const digitalProviders: (DigitalProvider & { status: string })[] = ['Kone
 export const digitalProducts = digitalProviders.flatMap(({ id: providerId }) =>
   (
     [
-      ['24 oras', 50],
-      ['3 araw', 100],
-      ['30 araw', 300],
+      ['24 hours', 50],
+      ['3 days', 100],
+      ['30 days', 300],
     ] as const
   ).map(([name, price]) => ({ sku: `D${providerId}-${price}`, providerId, name, price })),
 );

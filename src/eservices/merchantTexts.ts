@@ -15,7 +15,7 @@ export const merchantTexts = createTexts({
   BILLERS_HEADING: ['Anong bill ang babayaran?', 'Which bill is it?'],
   BILLERS_SUB_HEADING: ['Pumili ng biller', 'Choose the biller'],
   WALLETS_SERVICE_SUMMARY: ['Mag-cash in sa e-wallet', 'Fill e-wallets for cash'],
-  WALLETS_HEADING: ['Saan ipapasok ang pera?', 'Where does the money go?'],
+  WALLETS_HEADING: ['Saan ipapasok ang pera?', 'Which e-wallet is it?'],
   WALLETS_SUB_HEADING: ['Pumili ng e-wallet', 'Choose the e-wallet'],
   MERCHANTS_SERVICE_SUMMARY: ['Mamili online', 'Shop online'],
   MERCHANTS_HEADER: ['Saan ka mamimili?', 'Where do you want to shop?'],

@@ -1,7 +1,7 @@
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
-import { saveEServicesStatus } from '@/eservices/state/savedServices';
+import { restoreEServicesStatus, saveEServicesStatus } from '@/eservices/state/savedServices';
 import { recordFault } from '@/services/requests/requestFailure';
 import { type ServiceKey, serviceLists } from './serviceLists';
 
@@ -23,8 +23,11 @@ export const fetchService = async (key: ServiceKey) => {
   saveSoon();
 };
 
-/** Loads what a service says of itself, and tells whether it is known then. */
+/** Loads what a service of which nothing is known says of itself, and tells whether it is known then. */
 export const loadService = async (key: ServiceKey): Promise<boolean> => {
+  // A link may come before the start has asked.
+  restoreEServicesStatus();
+  if (known()[key]) return true;
   await fetchService(key).catch(recordFault);
   return known()[key] !== undefined;
 };

@@ -1,9 +1,8 @@
 import { featureFlagKeys } from '@/contract/featureFlagKeys';
 import { isFlagEnabled } from '@/core/featureFlags';
-import { dispatch, read } from '@/core/store';
-import { isEmpty } from '@/core/values/isEmpty';
-import { eServicesDataSlice, setEServicesData } from '@/eservices/state/eServicesDataSlice';
-import { getEServicesStatus } from '@/eservices/state/savedServices';
+import { read } from '@/core/store';
+import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
+import { restoreEServicesStatus } from '@/eservices/state/savedServices';
 import { fetchService } from './loadService';
 import type { ServiceKey } from './serviceLists';
 
@@ -11,10 +10,7 @@ const services: readonly ServiceKey[] = ['billers', 'telco', 'wallets', 'digital
 
 /** Shows what the services offered the last time, and asks all of them anew. It throws when one can't be asked. */
 export const loadServices = async () => {
-  if (isEmpty(read(eServicesDataSlice.selectors.status))) {
-    const status = getEServicesStatus();
-    if (!isEmpty(status)) dispatch(setEServicesData({ status }));
-  }
+  restoreEServicesStatus();
   const { billersCategories } = read(eServicesDataSlice.selectors.status);
   const wanted: ServiceKey[] = isFlagEnabled(featureFlagKeys.PAY_YOUR_SUPPLIERS) ? ['billersByType'] : [];
   if (isFlagEnabled(featureFlagKeys.ESERVICES)) {

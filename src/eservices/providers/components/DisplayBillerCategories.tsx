@@ -55,7 +55,7 @@ export const DisplayBillerCategories = ({ item, handleOnPress }: DisplayBillerCa
 const useStyles = createStyles((theme) => ({
   tile: {
     ...{ flexGrow: 1, flexBasis: '30%', maxWidth: '32%', minHeight: 84 },
-    ...{ alignItems: 'center', justifyContent: 'center', gap: 6, padding: 8 },
+    ...{ alignItems: 'center', justifyContent: 'center', gap: 6, paddingVertical: 8, paddingHorizontal: 2 },
     ...cardEdge(theme),
     backgroundColor: theme.highlight,
   },

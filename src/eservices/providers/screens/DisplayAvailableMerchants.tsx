@@ -187,7 +187,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
 export default DisplayAvailableMerchants;
 
 const useStyles = createStyles((theme) => ({
-  top: { flex: 1, justifyContent: 'center', paddingRight: 14 },
+  top: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingRight: 14 },
   heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
   subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   search: { paddingBottom: 8, paddingHorizontal: 14 },
