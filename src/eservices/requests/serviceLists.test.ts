@@ -1,0 +1,37 @@
+import { combineReducers, createStore } from 'redux';
+import { connectStore } from '@/core/store';
+import { billsActivatedSlice } from '@/eservices/state/billsActivatedSlice';
+import { sendSignedIn } from '@/services/requests/sendSignedIn';
+import { serviceLists } from './serviceLists';
+
+jest.mock('@/services/requests/sendSignedIn', () => ({ sendSignedIn: jest.fn() }));
+connectStore(createStore(combineReducers({ billsActivatedReducer: billsActivatedSlice.reducer })) as never);
+
+const answer = (data: unknown, success = true) =>
+  jest.mocked(sendSignedIn).mockResolvedValue({ data: { success, data } } as never);
+
+const biller = { id: 7, name: 'Tubig', is_enabled: 1, account_enabled: 1, account_id: 'A' };
+const shop = { is_active: 1, is_enabled: 1, is_blocked: 0, show_banner: 1 };
+
+test.each([
+  ['networks', 'telco', { telcoProviderDetails: { list: [{ key: 'HUNI' }] } }, { all_services: true }],
+  ['no networks, so that those of before stay', 'telco', { telcoProviderDetails: { list: [] } }, undefined],
+  ['a biller that the store can pay', 'billers', [biller], { all_services: true, isBillersEnabled: true }],
+  ['a biller without an account', 'billers', [{ ...biller, account_enabled: 0 }], { isBillersEnabled: false }],
+  ['no wallets', 'wallets', [], { all_services: false, response: [] }],
+  ['a shop that is open', 'merchants', [shop], { all_services: true, is_merchant_enabled: true }],
+  ['a blocked shop', 'merchants', [{ ...shop, is_blocked: 1 }], { all_services: true, is_merchant_enabled: false }],
+  ['a store that may send money', 'finance', { is_store_enabled: true }, { all_services: true }],
+  ['one that may not', 'finance', { is_store_enabled: true, is_store_blocked: true }, { all_services: false }],
+  ['nothing', 'digital', null, undefined],
+] as const)('a service answers with %s', async (_, key, data, entry) => {
+  answer(data);
+  const loaded = await serviceLists[key]();
+  if (entry) expect(loaded).toMatchObject(entry);
+  else expect(loaded).toBeUndefined();
+});
+
+test('a service that fails changes nothing', async () => {
+  answer(null, false);
+  await expect(serviceLists.wallets()).rejects.toBeDefined();
+});
