@@ -1,3 +1,4 @@
+import type { Page } from '@playwright/test';
 import { fillCart } from './support/fillCart';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -47,24 +48,53 @@ test('a ticked supplier stays ticked only while its cart can be ordered', async 
   await expect(page.getByText('Luntian Farms').filter({ visible: true })).toHaveCount(0);
 });
 
+/** Pays the only supplier's order with so many coins. Gives the row that says so. */
+const useCoins = async (page: Page, amount: number) => {
+  const payment = page.getByTestId('payment-of-1');
+  await payment.tap();
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('order-payments-btn').tap();
+  for (const digit of String(amount)) await page.getByTestId(`enter-amount-${digit}`).tap();
+  await page.getByTestId('enter-amount-proceed-btn').last().tap();
+  await expect(payment).toContainText(`₱${amount}.00`);
+  return payment;
+};
+
 test('coins that were chosen for more than is left become cash again', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox, 'oliva.sabaysabay');
   await fillCart(page, sandbox, { [noodles]: 4 });
   await page.goto('/?open=OrderHome');
   // The only supplier is ticked by itself.
   await expect(page.getByTestId('tick-1-check-box')).toBeChecked();
-  const payment = page.getByTestId('payment-of-1');
-  await payment.tap();
-  await page.getByTestId('payment-option-3').tap();
-  await page.getByTestId('order-payments-btn').tap();
-  for (const key of ['8', '0', '0']) await page.getByTestId(`enter-amount-${key}`).tap();
-  await page.getByTestId('enter-amount-proceed-btn').last().tap();
-  await expect(payment).toContainText('₱800.00');
+  const payment = await useCoins(page, 800);
   await page.getByTestId('edit-cart-1').tap();
   await page.getByRole('textbox').first().fill('3');
   await page.goBack();
   await expect(payment).not.toContainText('₱');
   await expect(page.getByTestId('cart-checkout-btn')).toBeEnabled();
+});
+
+test('an order whose coins were spent on another phone is refused, and then paid in cash', async ({
+  page,
+  sandbox,
+}) => {
+  const oliva = 'oliva.sabaysabay';
+  await startSignedIn(page, sandbox, oliva);
+  await fillCart(page, sandbox, { '1101000': 60 });
+  await page.goto('/?open=OrderHome');
+  const payment = await useCoins(page, 600);
+  await page.getByTestId('cart-checkout-btn').tap();
+  const confirm = page.getByTestId('confirm-order-btn');
+  await expect(confirm).toBeVisible();
+  await sandbox.changeStore(oliva, { coins: 5 });
+  await confirm.tap();
+  await expect(page.getByText('Kulang ang Wallet mo.')).toBeVisible();
+  await expect(payment).not.toContainText('₱');
+  await page.getByTestId('cart-checkout-btn').tap();
+  await page.waitForTimeout(1000);
+  await confirm.tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  expect((await sandbox.orders(oliva))[0]?.parcels).toMatchObject([{ payment: { method: 'COD', amount: 690 } }]);
 });
 
 test('what is suggested beside the carts is ordered by one tap, as little of it as can be had', async ({

@@ -1,5 +1,5 @@
 import { cartEntry, orderPayload } from '@/cart/rules/cartSamples';
-import { tick } from './balancesLeft';
+import { tick, withinBalances } from './balancesLeft';
 
 const byCoins = (merchant_id: string, points_to_use: number, isSelected: boolean) => ({
   ...orderPayload([cartEntry('soap', 5)]),
@@ -14,4 +14,13 @@ test.each([
   const ticked = tick(order, [order, byCoins('2', 500, true)], { points: balance });
   expect(ticked).toMatchObject(change);
   expect('points_to_use' in ticked).toBe('points_to_use' in change);
+});
+
+test.each([
+  [800, [300, 500]],
+  [600, [300, 0]],
+  [200, [0, 0]],
+])('with %d coins left, ticked orders take %j', (points, expected) => {
+  const payloads = withinBalances([byCoins('1', 300, true), byCoins('2', 500, true)], { points });
+  expect(payloads.map(({ points_to_use }) => points_to_use)).toEqual(expected);
 });

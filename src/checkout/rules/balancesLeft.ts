@@ -31,20 +31,29 @@ export const creditLeftFor = (
     takenByOthers: sum(othersThan(payload.merchant_id, payloads).map(({ credits_to_use }) => credits_to_use)),
   });
 
-interface Balances {
+export interface Balances {
   points?: number;
   creditServices?: readonly CreditService[];
 }
 
+const isShort = (payload: MerchantOrderPayload, payloads: Payloads, { points, creditServices = [] }: Balances) =>
+  payload.points_to_use > coinsLeftFor(payload.merchant_id, payloads, points) ||
+  payload.credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
+
 /** Ticks a supplier. Coins and credit that others have taken since they were chosen for its order become cash. */
-export const tick = (
-  payload: MerchantOrderPayload,
-  payloads: Payloads,
-  { points, creditServices = [] }: Balances,
-): PayloadChange => {
-  const { merchant_id, points_to_use, credits_to_use } = payload;
-  const isShort =
-    points_to_use > coinsLeftFor(merchant_id, payloads, points) ||
-    credits_to_use > usableCredit(creditLeftFor(payload, payloads, creditServices));
-  return { ...(isShort && resetSelectedPaymentOption({})), merchant_id, isSelected: true };
+export const tick = (payload: MerchantOrderPayload, payloads: Payloads, balances: Balances): PayloadChange => ({
+  ...(isShort(payload, payloads, balances) && resetSelectedPaymentOption({})),
+  merchant_id: payload.merchant_id,
+  isSelected: true,
+});
+
+/** The balances may have fallen since a payment was chosen: what earlier orders leave too little for becomes cash. */
+export const withinBalances = (payloads: Payloads, balances: Balances): Payloads => {
+  const settled: MerchantOrderPayload[] = [];
+  for (const payload of payloads) {
+    settled.push(
+      payload.isSelected && isShort(payload, settled, balances) ? resetSelectedPaymentOption(payload) : payload,
+    );
+  }
+  return settled;
 };

@@ -1,8 +1,12 @@
-import { useCallback, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
+import { UserContext } from '@/account/state/userContext';
 import { type PayloadChange, recalculateOrderPayload } from '@/cart/rules/checkoutPayloads';
+import { type Balances, withinBalances } from '@/checkout/rules/balancesLeft';
 import { withDeals } from '@/checkout/rules/withDeals';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
+import { useShared } from '@/core/sharedContext';
+import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import type { HeldVouchers } from '@/vouchers/rules/chosenDeal';
 import { vouchersSlice } from '@/vouchers/state/vouchersSlice';
 import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
@@ -10,27 +14,36 @@ import { useMultiCartOrderPayload } from './useMultiCartOrderPayload';
 type Payloads = readonly MerchantOrderPayload[];
 
 /** A deal changes what is left to pay, and so what the chosen payment may take. */
-const settle = (payloads: Payloads, vouchers: HeldVouchers): Payloads =>
-  payloads.flatMap((payload) =>
-    recalculateOrderPayload({ merchant_id: payload.merchant_id }, [withDeals(payload, vouchers)]),
+const settle = (payloads: Payloads, { vouchers, ...balances }: Balances & { vouchers: HeldVouchers }): Payloads =>
+  withinBalances(
+    payloads.flatMap((payload) =>
+      recalculateOrderPayload({ merchant_id: payload.merchant_id }, [withDeals(payload, vouchers)]),
+    ),
+    balances,
   );
 
 /** The order of each supplier in the cart, with what its owner has chosen for it. It follows the cart. */
 export const useOrderPayloads = () => {
   const { resolveMultiCartCheckoutPayload: resolve } = useMultiCartOrderPayload();
   const vouchers = useSelector(vouchersSlice.selectors.all);
+  const points = useShared(UserContext, ({ profileDetails }) => profileDetails.points);
+  const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
+  const given = useMemo(
+    () => ({ resolve, vouchers, points, creditServices }),
+    [resolve, vouchers, points, creditServices],
+  );
 
-  const [held, setHeld] = useState(() => ({ resolve, vouchers, orderPayload: settle(resolve(), vouchers) }));
+  const [held, setHeld] = useState(() => ({ given, orderPayload: settle(resolve(), given) }));
   let { orderPayload } = held;
-  if (held.resolve !== resolve || held.vouchers !== vouchers) {
-    orderPayload = settle(resolve(orderPayload), vouchers);
-    setHeld({ resolve, vouchers, orderPayload });
+  if (held.given !== given) {
+    orderPayload = settle(resolve(orderPayload), given);
+    setHeld({ given, orderPayload });
   }
   const onPayloadChanged = useCallback(
     (change: PayloadChange) =>
       setHeld((now) => ({
         ...now,
-        orderPayload: settle(recalculateOrderPayload(change, now.orderPayload), now.vouchers),
+        orderPayload: settle(recalculateOrderPayload(change, now.orderPayload), now.given),
       })),
     [],
   );
