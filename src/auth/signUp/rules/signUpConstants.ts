@@ -1,5 +1,6 @@
 import { getProfile } from '@/account/rules/profile';
 import { signUpTexts as texts } from '@/auth/signUpTexts';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import { appStrings } from '@/core/appStrings';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -56,7 +57,7 @@ export const signUpConstants = {
       keyboardType: 'number-pad',
       maxLength: 13,
       returnKeyType: 'next',
-      pattern: '9999 999 9999',
+      pattern: MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT,
       hasLeftComponent: false,
     },
     {

@@ -4,6 +4,7 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime, setTTIStartTime } from '@/analytics/timing';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
+import { MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT } from '@/contract/mobileNumbers';
 import type { RedemptionLimit } from '@/contract/records/club';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -85,7 +86,7 @@ export const CustomerLookUp = ({ storeLimit, onLimitReached }: CustomerLookUpPro
           setNumber(text);
           setError('');
         }}
-        pattern="9999 999 9999"
+        pattern={MASKED_MOBILE_NUMBER_11_DIGIT_FORMAT}
         placeholder="0917 123 4567"
         keyboardType="phone-pad"
         error={error}

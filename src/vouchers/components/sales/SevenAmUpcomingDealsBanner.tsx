@@ -182,8 +182,15 @@ const useStyles = createStyles((theme) => ({
   },
   moreLabel: { ...Typography.semiBoldText, fontSize: 12, lineHeight: 16, textAlign: 'center', color: theme.textHigh },
   small: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 4, minHeight: 32 },
-  footer: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 12, paddingHorizontal: 12 },
-  note: { ...Typography.regularText, flex: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  footer: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 12,
+    marginTop: 12,
+    paddingHorizontal: 12,
+  },
+  note: { ...Typography.regularText, flexGrow: 1, fontSize: 13, lineHeight: 18, color: theme.textMid },
   button: {
     flexDirection: 'row',
     alignItems: 'center',
