@@ -1,6 +1,6 @@
 import { getCheckListCardProps, getCheckListMissions, getFooterText } from './checklistMissions';
 import type { Mission } from './missions';
-import { getBlockMission, getSpinTheWheelMissions } from './missionTests';
+import { findWheel, getBlockMission, getSpinTheWheelMissions } from './missionTests';
 import { processMissions } from './processMissions';
 
 beforeEach(() => jest.useFakeTimers({ now: new Date('2026-03-01T04:00:00Z') }));
@@ -52,10 +52,11 @@ test.each([
 test('only missions that can be worked on now are offered', () => {
   const missions = [
     mission('spun', { status: 'COMPLETED' }, { metric: 'SPIN_THE_WHEEL' }),
-    mission('wheel', {}, { metric: 'SPIN_THE_WHEEL' }),
+    mission('wheel', {}, { metric: 'SPIN_THE_WHEEL', meta: '{"spin_popup_trigger":"PLACE_ORDER"}' }),
     mission('claimed', { priority: 1 }, { metric: 'TELCO_COUNT', isFullyClaimed: true }),
     mission('load', { priority: 2 }, { metric: 'TELCO_COUNT' }),
   ];
   expect(getSpinTheWheelMissions(missions).map(({ id }) => id)).toEqual(['wheel']);
+  expect(['PLACE_ORDER', 'OPEN_APP'].map((trigger) => findWheel(missions, trigger)?.id)).toEqual(['wheel', undefined]);
   expect(getBlockMission({ missions, missionType: 'e_services' }).id).toBe('load');
 });
