@@ -62,6 +62,9 @@ test('the classic home has the limits once the connection is back', async ({ pag
   await context.setOffline(false);
   await page.getByTestId('bottom-nav-bar-pay').tap();
   await expect(page.getByTestId('ledra-wallet-card-container')).toContainText('₱10,819.50');
+  await page.getByTestId('ledra-wallet-card-container').tap();
+  await page.getByTestId('loan-card-1').tap();
+  await expect(page.getByTestId('onboarding-ledra-enabled-activate-ledra')).toBeVisible();
 });
 
 test('no cash is lent to a store that has bills to pay, or has used all that it may borrow', async ({

@@ -112,7 +112,13 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   const askFor = async (amount: number, prefix: string) => {
     await page.getByTestId(`${prefix}-inputfield`).tap();
     await page.getByTestId(`${prefix}-amount-${amount}`).tap();
-    await page.getByTestId(`${prefix}-submitbutton`).last().tap();
+    await page
+      .getByTestId(`${prefix}-submitbutton`)
+      .last()
+      .evaluate((button: HTMLElement) => {
+        button.click();
+        button.click();
+      });
     await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
   };
   const before = await pending();

@@ -17,7 +17,6 @@ export const texts = createTexts({
   FETCHING_INSTALLMENT_SUMMARY: ['Kinukuha ang hulugan mo…', 'Getting your installments…'],
   PAYMENT_SUMMARY: ['Buod ng bayad', 'Payment summary'],
   PAYMENT_SCHEDULE: ['Mga petsa ng bayad', 'When you pay'],
-  CREDIT_USED: [`${Ledra} na gagamitin`, `${Ledra} used`],
   AMOUNT: ['Halaga', 'Amount'],
   PAYMENT_PROMO: ['Promo sa bayad', 'Payment promo'],
   CASHBACK: ['Balik sa iyo', 'Cashback'],

@@ -78,7 +78,6 @@ export const bankTexts = createTexts({
   // Lists of banks
   TOP_UP_WITH_BANK: ['Mag-top up sa bangko', 'Top up with a bank'],
   LINK_A_BANK_ACCOUNT: ['Mag-link ng bank account', 'Link a bank account'],
-  LINKED_FOR_ALL_TOP_UPS: ['Isang beses lang mag-link, tuloy-tuloy na ang top-up.', 'Link once, then top up any time.'],
   LINKED_FOR_BILLS: [`Magbayad ng ${Ledra} bill diretso sa bangko.`, `Pay ${Ledra} bills straight from your bank.`],
   ONLINE_BANKS: ['Online banking', 'Online banking'],
   WITHIN_24_HOURS: ['Pumapasok sa loob ng 24 oras', 'Within 24 hours'],

@@ -10,6 +10,7 @@ test.each<[string | undefined, string, string, boolean, number]>([
   [FREE_EQUAL_GT_MIN, '499', 'Mula ₱500 hanggang ₱50,000', true, 0],
   [FREE_EQUAL_GT_MIN, '500', 'Mula ₱500 hanggang ₱50,000', false, 0],
   [WITHFEE_NO_MIN, '1', 'Maximum ₱50,000', false, 20],
+  [WITHFEE_LT_MIN, '', 'Walang convenience fee sa top-up na ₱500 pataas', false, 0],
   [WITHFEE_LT_MIN, '499.99', 'Walang convenience fee sa top-up na ₱500 pataas', false, 20],
   [WITHFEE_LT_MIN, '500', 'Walang convenience fee sa top-up na ₱500 pataas', false, 0],
   [WITHFEE_EQUAL_GT_MIN, '499', 'Mula ₱500 hanggang ₱50,000', true, 20],

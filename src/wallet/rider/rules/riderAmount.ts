@@ -39,7 +39,8 @@ export const judgeRiderAmount = (typed: string, terms: CollectionTerms): Judged 
       return { ...judged, isWaived: isFree, fee };
     case WITHFEE_LT_MIN: {
       const isWaived = isFree || amount >= least;
-      return { ...judged, message: texts.NO_CONVENIENCE_FEE_FROM(pesos(least)), isWaived, fee: isWaived ? 0 : fee };
+      const message = texts.NO_CONVENIENCE_FEE_FROM(pesos(least));
+      return { ...judged, message, isWaived, fee: isBelow && !isWaived ? fee : 0 };
     }
     case WITHFEE_EQUAL_GT_MIN:
       return { message: range, error: isBelow, isWaived: isFree, fee };

@@ -28,14 +28,14 @@ export const rechargeTypeOf = ({ fromMainScreen, isOneTimeOption, isEwallets }: 
   return isEwallets ? TOPUP_RECHARGE_TYPE.COINS_PH : TOPUP_RECHARGE_TYPE.ONLINE_BANK_TRANSFER;
 };
 
-/** The names of who is paid: short, and with the account. */
+/** The names of how it is paid: the option or bank, the kind of a linked account, and all of it with its masked number. */
 export const namesOf = (way: TopUpWay) => {
   const { heading = '', bank } = termsOf(way);
-  if (way.provider) return { name: heading, method: heading };
-  const account = parseJSONObjectString<AccountInfo>(way.bankDetails?.account_info);
+  if (way.provider) return { name: heading, account: '', method: heading };
+  const info = parseJSONObjectString<AccountInfo>(way.bankDetails?.account_info);
   const name = bank?.name ?? heading;
-  const number = getBankAccountNumberWithAstericks(account) || texts.ACCOUNT;
-  return { name, method: `${getBankNameWithAccountType(name, account)} (${number})` };
+  const account = getBankNameWithAccountType(name, info);
+  return { name, account, method: `${account} (${getBankAccountNumberWithAstericks(info) || texts.ACCOUNT})` };
 };
 
 /** What an amount costs, and whether it will do. */

@@ -47,7 +47,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
   const hasLeftForPage = useRef(false);
 
   const terms = termsOf(params);
-  const { name, method } = namesOf(params);
+  const { name, account, method } = namesOf(params);
   const { error, message, fee } = judgeAmount(params, amount);
 
   // A page outside the app's own payment page doesn't tell how it ended.
@@ -105,7 +105,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
 
   const handleConfirmTopUp = async () => {
     closeBottomSheetByRef(sheet);
-    confirm_tokara_topup({ parameters: { Bank: method, current_screen_name: screenName } });
+    confirm_tokara_topup({ parameters: { Bank: account || name, current_screen_name: screenName } });
     if (await tellIfOffline(false)) return;
     requestTopup({ data: topUpRequestOf(params, amount) });
   };
@@ -123,7 +123,7 @@ const TopUp = ({ route: { params }, navigation }: ScreenProps<'TopUp'>) => {
         'Amount entered': isOffered ? 0 : next,
         'Preselected amount': isOffered ? next : 0,
         Source: isOffered ? 'BAR' : 'KEYBOARD',
-        Bank: provider ? '' : method,
+        Bank: account,
         current_screen_name: screenName,
       },
     });
