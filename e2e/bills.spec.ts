@@ -70,7 +70,7 @@ test('cash goes into a wallet within its limits, never to the own number, and st
   await number.fill('0917 123 4567');
   await amount.fill('20');
   await expect(page.getByText('Hindi puwede ang sarili mong number.')).toBeVisible();
-  await expect(page.getByText('₱50 hanggang ₱10000 ang puwede.')).toBeVisible();
+  await expect(page.getByText('₱50 hanggang ₱10,000 ang puwede.')).toBeVisible();
   await number.fill('0918 555 0100');
   await amount.fill('500');
   await page.getByTestId('cash-in-continue-btn').tap();

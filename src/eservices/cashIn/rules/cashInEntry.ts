@@ -1,16 +1,19 @@
 import { FormFieldType } from '@/contract/eServices';
 import type { FormField } from '@/contract/records/eService';
 import type { Payee, PaymentInProgress } from '@/contract/records/payment';
+import { getFormattedPesos } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
 import { cashInTexts as texts } from '@/eservices/cashIn/texts';
 import { fetchBillerAmount } from '@/eservices/rules/billForm';
+
+const whole = (amount: unknown) => getFormattedPesos(amount, false);
 
 /** What stands against an amount: the store's balance, and the limits of the wallet. Both are allowed themselves. */
 export const amountErrors = (amount: number, { min_amount, max_amount }: Payee, spendable: number) => {
   const isOutside = amount > 0 && (amount < toNumber(min_amount) || (!!max_amount && amount > toNumber(max_amount)));
   return {
     balance: amount > spendable ? texts.NOT_ENOUGH_BALANCE : '',
-    range: isOutside ? texts.MIN_MAX_INPUT(String(min_amount), String(max_amount)) : '',
+    range: isOutside ? texts.MIN_MAX_INPUT(whole(min_amount), max_amount ? whole(max_amount) : '') : '',
   };
 };
 

@@ -12,7 +12,7 @@ const { RECEIVE_MONEY } = ESERVICE_MERCHANT_DATA.finance.REMITTANCE_TYPES;
 
 /** How a remittance ended, as its window tells it. What is still on its way has neither failed nor arrived. */
 export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInProgress): ServiceOutcome => {
-  const { status, ...told } = outcome;
+  const { status, amount, ...told } = outcome;
   const { flow, inputData } = purchase.selectedMerchant ?? {};
   const isPayout = flow === RECEIVE_MONEY.label;
   if (status === SUCCESSFUL) {
@@ -26,7 +26,7 @@ export const remittanceResult = (outcome: ServiceOutcome, purchase: PaymentInPro
       isSuccessful: true,
       mobileNumber: getReceiverMobileNumber(inputData),
       // What the service has noted holds over what was typed.
-      amount: isPayout ? toNumber(told.amount ?? amountOf(inputData)?.value) : undefined,
+      amount: isPayout ? toNumber(amount ?? amountOf(inputData)?.value) : undefined,
       message: told.isEarlier ? texts.PAID_OUT_BEFORE : told.message,
     };
   }
