@@ -27,5 +27,8 @@ export const settingsOf = (world: World, origin: string): Record<string, unknown
 export type Words = readonly [filipino: string, english: string];
 
 /** The services answer in the language of the app that asks. A text that isn't for owners has one form. */
-export const inLanguage = (world: World, words: Words | string) =>
-  typeof words === 'string' ? words : words[settingsOf(world, '').DEFAULT_LANGUAGE === 'eng' ? 1 : 0];
+export const inLanguage = (world: World, words: Words | string) => {
+  if (typeof words === 'string') return words;
+  const { edition, DEFAULT_LANGUAGE = edition === 'nuro' ? 'eng' : 'ph' } = settingsOf(world, '');
+  return words[DEFAULT_LANGUAGE === 'eng' ? 1 : 0];
+};
