@@ -3,10 +3,9 @@ import { mapPictureAddress } from '@/core/mapPictureAddress';
 import { envConfig } from '@/core/settings/envConfig';
 import { type MapHandle, MapView } from '@/platform/map';
 import { WebView } from '@/platform/webView';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { customStyles } from '@/ui/styles/customStyles';
 import { useTheme } from '@/ui/theme/themeContext';
 import { Sample } from './Sample';
 
@@ -46,11 +45,9 @@ const Streets = () => {
         onMove={setMiddle}
         style={{ height: 420, borderRadius: 12 }}
       />
-      <ZTButton
+      <LargeButton
         label={`${middle.latitude.toFixed(5)}, ${middle.longitude.toFixed(5)}: back to the store`}
         onPress={() => map.current?.moveTo(store, 18)}
-        buttonStyles={customStyles.largeButton.buttonStyles({ appTheme })}
-        textStyles={customStyles.largeButton.textStyles({ appTheme })}
       />
     </Sample>
   );

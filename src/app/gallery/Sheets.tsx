@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
 import { type KeypadReport, ZTKeypad } from '@/ui/components/ZTKeypad';
 import { customStyles } from '@/ui/styles/customStyles';
@@ -21,17 +21,13 @@ export const Sheets = () => {
     if (closeKeyboard) keyboard.current?.close();
     else setText((typed) => (isDelete ? typed.slice(0, -1) : typed + (character ?? '')));
   };
-  const button = {
-    buttonStyles: customStyles.largeButton.buttonStyles({ appTheme }),
-    textStyles: customStyles.largeButton.textStyles({ appTheme }),
-  };
   const word = { ...Typography.boldText, fontSize: 17, lineHeight: 28, color: appTheme.textHigh };
   return (
     <>
       <Sample name="ZTBottomSheet">
-        <ZTButton label="Draggable sheet" onPress={() => showBottomSheetByRef(sheet)} {...button} />
-        <ZTButton label="Sheet with a close button" onPress={() => showBottomSheetByRef(fixedSheet)} {...button} />
-        <ZTButton label="Amount keyboard" onPress={() => showBottomSheetByRef(keyboard)} {...button} />
+        <LargeButton label="Draggable sheet" onPress={() => showBottomSheetByRef(sheet)} />
+        <LargeButton label="Sheet with a close button" onPress={() => showBottomSheetByRef(fixedSheet)} />
+        <LargeButton label="Amount keyboard" onPress={() => showBottomSheetByRef(keyboard)} />
       </Sample>
       <Sample name="ZTKeypad on the screen">
         <Text style={word}>{text || 'Type'}</Text>

@@ -1,10 +1,9 @@
 import { Text, View } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { createTexts } from '@/core/texts';
-import { ZTButton } from '@/ui/components/ZTButton';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
-import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import type { Palette } from '@/ui/theme/palette';
 import { useStyles } from '@/ui/theme/useStyles';
@@ -24,8 +23,7 @@ const build = (theme: Palette) => ({
   },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center' as const, color: theme.textHigh },
   hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
-  button: customStyles.largeButton.buttonStyles({ appTheme: theme, customStyles: { marginTop: 20 } }),
-  label: customStyles.largeButton.textStyles({ appTheme: theme }),
+  button: { marginTop: 20 },
 });
 
 export const ScreenLoadFailed = ({ onTryAgain }: { onTryAgain: () => void }) => {
@@ -35,12 +33,7 @@ export const ScreenLoadFailed = ({ onTryAgain }: { onTryAgain: () => void }) => 
       <ZTIcons icon={illustrationNames.SYSTEM_ERROR} />
       <Text style={styles.title}>{texts.TITLE}</Text>
       <Text style={styles.hint}>{texts.HINT}</Text>
-      <ZTButton
-        label={appStrings.TRY_AGAIN}
-        onPress={onTryAgain}
-        buttonStyles={styles.button}
-        textStyles={styles.label}
-      />
+      <LargeButton label={appStrings.TRY_AGAIN} onPress={onTryAgain} buttonStyles={styles.button} />
     </View>
   );
 };

@@ -11,12 +11,11 @@ import { getDisplayAmount } from '@/core/values/money';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Expandable } from '@/ui/components/Expandable';
+import { LargeButton } from '@/ui/components/LargeButton';
 import { Separator } from '@/ui/components/Separator';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
-import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
@@ -83,11 +82,9 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
         ))}
       </ScrollView>
       <View style={styles.foot}>
-        <ZTButton
+        <LargeButton
           label={texts.BUNDLE_TERMS_BUTTON}
           iconComponent={<FAIcon icon={iconNames.THUMBS_UP} size={20} color={theme.colorBGTextHigh} />}
-          buttonStyles={customStyles.largeButton.buttonStyles({ appTheme: theme })}
-          textStyles={customStyles.largeButton.textStyles({ appTheme: theme })}
           onPress={onClose}
         />
       </View>

@@ -24,6 +24,7 @@ import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
 import type { KeypadReport } from '@/ui/components/ZTKeypad';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
+import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -171,15 +172,7 @@ const useStyles = createStyles((theme) => ({
   content: { gap: 8, paddingVertical: 16, paddingHorizontal: 14 },
   label: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   balance: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  field: {
-    justifyContent: 'center',
-    height: 60,
-    paddingHorizontal: 16,
-    borderRadius: 16,
-    borderWidth: 2,
-    borderColor: theme.borderPrimary,
-    backgroundColor: theme.colorBGTextHigh,
-  },
+  field: customStyles.textInput.textInputBox(theme),
   inUse: { borderColor: theme.primaryLight },
   wrong: { borderColor: theme.negativeBase },
   amount: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },

@@ -1,5 +1,6 @@
 import { Text, TouchableOpacity, View } from 'react-native';
 import { scannerTexts as texts } from '@/scanner/texts';
+import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -49,15 +50,7 @@ export const EnterSupplierCode = ({
 const useStyles = createStyles((theme) => ({
   column: { gap: 8 },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  field: {
-    justifyContent: 'center',
-    height: 60,
-    paddingHorizontal: 16,
-    borderRadius: 16,
-    borderWidth: 2,
-    borderColor: theme.borderSecondary,
-    backgroundColor: theme.colorBGTextHigh,
-  },
+  field: customStyles.textInput.textInputBox(theme, false, true),
   wrong: { borderColor: theme.negativeBase },
   code: { ...Typography.regularText, fontSize: 15, lineHeight: 24, letterSpacing: 0.75, color: theme.lightBGHigh },
   placeholder: { color: theme.lightBGLow },

@@ -4,6 +4,7 @@ import { currencySign } from '@/core/settings/currency';
 import { isEmpty } from '@/core/values/isEmpty';
 import { amountRoundedDownWithCommas, type RoundingMode } from '@/core/values/money';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -136,15 +137,7 @@ export const EnterTopUpAmount = ({
 const useStyles = createStyles((theme) => ({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   touch: { flex: 1 },
-  field: {
-    justifyContent: 'center',
-    height: 60,
-    paddingHorizontal: 16,
-    borderRadius: 16,
-    borderWidth: 2,
-    borderColor: theme.borderPrimary,
-    backgroundColor: theme.colorBGTextHigh,
-  },
+  field: customStyles.textInput.textInputBox(theme),
   inUse: { borderColor: theme.primaryLight },
   disabled: { backgroundColor: theme.highlight },
   number: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.lightBGHigh },
