@@ -103,7 +103,7 @@ const CodeForm = ({
   const [code, setCode] = useState('');
   const keys = useRef<BottomSheet>(null);
   const { id, title, textLabel, bannerImage, emptyPlaceholder = texts.ENTER_CODE, testIdPrefix = '' } = entry;
-  /** The keys leave no room for a picture. */
+  /** Field and button leave no room for a picture. */
   const isLow = useWindowDimensions().height < 700;
   const isInvalid = Boolean(entry.checkAlphaNumeric && code && !isStringAlphaNumeric(code));
 
@@ -144,7 +144,7 @@ const CodeForm = ({
           {title}
         </Text>
       </View>
-      {bannerImage && !(areKeysOpen && isLow) && (
+      {bannerImage && !isLow && (
         <View style={styles.banner}>
           <ZTIcons icon={bannerImage} height={105} width={166} />
         </View>
