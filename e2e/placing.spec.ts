@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import type { Product } from '../sandbox/world/catalog/products';
 import { choosePayment, confirmId, goodsInCart, openWaysToPay, tapQuickly, tryAgainId } from './support/orderPayment';
 import type { Sandbox } from './support/sandbox';
 import { expect, test } from './support/test';
@@ -84,15 +85,42 @@ test('an owner who changes the cart instead comes back to the same order, with i
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
 });
 
-test('a price that has risen is told, and the next try goes by it', async ({ page, sandbox }) => {
+const changes: [what: string, change: Partial<Product>, says: RegExp, amount: number][] = [
+  ['a higher price', { price: 12 }, /₱720\.00 na ngayon/, 720],
+  ['fewer goods', { stock: 55 }, /55 na lang/, 632.5],
+];
+for (const [what, change, says, amount] of changes) {
+  test(`an order is refused for ${what}, and the next try goes by that`, async ({ page, sandbox }) => {
+    const before = await openPayment(page, sandbox);
+    await sandbox.update('products', noodles, change);
+    await confirm(page).tap();
+    await expect(page.getByText(says).first()).toBeVisible();
+    expect(await sandbox.orders()).toHaveLength(before);
+    await page.getByTestId('order-status-order-again-btn').tap();
+    await choosePayment(page, 1);
+    await page.waitForTimeout(1000);
+    await confirm(page).tap();
+    await expectPlaced(page, sandbox, before);
+    expect((await sandbox.orders())[0]?.parcels).toMatchObject([{ payment: { amount } }]);
+  });
+}
+
+test('an order for a day that has filled up is refused, and leads to the days that are left', async ({
+  page,
+  sandbox,
+}) => {
   const before = await openPayment(page, sandbox);
-  await sandbox.update('products', noodles, { price: 12 });
+  // The fourth day of a supplier is always full. By then the owner has to sign in anew, unseen.
+  await sandbox.forward(24 * 3_600_000);
   await confirm(page).tap();
-  await expect(page.getByText(/₱720\.00 na ngayon/).first()).toBeVisible();
-  expect(await sandbox.orders()).toHaveLength(before);
-  await page.getByTestId('order-status-order-again-btn').tap();
-  await choosePayment(page, 1);
   await page.waitForTimeout(1000);
+  await page.getByTestId(tryAgainId).tap();
+  await expect(page.getByText(/Pumili ng ibang petsa/).first()).toBeVisible();
+  await page.getByText('Pumili ng bagong petsa').tap();
+  await expect(page.getByRole('radio', { checked: true }).filter({ visible: true })).toHaveCount(0);
+  await page.getByTestId('delivery-date-1').tap();
+  await page.getByTestId('confirm-delivery-date-btn').tap();
+  await choosePayment(page, 1);
   await confirm(page).tap();
   await expectPlaced(page, sandbox, before);
 });

@@ -31,7 +31,14 @@ test('what is chosen becomes an entry, to the centavo; what is there already kee
   });
 });
 
-test('newer records of products change their prices, and nothing that the owner has chosen', () => {
+test('a line has no more than is left of its product', () => {
+  const products = [{ ...soap, price: 10, max_qty: 1 }];
+  expect(handleProcessToUpdateCart({ products, cartProducts: [marked] })).toMatchObject({
+    soap: { quantity: 1, amount: 10, productInfo: { quantity: 1 } },
+  });
+});
+
+test('newer records of products change their prices, and nothing else that the owner has chosen', () => {
   const fresh = { ...soap, quantity: 7, price: 10, discountFromSku: 10 };
   const { soap: refreshed, ...others } = handleProcessToUpdateCart({
     products: [fresh, { ...soap, id: 'elsewhere' }],

@@ -4,6 +4,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { getDiscountedPrice, roundNumberToTwoDecimals } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { toCartEntry } from './cartEntry';
+import { quantityLimits } from './lineQuantity';
 import { byProductId } from './processAddToCartData';
 import { isItemUptradeBundle } from './uptrade';
 
@@ -44,14 +45,18 @@ interface Fresh {
   cartProducts: CartEntries | readonly CartProductEntry[];
 }
 
-/** The cart's entries of these products, and the bundles that hold some of them, at the products' new prices. */
+/**
+ * The cart's entries of these products, and the bundles that hold some of them, at the products' new prices. What isn't
+ * left any more would have the whole order refused.
+ */
 export const handleProcessToUpdateCart = ({ products, cartProducts }: Fresh): CartEntries => {
   const cart = byProductId(cartProducts);
   const fresh = new Map(products.map((product) => [product.id, product]));
   const lines = products.flatMap((product) => {
     const known = cart.get(product.id);
     if (!known || known.quantity <= 0 || isItemUptradeBundle(known.productInfo)) return [];
-    const { quantity, fromCashbackBundle, isDiscoveryItem = false, productInfo } = known;
+    const { fromCashbackBundle, isDiscoveryItem = false, productInfo } = known;
+    const quantity = Math.min(known.quantity, quantityLimits(product).maximum);
     const { is_sponsored, sponsored_search_id, sponsored_search_slug } = productInfo;
     const origin = { is_sponsored, sponsored_search_id, sponsored_search_slug, fromCashbackBundle, isDiscoveryItem };
     return [toCartEntry({ ...product, ...origin }, { quantity, discount: product.discountFromSku, known })];

@@ -1,7 +1,9 @@
 import { useEffect } from 'react';
+import { useIsDayOver } from '@/checkout/components/dates/useOfferedDates';
 import { ResultFrame } from '@/checkout/components/results/ResultFrame';
 import { recordOrders } from '@/checkout/components/severalOrders/NextActionNudgeMultiOrderSuccess';
 import { leaveForHome } from '@/checkout/components/success/waysOn';
+import { dateTexts } from '@/checkout/dateTexts';
 import { resultTexts as texts } from '@/checkout/resultTexts';
 import { orderContextOf } from '@/checkout/rules/orderContext';
 import { isOrderStatusErrorForCreditCard } from '@/checkout/rules/paymentTests';
@@ -42,6 +44,8 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
   const { error, errorTitle, errorType } = params;
   const isCardRefused = isOrderStatusErrorForCreditCard(errorType);
 
+  const isDayOver = useIsDayOver(isCardRefused ? {} : purchase);
+
   const payInAnotherWay = () => navigation.navigate('PaymentDetails');
 
   /** A product that has run out would be refused again. */
@@ -51,6 +55,9 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     if (isCardRefused) return navigation.navigate('CreditCardPayment', { from: 'OrderStatus' });
     if (!purchase.merchantId) return openActivities();
     if (isNuro()) return navigation.navigate('Products', { screen: 'Vudarur' });
+    if (isDayOver) {
+      return navigation.navigate('OrderDelivery', { ...orderContextOf(purchase), fromPaymentSummary: true });
+    }
     payInAnotherWay();
   };
   const onPressBack = () => {
@@ -59,6 +66,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
     navigation.navigate('App');
   };
 
+  const orderAgain = isDayOver ? dateTexts.PUMILI_NG_BAGONG_DELIVERY_DATE : texts.ORDER_AGAIN;
   return (
     <ResultFrame
       screenName="OrderStatus"
@@ -69,7 +77,7 @@ const OrderRefused = ({ navigation, route: { params } }: ScreenProps<'OrderStatu
       foot={
         <>
           <LargeButton
-            label={isCardRefused ? texts.TRY_CARD_AGAIN : texts.ORDER_AGAIN}
+            label={isCardRefused ? texts.TRY_CARD_AGAIN : orderAgain}
             onPress={handlePressPlaceOrderAgain}
             buttonTestID={testIds.ORDER_STATUS_SCREEN.ORDER_AGAIN}
           />

@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
+import { isAvailable } from '@/catalog/rules/products/orders';
 import { useGetDeliveryDates } from '@/checkout/requests/useGetDeliveryDates';
 import { getOfferedDates } from '@/checkout/rules/dates/dateOffers';
 import { useGetDeliveryFeeModifiers } from '@/checkout/state/useGetDeliveryFeeModifiers';
 import type { DeliveryReservation } from '@/contract/records/cart';
 import type { DeliveryDate } from '@/contract/records/order';
+import type { PaymentInProgress } from '@/contract/records/payment';
 import { useScreenReturn } from '@/core/screenFocus';
 
 type Dates = readonly DeliveryDate[];
@@ -30,7 +32,7 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   const show = (fetched: Dates) => {
     const offered = getOfferedDates(fetched, { modifiers, hasExistingOrder, reservation });
     const chosen = dates.find(({ selected }) => selected);
-    const isStillThere = chosen && offered.some((date) => isSameChoice(date, chosen));
+    const isStillThere = chosen && offered.some((date) => isAvailable(date.status) && isSameChoice(date, chosen));
     setDates(isStillThere ? offered.map((date) => ({ ...date, selected: isSameChoice(date, chosen) })) : offered);
     setStatus('loaded');
   };
@@ -53,4 +55,14 @@ export const useOfferedDates = ({ merchantId, listed = [], hasExistingOrder, res
   const select = (_: string, position?: number) =>
     setDates(dates.map((date) => ({ ...date, selected: date.position === position })));
   return { dates, status, load, select, modifiers };
+};
+
+/** Whether the day that was chosen for an order isn't offered any more: on that day it would be refused again. */
+export const useIsDayOver = ({ merchantId = '', deliveryDatesData, hasExistingOrder = false }: PaymentInProgress) => {
+  const { dates, status } = useOfferedDates({
+    ...{ merchantId, hasExistingOrder },
+    listed: deliveryDatesData,
+    reservation: null,
+  });
+  return status === 'loaded' && dates.length > 0 && !dates.some(({ selected }) => selected);
 };
