@@ -256,9 +256,17 @@ export const ProductFooter = ({
 const useStyles = createStyles((theme) => ({
   foot: { gap: 12 },
   link: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, textAlign: 'center', color: theme.textLow },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 8, minHeight: 44 },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 8,
+    minHeight: 44,
+  },
   whole: { flex: 1 },
-  notes: { flex: 1, alignItems: 'flex-start', gap: 4 },
+  // On the narrowest phones the button goes below them.
+  notes: { flexGrow: 1, alignItems: 'flex-start', gap: 4 },
   nudge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   nudgeText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 11, lineHeight: 16, color: theme.warningText },
 }));

@@ -49,7 +49,7 @@ export const QuickCheckout = ({
   };
   const dimmed = isAddToCartBTNDisabled && styles.dimmed;
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isAddToCartBTNDisabled && styles.off]}>
       <View style={styles.sum} {...getID(catalogTestIds.SHELF_UI.QUICK_CHECKOUT)}>
         <Text style={styles.count} numberOfLines={1}>
           {count} {subText || shelfTexts.QUICK_CHECKOUT_SUBTEXT(count)}
@@ -75,6 +75,7 @@ export const QuickCheckout = ({
 
 const useStyles = createStyles((theme) => ({
   bar: { flexDirection: 'row', height: 46, backgroundColor: theme.primaryBase },
+  off: { backgroundColor: theme.surface },
   sum: { flex: 1, justifyContent: 'center', paddingLeft: 14, backgroundColor: theme.iconLightBG },
   count: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.lightBGMid },
   amount: { ...Typography.boldText, fontSize: 15, lineHeight: 20, color: theme.lightBGHigh },
