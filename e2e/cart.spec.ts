@@ -1,3 +1,4 @@
+import { fillCart } from './support/fillCart';
 import { enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
@@ -13,17 +14,28 @@ const savedCart = (lines: Record<string, number>) => {
   return { 'root.myCart': JSON.stringify({ objProductList }) };
 };
 
-test('the cart of the last visit comes back at the prices of today, without what is withdrawn', async ({
+test('the next visit finds cart and shelf at the prices of today, both without what is withdrawn', async ({
   page,
   sandbox,
 }) => {
-  const [kept, withdrawn] = ['1100000', '1100010'];
-  const { product_template_id } = await sandbox.update('products', kept, { price: 12.5 });
-  await sandbox.update('products', withdrawn, { is_disabled: true });
-  await startSignedIn(page, sandbox, undefined, savedCart({ [kept]: 3, [withdrawn]: 2 }));
+  const [dearer, withdrawn, same] = ['1100000', '1100010', '1101000'];
+  const shelf = '/?open=ProductShelfUI&with={"merchantId":"1"}';
+  const card = (name: string) => page.getByRole('button', { name: new RegExp(`^${name}`) });
+  await startSignedIn(page, sandbox);
+  await page.goto(shelf);
+  await expect(card('Sabawan Chicken Noodles 80').first()).toBeVisible();
+  await fillCart(page, sandbox, { [dearer]: 3, [withdrawn]: 2, [same]: 1 });
+  await sandbox.update('products', dearer, { price: 12.5 });
+  for (const pack of [withdrawn, '1100011', '1100012']) await sandbox.update('products', pack, { is_disabled: true });
+  await page.goto(shelf);
   // 6% off are on these noodles.
-  const line = { merchant_id: '1', product_template_id, quantity: 3, price: 11.75 };
-  await expect.poll(() => sandbox.cart()).toEqual([line]);
+  const prices = async () => (await sandbox.cart()).map(({ quantity, price }) => [quantity, price]);
+  await expect.poll(prices).toEqual([
+    [3, 11.75],
+    [1, 11.5],
+  ]);
+  await expect(card('Sabawan Chicken Noodles 55').first()).toContainText('₱11.75');
+  await expect(card('Sabawan Chicken Noodles 80')).toHaveCount(0);
 });
 
 test('the next owner on the phone begins with an empty cart, which the services are told of', async ({

@@ -1,23 +1,45 @@
 import { fillCart } from './support/fillCart';
+import { findOnShelf } from './support/findOnShelf';
 import { choosePayment, confirmId } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-const supplierOrder = encodeURIComponent(JSON.stringify({ merchantId: '1', merchantName: 'Storeline Direct' }));
-
-test('a discount that ends while the app is open leaves the order', async ({ page, sandbox }) => {
+test('card, quick add, cart and order name one price, also when a discount ends meanwhile', async ({
+  page,
+  sandbox,
+}) => {
   const inAnHour = new Date(Date.now() + 3_600_000).toISOString().slice(0, 19).replace('T', ' ');
   await sandbox.update('promotions', '501', { display_end_time: inAnHour });
   await sandbox.update('products', '1100000', { price: 12.5 });
   await page.clock.install();
   await startSignedIn(page, sandbox);
-  await fillCart(page, sandbox, { 1100000: 100 });
-  await page.goto(`/?open=OrderConfirm&with=${supplierOrder}`);
-  const discounted = page.getByText('₱1,175.00');
+  await page.goto('/?open=ProductShelfUI&with={"merchantId":"1"}');
+  const add = await findOnShelf(page, 'Sabawan Chicken Noodles 55 g');
+  const card = page
+    .getByRole('button', { name: /^Sabawan Chicken Noodles 55/ })
+    .filter({ visible: true })
+    .first();
+  await expect(card).toContainText('₱11.75');
+  await add.tap();
+  await page.getByRole('textbox').filter({ visible: true }).first().fill('150');
+  await expect(page.getByTestId('quick-add')).toContainText('₱1,762.50');
+  await page.getByTestId('quick-add').tap();
+  const discounted = page.getByText('₱1,762.50').filter({ visible: true });
+  const full = page.getByText('₱1,875.00').filter({ visible: true });
+  await page.getByTestId('shelf-checkout-btn').tap();
   await expect(discounted.first()).toBeVisible();
+  await page.getByTestId('checkout-1').tap();
+  await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
+  await expect(discounted.first()).toBeVisible();
+
   await page.clock.fastForward('01:00:00');
+  await expect(full.first()).toBeVisible();
   await expect(discounted).toHaveCount(0);
-  await expect(page.getByText('₱1,250.00').first()).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('checkout-1')).toBeVisible();
+  await expect(full.first()).toBeVisible();
+  await page.goBack();
+  await expect(card).toContainText('₱12.50');
 });
 
 test('an order has the deal that its owner has chosen for it, or none', async ({ page, sandbox }) => {

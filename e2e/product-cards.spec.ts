@@ -14,13 +14,25 @@ test('an owner adds a box of a product from its card, and the card says so', asy
   await expect(page.getByText('1 item sa cart')).toBeVisible();
 });
 
-test('of a product that is out of stock the owner hears once it is back', async ({ page, sandbox }) => {
+test('in place of what is out of stock others are offered, or its owner hears once it is back', async ({
+  page,
+  sandbox,
+}) => {
   await startSignedIn(page, sandbox);
   await page.goto(shelf);
   const button = page.getByText('I-message ako').first();
   await scrollShelfTo(page, button);
+  await button.locator('xpath=preceding::*[contains(@data-testid, "product-card")][1]').tap();
+  const others = page.getByRole('dialog');
+  await expect(others.getByText('Sabawan Chicken Noodles').first()).toBeVisible();
+  await others.getByText('Isara').tap();
+  // The first tap explains.
   await button.tap();
   await page.getByText('OK', { exact: true }).tap();
+  expect(await sandbox.requests('backInStock')).toHaveLength(0);
+  await sandbox.trouble('backInStock', 'serverError');
+  await button.tap();
+  await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
   await button.tap();
   await expect(page.getByText('Makakatanggap ka ng message pag meron na.')).toBeVisible();
 });
