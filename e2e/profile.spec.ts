@@ -3,6 +3,8 @@ import { featureFlagKeys } from '../src/contract/featureFlagKeys';
 import { sessionKeys } from '../src/contract/settings';
 import { giveCamera } from './support/camera';
 import { fillCart } from './support/fillCart';
+import { enterNumber, enterSentCode } from './support/signIn';
+import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -124,4 +126,60 @@ test('an order of one supplier that waits for the profile goes on where it was',
   await expect(page.getByText('CART100').filter({ visible: true })).toBeVisible();
   await page.getByTestId('confirm-order-btn').tap();
   await expect(page.getByTestId('confirm-delivery-date-btn')).toBeVisible();
+});
+
+test('a pin names the delivery that reaches it, and stays where it was when none does', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  const known = async () => [
+    (await sandbox.store()).address.cluster_id,
+    await page.evaluate(() => JSON.parse(sessionStorage.getItem('storeline:STORE_PROFILE')!.slice(1)).cluster_id),
+  ];
+  const pinAt = async (latitude: number, longitude: number) => {
+    await page.context().setGeolocation({ latitude, longitude });
+    await page.goto('/?open=CompleteStoreProfile');
+    await step(page, 'editmappin').tap();
+    await page.getByTestId('map-pin-my-location-btn').tap();
+    await page.getByTestId('map-pin-save-btn').tap();
+  };
+  await pinAt(14.7425, 121.6494);
+  await expect(page.getByText('Hindi pa kami umaabot diyan')).toBeVisible();
+  expect(await known()).toEqual(['12', '12']);
+  await pinAt(14.5995, 120.9842);
+  await expect(confirm(page)).toBeEnabled();
+  expect(await known()).toEqual(['14', '14']);
+});
+
+test('a tax number is asked for until its owner wants none, and one that is added outlives the sign-in', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ settings: { edition: 'nuro' } });
+  await startSignedIn(page, sandbox);
+  const open = () => page.goto('/?open=CompleteStoreProfile');
+  await open();
+  await confirm(page).tap();
+  await page.getByText('Don’t ask me again').tap();
+  await page.getByTestId('gstin-skip-btn').tap();
+  await expect(confirm(page)).toBeHidden();
+  await open();
+  await confirm(page).tap();
+  await expect(confirm(page)).toBeHidden();
+
+  await open();
+  await step(page, 'addgstin').tap();
+  const number = page.getByTestId('gstin');
+  const save = page.getByTestId('gstin-continue-btn');
+  await number.fill('22abcde1234f1z5');
+  await save.tap();
+  await expect(page.getByText('This is no valid GSTIN')).toBeVisible();
+  await number.fill('22ABCDE1234F1Z5');
+  await save.tap();
+  await expect(step(page, 'addgstin')).toContainText('22ABCDE1234F1Z5');
+
+  await signOut(page);
+  await enterNumber(page);
+  await enterSentCode(page, sandbox);
+  await expect(page.getByTestId('bottom-nav-bar-account')).toBeVisible();
+  await page.goto('/?open=MyAccountDetails');
+  await expect(page.getByText('22ABCDE1234F1Z5')).toBeVisible();
 });

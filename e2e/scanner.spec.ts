@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from './support/camera';
+import { chooseCoins, confirmId, openWaysToPay } from './support/orderPayment';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -197,4 +198,47 @@ test('a payment that failed ends among the suppliers, and one that takes its tim
   await pay('20400001');
   await expect(page.getByText('Ang bayad mo sa Mabagal Supply ay pinoproseso pa.')).toBeVisible({ timeout: 60_000 });
   expect((await sandbox.store()).coins).toBe(900);
+});
+
+test('the order before decides nothing for a supplier, and a code that names its sum is paid once', async ({
+  page,
+  sandbox,
+}) => {
+  await giveCamera(page);
+  await sandbox.changeStore('rosa.sarisari', { coins: 3000 });
+  await openWaysToPay(page, sandbox, { '1101000': 60 });
+  await chooseCoins(page, 690);
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
+  await page.evaluate(() =>
+    dispatchEvent(new CustomEvent('storeline:link', { detail: 'storeline://open/pay_suppliers' })),
+  );
+  await page.getByTestId('pay-suppliers-home-popular-supplier-1').tap();
+  await hold(page, '20100002');
+  await page.getByTestId('payment-option-3').tap();
+  await page.getByTestId('payment-details-pay-btn').tap();
+  await page.getByTestId(confirmId).tap();
+  await expect(page.getByText('Bayad na!')).toBeVisible();
+  expect((await sandbox.store()).coins).toBe(3000 - 690 - 1250);
+  await openScanner(page, 'LEDRA_OUTBOUND');
+  await hold(page, '20100002');
+  await expect(page.getByText('Hindi tinanggap ang code')).toBeVisible();
+});
+
+test('visitors and bills are told as genuine, as false, or as not checked', async ({ page, sandbox }) => {
+  await giveCamera(page);
+  await startSignedIn(page, sandbox);
+  const scan = async (kind: string, code: string, says: string) => {
+    await openScanner(page, kind);
+    await hold(page, code);
+    await expect(page.getByText(says)).toBeVisible();
+  };
+  const agent = (code: string) => JSON.stringify({ username: 'agent.tomas', code });
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-2024'), 'Tomas Villar');
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-1'), 'Hindi namin ma-verify ang taong ito');
+  const bill = 'https://bills.example/?query=bill-2027-0105';
+  await scan('LEDRA_BILL', bill, 'Carlo Reyes');
+  await scan('LEDRA_BILL', `${bill}0`, 'Huwag munang bayaran ang Ledra bill na ito');
+  await sandbox.trouble('validate_data', 'serverError');
+  await scan('LEDRA_BILL', bill, 'Hindi pa na-check ang bill');
 });

@@ -3,6 +3,7 @@ import { sessionKeys } from '../src/contract/settings';
 import { takeHandedOver } from './support/handedOver';
 import { enterNumber, pressDigits } from './support/signIn';
 import { signOut } from './support/signOut';
+import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const readStorage = (page: Page) =>
@@ -71,4 +72,29 @@ test('what proves an owner reaches no outside service, no log and no address, an
   expect(told.filter((text) => text.includes('attempt_authentication')).length).toBeGreaterThan(3);
   expect(found(secrets, [...told, ...addresses])).toEqual([]);
   expect(addresses.filter((address) => !address.startsWith(baseURL!))).toEqual([]);
+});
+
+test('a form in the app gets the sign-in, and the page of a stranger that it leads to doesn’t', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  const body = `<p>no token</p><a href="http://stranger.example/form">Go on</a>
+    <a href="intent://pay#Intent;scheme=wallet;package=ph.wallet;end">Pay</a>
+    <script>window.onJwtReceived = () => { document.querySelector('p').textContent = 'a token'; }</script>`;
+  await context.route('**/form', (route) => route.fulfill({ contentType: 'text/html', body }));
+  await context.route('https://play.google.com/**', (route) => route.fulfill({ body: '' }));
+  await startSignedIn(page, sandbox);
+  const form = { urlToNavigate: `${new URL(page.url()).origin}/form`, isAuthenticateWebformWithJWT: true };
+  await page.goto(`/?open=OpenHyperLinkInApp&with=${encodeURIComponent(JSON.stringify(form))}`);
+  const said = page.frameLocator('iframe').locator('p');
+  await expect(said).toHaveText('a token');
+
+  // Another app opens beside the form, or else the page from which the phone can get it.
+  const store = context.waitForEvent('page');
+  await page.frameLocator('iframe').getByText('Pay').click();
+  expect((await store).url()).toContain('id=ph.wallet');
+  await expect(said).toHaveText('a token');
+  await page.frameLocator('iframe').getByText('Go on').click();
+  await expect(said).toHaveText('no token');
 });
