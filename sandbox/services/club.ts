@@ -110,7 +110,7 @@ const invitation = ({ world, path: { code = '' }, body }: RestCall) => {
     world,
     [`May promo ka sa ${escaped(store.name)}`, `Promos for you at ${escaped(store.name)}`],
     ...coupons.map(({ product, pesos }) => `₱${pesos} off ${escaped(product.display_name)}`),
-    `<form method="post"><label>${field}<input name="mobile" inputmode="tel" required pattern="09[0-9]{9}" placeholder="09171234567"></label><button>${button}</button></form>`,
+    `<form method="post"><label>${field}<input name="mobile" inputmode="tel" required pattern="09[0-9 ]{9,12}" placeholder="09171234567"></label><button>${button}</button></form>`,
   );
 };
 
