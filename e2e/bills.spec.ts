@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from './support/camera';
+import { payTwice } from './support/pressTwice';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -9,13 +10,6 @@ const openService = async (page: Page, name: string) => {
   await page.goto('/?open=EServicesHome');
   await page.getByTestId('services-home').getByText(name, { exact: true }).tap();
 };
-
-/** Two presses in a row, as on a slow phone. */
-const payTwice = (page: Page) =>
-  page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
 
 test('a bill is read from its code, checked by its biller, and paid once with its fees', async ({ page, sandbox }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });

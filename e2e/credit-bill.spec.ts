@@ -1,3 +1,4 @@
+import { payTwice } from './support/pressTwice';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -14,22 +15,19 @@ test('a bill of store credit is paid once, though its button is tapped twice and
   await page.getByText('Bayaran na').tap();
 
   const path = 'v1/clear-credit';
-  const payTwice = async () => {
+  const payWithCoins = async () => {
     await page.getByTestId('payment-option-3').tap();
-    await page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
-      button.click();
-      button.click();
-    });
+    await payTwice(page);
   };
   // It never gets there: the bill is still due, and can be paid again.
   await sandbox.trouble(path, 'serverError');
-  await payTwice();
+  await payWithCoins();
   await expect(page.getByText('Hindi natuloy ang bayad')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);
 
   await sandbox.trouble(path, 'answerLost');
   await page.getByTestId('service-result-first-btn').tap();
-  await payTwice();
+  await payWithCoins();
   await expect(page.getByText('Tapos na ang bayad!')).toBeVisible();
   expect(await sandbox.store(rosa)).toMatchObject({ coins: 400, credit: { used: 0 } });
   expect(await sandbox.requests(path)).toHaveLength(2);

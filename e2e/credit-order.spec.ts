@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { choosePayment, openWaysToPay } from './support/orderPayment';
+import { pressTwice } from './support/pressTwice';
 import type { Sandbox } from './support/sandbox';
 import { enterNumber, enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
@@ -26,10 +27,7 @@ test('an order in four parts is placed once, though its button is tapped twice a
 
   await sandbox.trouble('orderCreate', 'answerLost');
   await page.getByTestId('order-payment-confirm-btn').tap();
-  await page.getByRole('button', { name: 'Ituloy ang order' }).evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await pressTwice(page.getByRole('button', { name: 'Ituloy ang order' }));
   await expect(page.getByTestId('order-success-track-btn')).toBeVisible();
 
   const orders = await sandbox.orders();

@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { storageKeys } from '../src/contract/storageKeys';
+import { payTwice } from './support/pressTwice';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -20,13 +21,6 @@ const chooseProduct = async (page: Page) => {
   await page.getByText('Magpatuloy nang walang promo').tap();
   await page.getByText('Tama, magpatuloy').tap();
 };
-
-/** Two presses in a row, as on a slow phone. */
-const payTwice = (page: Page) =>
-  page.getByTestId('payment-details-pay-btn').evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
 
 const openNetworks = (page: Page, category = 'TELCO') =>
   page.goto(

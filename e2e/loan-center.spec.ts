@@ -1,3 +1,4 @@
+import { pressTwice } from './support/pressTwice';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -66,10 +67,7 @@ test('a report about two purchases is sent once, though it fails first and its b
   const path = 'v1/issue/add';
   await sandbox.trouble(path, 'serverError');
   await page.getByText('Ipasa').tap();
-  await page.getByTestId('ledra-report-issue-first-btn').evaluate((button: HTMLElement) => {
-    button.click();
-    button.click();
-  });
+  await pressTwice(page.getByTestId('ledra-report-issue-first-btn'));
   await expect(page.getByText('Natanggap ang report mo')).toBeVisible();
   expect(await sandbox.requests(path)).toHaveLength(2);
   // The result stands in place of the form.

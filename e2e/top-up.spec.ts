@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { giveCamera, hold } from './support/camera';
 import { choosePayment, openWaysToPay } from './support/orderPayment';
+import { pressTwice } from './support/pressTwice';
 import type { Sandbox } from './support/sandbox';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
@@ -112,13 +113,7 @@ test('a rider is asked for once, then for another sum, then not to come', async 
   const askFor = async (amount: number, prefix: string) => {
     await page.getByTestId(`${prefix}-inputfield`).tap();
     await page.getByTestId(`${prefix}-amount-${amount}`).tap();
-    await page
-      .getByTestId(`${prefix}-submitbutton`)
-      .last()
-      .evaluate((button: HTMLElement) => {
-        button.click();
-        button.click();
-      });
+    await pressTwice(page.getByTestId(`${prefix}-submitbutton`).last());
     await expect(page.getByText('Iabot ang cash sa rider pagdating niya.')).toBeVisible();
   };
   const before = await pending();
