@@ -1,5 +1,3 @@
-import type { ScreenName } from './routes';
-
 type RouteTable = Readonly<Record<string, Readonly<Record<string, string>>>>;
 
 export interface Destination {
@@ -14,16 +12,10 @@ interface NestedParams {
 
 let stacks: RouteTable = {};
 
-let drawn: object = {};
-
-/** The app hands over its stacks, and the screens that its features draw, once before the first screen. */
-export const connectRoutes = (table: RouteTable, screens: object = {}) => {
+/** The app hands over its stacks, once before the first screen. */
+export const connectRoutes = (table: RouteTable) => {
   stacks = table;
-  drawn = screens;
 };
-
-/** Whether a feature draws this screen; else a stand-in shows in its place. */
-export const hasScreen = (name: ScreenName) => name in drawn;
 
 /** The tabs that are there now: which ones a store has changes while the app runs. */
 export const connectTabs = (App: RouteTable[string]) => {

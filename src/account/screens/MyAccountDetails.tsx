@@ -10,7 +10,6 @@ import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { useStoredRecord, useStoredValue } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import { hasScreen } from '@/core/routeWay';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { appVersion } from '@/platform/appVersion';
@@ -37,7 +36,7 @@ const MyAccountDetails = () => {
         <AccountInfo label={appStrings.STORE_NAME} value={name} />
         <AccountInfo label={appStrings.ADDRESS} value={address} />
         {isNuro() &&
-          (gstin || !hasScreen('AddGSTIN') ? (
+          (gstin ? (
             <AccountInfo label={texts.GSTIN} value={gstin} />
           ) : (
             <VerificationInfo

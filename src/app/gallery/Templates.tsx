@@ -1,5 +1,6 @@
 import { type ReactNode, useState } from 'react';
 import { Text, View } from 'react-native';
+import { Empty } from '@/app/screens/Empty';
 import { iconNames } from '@/contract/iconNames';
 import { Header } from '@/ui/header/Header';
 import { AccountTemplate } from '@/ui/templates/AccountTemplate';
@@ -46,6 +47,11 @@ export const Templates = () => {
       <Page name="AccountTemplate">
         <AccountTemplate headerTitle="Account" hideBackButton showUpdateButton showScanQRCode />
       </Page>
+      <Sample name="Empty">
+        <View style={{ height: 320, marginHorizontal: -14 }}>
+          <Empty />
+        </View>
+      </Sample>
       <Page name="Header with sub-header">
         <Header
           title="Storeline Direct"

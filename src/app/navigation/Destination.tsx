@@ -1,14 +1,9 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { memo, useEffect, useMemo, useState } from 'react';
-import { Empty } from '@/app/screens/Empty';
 import { type PlatformHandle, toNavigation } from '@/core/navigation';
-import { envConfig } from '@/core/settings/envConfig';
-import { fetchedAfterPaint } from '@/ui/components/afterFirstPaint';
 import { LazyScreen } from './LazyScreen';
 import { nextScreens, type Opened, type Plan, screens, stacks } from './plans';
 import { prepareWhenIdle } from './screenCode';
-
-const PlaceholderScreen = fetchedAfterPaint(async () => (await import('./PlaceholderScreen')).PlaceholderScreen);
 
 const Stack = createNativeStackNavigator();
 const animated = { headerShown: false } as const;
@@ -61,7 +56,5 @@ export const Destination = memo(({ target, route, navigation }: Props) => {
   useEffect(() => prepareWhenIdle(nextScreens[target]), [target]);
   const plan = stacks[target];
   if (plan) return <FeatureStack plan={plan} opened={route.params} />;
-  const load = screens[target];
-  if (load) return <LazyScreen load={load} {...props} />;
-  return envConfig.production ? <Empty /> : <PlaceholderScreen {...props} />;
+  return <LazyScreen load={screens[target]!} {...props} />;
 });

@@ -6,7 +6,7 @@ import { RootNavigationContainer } from './RootNavigationContainer';
 import { SignedInStack } from './SignedInStack';
 
 /** Where the owner is counts here, whatever the features show there. */
-jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+jest.mock('./LazyScreen', () => ({ LazyScreen: () => null }));
 
 interface State {
   type: string;

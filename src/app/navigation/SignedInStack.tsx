@@ -2,9 +2,9 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { BottomTabContainer } from '@/app/tabs/BottomTabContainer';
 import { connectRoutes } from '@/core/routeWay';
 import { Destination } from './Destination';
-import { routeTable, screens, signedInRoutes } from './plans';
+import { routeTable, signedInRoutes } from './plans';
 
-connectRoutes(routeTable, screens);
+connectRoutes(routeTable);
 
 const Stack = createNativeStackNavigator();
 const options = { headerShown: false, animation: 'none' } as const;

@@ -1,7 +1,7 @@
 import { ScrollView, Text } from 'react-native';
 import { appStrings } from '@/core/appStrings';
+import { goBack, navigate } from '@/core/navigation';
 import { createTexts } from '@/core/texts';
-import { useNavigation } from '@/core/useNavigation';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
@@ -27,7 +27,6 @@ const build = (theme: Palette) => ({
 /** Stands for a feature that this version of the app doesn't have yet. */
 export const Empty = () => {
   const styles = useStyles(build);
-  const navigation = useNavigation();
   return (
     <SimpleTemplate showCartButton={false}>
       <ScrollView contentContainerStyle={styles.content}>
@@ -35,11 +34,11 @@ export const Empty = () => {
         <Text style={styles.text}>{texts.PAPARATING_PALANG_ANG_FEATURE_NA_ITO}</Text>
         <ZTButton
           label={texts.BUKSAN_ANG_ZENTARO_APP}
-          onPress={() => navigation.navigate('Products', { screen: 'ProductHome' })}
+          onPress={() => navigate('Products', { screen: 'ProductHome' })}
           buttonStyles={styles.button}
           textStyles={styles.label}
         />
-        <Text style={styles.back} accessibilityRole="button" onPress={() => navigation.goBack()}>
+        <Text style={styles.back} accessibilityRole="button" onPress={() => goBack()}>
           {appStrings.BUMALIK}
         </Text>
       </ScrollView>

@@ -7,7 +7,6 @@ import { storeServiceStatusesSlice } from '@/account/state/storeServiceStatusesS
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { productNames } from '@/core/productNames';
-import { hasScreen } from '@/core/routeWay';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { navigateToLoanCenter } from '@/credit/components/navigateToLoanCenter';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
@@ -46,7 +45,7 @@ const useCreditLines = ({ showLedra = true, screenName, ledraButtonData = {} }: 
   const { is_kyc_done, max_credit_limit } = useSelector(accountScreenOptionsSlice.selectors.all);
   const { LEDRA } = useSelector(storeServiceStatusesSlice.selectors.storeServiceStatuses);
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
-  if (!showLedra || !hasScreen('LoanCenter')) return [];
+  if (!showLedra) return [];
   const { screen = screenName, displayVudarurLimit = true, displayDuriduLimit = true } = ledraButtonData;
   const isShown = { ledra: true, vudarur: displayVudarurLimit, duridu: displayDuriduLimit };
   const standing = { is_kyc_done, max_credit_limit, isLedraActive: isActive(LEDRA), creditServices, screen };

@@ -1,5 +1,4 @@
 import { iconNames } from '@/contract/iconNames';
-import type { ScreenName } from '@/core/routes';
 import { isCrumbo } from '@/core/settings/editions';
 import { checkIsActiveCreditLine } from '@/credit/rules/creditStanding';
 import { getLightIcon, getRegularIcon, type IconReference } from '@/ui/icons/iconFamilies';
@@ -82,8 +81,6 @@ interface WalletTile {
   iconSize: number;
   /** A placeholder stands there while its data is loading. */
   considerLoading?: boolean;
-  /** Where it leads to. */
-  screen: ScreenName;
 }
 
 interface WalletStanding {
@@ -109,7 +106,6 @@ export const otherWalletServices = ({
     is_enabled: !isCrumbo(),
     icon: iconNames.PLUS_CIRCLE,
     iconSize: 20,
-    screen: 'BrivoWalletTopupMethods',
   },
   {
     id: 2,
@@ -118,7 +114,6 @@ export const otherWalletServices = ({
     is_enabled: isQRPHEnabled && !isLedra,
     ...arrow,
     considerLoading: true,
-    screen: 'QRPaymentsOnboarding',
   },
   {
     id: 3,
@@ -126,7 +121,6 @@ export const otherWalletServices = ({
     label: texts.LINK_BANK_ACCOUNTS,
     is_enabled: !isCrumbo() && !isLedra,
     ...arrow,
-    screen: 'LinkBankAccount',
   },
   {
     id: 4,
@@ -135,7 +129,6 @@ export const otherWalletServices = ({
     is_enabled: !isCrumbo() && !isWallet && checkIsActiveCreditLine(),
     ...arrow,
     considerLoading: true,
-    screen: 'ChooseCreditLine',
   },
   {
     id: 5,
@@ -143,7 +136,6 @@ export const otherWalletServices = ({
     label: texts.LEARN_ABOUT_LEDRA,
     is_enabled: isLedra,
     ...arrow,
-    screen: 'LedraOnboarding',
   },
   {
     id: 6,
@@ -151,7 +143,6 @@ export const otherWalletServices = ({
     label: texts.LEARN_ABOUT_WALLET,
     is_enabled: isWallet,
     ...arrow,
-    screen: 'BrivoWalletOnboarding',
   },
 ];
 
@@ -161,7 +152,6 @@ interface StoreTool {
   type: OtherService;
   description: string;
   icon: string;
-  screen: ScreenName;
 }
 
 export const otherServices: readonly StoreTool[] = [
@@ -171,7 +161,6 @@ export const otherServices: readonly StoreTool[] = [
     type: OTHER_SERVICES.CASH_MANAGER,
     description: texts.CASH_MANAGER_DESCRIPTION,
     icon: 'wallet',
-    screen: 'CashManagerHome',
   },
   {
     id: 2,
@@ -179,7 +168,6 @@ export const otherServices: readonly StoreTool[] = [
     type: OTHER_SERVICES.SUKI,
     description: texts.SUKI_UTANG_DESCRIPTION,
     icon: 'book',
-    screen: 'SukiCredit',
   },
   {
     id: 3,
@@ -187,6 +175,5 @@ export const otherServices: readonly StoreTool[] = [
     type: OTHER_SERVICES.VALURO,
     description: texts.VALURO_DESCRIPTION,
     icon: iconNames.TAG,
-    screen: 'ValuroHome',
   },
 ];

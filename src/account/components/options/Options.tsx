@@ -34,7 +34,7 @@ export const Options = () => {
 
   const draw = (row: AccountRow): ReactNode => {
     if (row.kind === 'heading') return <SectionHeading label={row.label} section={row.section} />;
-    const { label, Row = AccountOption, flag: _flag, screen: _screen, isShown: _isShown, ...option } = row.option;
+    const { label, Row = AccountOption, flag: _flag, isShown: _isShown, ...option } = row.option;
     return (
       <View style={row.isLastItem && styles.last}>
         <Row textTitle={label} {...option} />

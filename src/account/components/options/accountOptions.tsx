@@ -13,7 +13,6 @@ import { storageKeys } from '@/contract/storageKeys';
 import { appStrings } from '@/core/appStrings';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import type { ScreenName } from '@/core/routes';
 import { isNuro } from '@/core/settings/editions';
 import { envConfig } from '@/core/settings/envConfig';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -37,8 +36,6 @@ export interface AccountOptionEntry extends Omit<AccountOptionProps, 'textTitle'
   label: string;
   /** The feature flag that it hangs on. */
   flag?: string;
-  /** Where it leads to. */
-  screen?: ScreenName;
   isShown?: () => boolean;
   /** Draws the row in place of the plain one. */
   Row?: ComponentType<AccountOptionProps>;
@@ -57,7 +54,6 @@ export const accountOptions: readonly { label: string; section: string; options:
     options: [
       {
         label: texts.CONFIRM_ZENTARO_EMPLOYEE,
-        screen: 'VerifyAgentZentaroPersonnel',
         handlePress: () =>
           navigate('VerifyAgentStack', {
             screen: 'VerifyAgentZentaroPersonnel',
@@ -96,14 +92,12 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.REPORT_ISSUE_WITH_MY_WALLET,
         subTitle: texts.SELECT_A_TRANSACTION_THEN_REPORT,
-        screen: 'TokaraReportIssues',
         handlePress: openers.openCoinHistory,
       },
       {
         label: texts.REPORT_ISSUE_WITH_MY_LEDRA,
         subTitle: texts.SELECT_A_BILL_THEN_REPORT,
         flag: flags.IS_LEDRA_ENABLED,
-        screen: 'MyLedraDashBoard',
         handlePress: () => navigate('MyLedraStack', { screen: 'MyLedraDashBoard' }),
       },
       { label: texts.REPORT_ISSUE_WITH_KALYO, flag: flags.ESERVICES, isShown: hasReports, Row: ReportIssue },
@@ -118,7 +112,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       { label: texts.UPGRADE_ACCOUNT, flag: flags.KYC, Row: VerifyAccount },
       {
         label: texts.MY_LOYALTY_STATUS,
-        screen: 'MyLoyaltyStatus',
         isShown: () => !isEmpty(loyaltyStatus()),
         handlePress: () =>
           navigate('MyLoyaltyStatus', { loyaltyStatus: loyaltyStatus(), ttiTimeStart: getCurrentTime() }),
@@ -127,7 +120,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.GET_THE_MOST_OUT_OF_LEDRA,
         flag: flags.IS_LEDRA_ENABLED,
-        screen: 'LedraOnboarding',
         handlePress: () =>
           navigate('LedraStack', {
             screen: 'LedraOnboarding',
@@ -137,25 +129,21 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.SEE_KALYO_DEALS,
         flag: flags.ESERVICES,
-        screen: 'EServicesHome',
         handlePress: () => navigate('Services', { screen: 'EServicesHome' }),
       },
       {
         label: texts.GET_MY_QR_PH,
         flag: flags.IS_MY_QRPH_ENABLED,
-        screen: 'QRPaymentsOnboarding',
         handlePress: navigateToQRPH,
       },
       {
         label: texts.STORE_REFERRAL,
         flag: flags.REFERRAL,
-        screen: 'TellAFriendShareLinkScreen',
         isShown: () => keyValueStore.get(storageKeys.REFERRAL_CODE) !== '',
         Row: TellAFriend,
       },
       {
         label: texts.MY_SUKI_CUSTOMERS,
-        screen: 'SukiCustomers',
         isShown: () => keyValueStore.get(storageKeys.SHOW_END_CONSUMERS) === '1',
         handlePress: () => {
           openers.reportPress(texts.MY_SUKI_CUSTOMERS);
@@ -166,7 +154,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.CASH_MANAGER,
         flag: flags.CASH_MANAGER,
-        screen: 'CashManagerHome',
         handlePress: () => {
           openers.reportPress(texts.CASH_MANAGER);
           openCashManager(fromScreen);
@@ -175,7 +162,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.VALURO,
         flag: flags.VALURO,
-        screen: 'ValuroHome',
         handlePress: () => {
           openers.reportPress(texts.VALURO);
           return navigateToValuroHome();
@@ -190,7 +176,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.MY_INSURANCE,
         flag: flags.ESERVICES,
-        screen: 'MyInsurance',
         pill: <InsurancePill />,
         additionalParameters: { description: 'Qualified for free insurance' },
         handlePress: () => {
@@ -201,7 +186,6 @@ export const accountOptions: readonly { label: string; section: string; options:
       {
         label: texts.MY_REWARDS,
         flag: flags.VUDARUR_ORDERING_FLOW,
-        screen: 'MyRewards',
         handlePress: () => {
           setTTIStartTime({ key: storageKeys.TTI_START_MY_REWARDS });
           openers.reportPress(texts.MY_REWARDS);
@@ -222,7 +206,6 @@ export const accountOptions: readonly { label: string; section: string; options:
     options: [
       {
         label: texts.VIEW_ACCOUNT_DETAILS,
-        screen: 'MyAccountDetails',
         pill: <UpdateNudge type={UPDATE_NUDGE_TYPES.TAG} screenName={fromScreen} />,
         handlePress: () => navigate('MyAccountDetails'),
       },

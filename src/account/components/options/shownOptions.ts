@@ -1,5 +1,4 @@
 import { isFeatureEnabled } from '@/core/featureFlags';
-import { hasScreen } from '@/core/routeWay';
 import { type AccountOptionEntry, accountOptions } from './accountOptions';
 
 export type AccountRow =
@@ -10,8 +9,7 @@ export type AccountRow =
 export const shownOptions = (flags: Readonly<Record<string, unknown>>): AccountRow[] =>
   accountOptions.flatMap(({ label, section, options }) => {
     const shown = options.filter(
-      ({ flag, screen, isShown }) =>
-        (!flag || isFeatureEnabled(flags, flag)) && (!screen || hasScreen(screen)) && (!isShown || isShown()),
+      ({ flag, isShown }) => (!flag || isFeatureEnabled(flags, flag)) && (!isShown || isShown()),
     );
     if (!shown.length) return [];
     return [

@@ -11,7 +11,7 @@ import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 import { InViewport } from '@/ui/viewport/InViewport';
 import { DisplayNewBadge } from './DisplayNewBadge';
-import { cashOutName, otherTiles } from './otherTiles';
+import { cashOutName, openOther } from './otherTiles';
 
 interface DisplayFeaturedServicesProps {
   featuredServicesData?: readonly ServiceTile[];
@@ -45,8 +45,8 @@ export const DisplayFeaturedServices = memo(
         ids: featuredServicesData.map(({ serviceName }) => serviceName).join(','),
       });
     const press = (tile: ServiceTile) => {
-      const other = otherTiles[tile.serviceName];
-      if (other) other.open(parentScreenName);
+      const open = openOther[tile.serviceName];
+      if (open) open(parentScreenName);
       else handleService(tile);
     };
     return (

@@ -7,8 +7,6 @@ import { eServiceTypes } from '@/contract/settings';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { navigate } from '@/core/navigation';
-import type { ScreenName } from '@/core/routes';
-import { hasScreen } from '@/core/routeWay';
 import { read } from '@/core/store';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
@@ -21,27 +19,10 @@ import { isBillers, isFinance, isMerchants, isTelco } from '@/eservices/rules/se
 import { eServicesDataSlice } from '@/eservices/state/eServicesDataSlice';
 import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
 import { Toast, tellIfOffline } from '@/ui/components/Toast';
-import { ComingSoonModal } from '@/ui/modals/ComingSoonModal';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { ActivateBillsModal } from './ActivateBillsModal';
 
-const { DB_TELCO, DB_DIGITAL, DB_BILLERS, DB_WALLETS, DB_MERCHANTS, DB_FINANCE, VANTIRO_EXPRESS } = eServiceTypes;
-
-/** The screen on which a service is sold, once its provider is chosen. */
-const sellingScreens: Readonly<Record<string, ScreenName>> = {
-  [DB_TELCO]: 'MobileNumberInputScreen',
-  [DB_DIGITAL]: 'MobileNumberInputScreen',
-  [DB_BILLERS]: 'BillsPayment',
-  [DB_WALLETS]: 'EWalletTopUpScreen',
-  [DB_MERCHANTS]: 'OnlineShoppingMerchants',
-  [DB_FINANCE]: 'RemittanceHome',
-  [VANTIRO_EXPRESS]: 'ExpressHome',
-};
-
-export const isSold = (eServiceType = '') => {
-  const screen = sellingScreens[eServiceType];
-  return screen !== undefined && hasScreen(screen);
-};
+const { DB_MERCHANTS, VANTIRO_EXPRESS } = eServiceTypes;
 
 const known = () => read(eServicesDataSlice.selectors.status);
 
@@ -75,14 +56,13 @@ const isWithoutShops = (eServiceType: string) =>
 /** Opens a service, by its tile or by a link. Whoever takes it draws `notices`. */
 export const useOpenService = () => {
   const { pending, waitFor } = usePending();
-  const [notice, setNotice] = useState<'isComing' | 'isWithoutShops'>();
+  const [needsOrder, setNeedsOrder] = useState(false);
   /** Bills of a store that can't take their payments yet. */
   const [bills, setBills] = useState<ServiceData>();
-  const close = () => setNotice(undefined);
+  const close = () => setNeedsOrder(false);
 
   const openService = async (service: ServiceData) => {
     const { eServiceType, category } = service;
-    if (!isSold(eServiceType)) return setNotice('isComing');
     if (await tellIfOffline()) return;
     await waitFor(texts.FETCHING_SERVICES, async () => {
       const key = eServiceType === VANTIRO_EXPRESS ? DB_MERCHANTS : eServiceType;
@@ -91,7 +71,7 @@ export const useOpenService = () => {
       if (!isThere) return Toast({ message: texts.NOT_LOADED });
       const use_case = serviceEntry(eServiceType, category).SERVICE_NAME;
       selects_from_all_services({ parameters: { use_case, current_screen_name: screenNames.EServicesHome } });
-      if (isWithoutShops(eServiceType)) return setNotice('isWithoutShops');
+      if (isWithoutShops(eServiceType)) return setNeedsOrder(true);
       if (isBillers(eServiceType) && known().billers?.isBillersEnabled === false) return setBills(service);
       openScreen(service);
     });
@@ -100,8 +80,7 @@ export const useOpenService = () => {
   const notices = (
     <>
       <LoadingModal show={Boolean(pending)} message={pending} />
-      <ComingSoonModal visible={notice === 'isComing'} onCloseModal={close} />
-      {notice === 'isWithoutShops' && (
+      {needsOrder && (
         <StoreNotActivatedModal
           data={{ eServiceType: DB_MERCHANTS }}
           handleMainButton={() => {

@@ -10,7 +10,6 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
 import { useStoredValue } from '@/core/keyValueStore';
-import { hasScreen } from '@/core/routeWay';
 import { isBrivo } from '@/core/settings/editions';
 import { featureFlagsSlice } from '@/core/state/featureFlagsSlice';
 import { isEmpty } from '@/core/values/isEmpty';
@@ -18,10 +17,9 @@ import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { DisplayFeaturedServices } from '@/eservices/home/components/DisplayFeaturedServices';
 import { DUriduCarousel } from '@/eservices/home/components/DUriduCarousel';
 import { Header } from '@/eservices/home/components/Header';
-import { otherTiles } from '@/eservices/home/components/otherTiles';
 import { SimpleHeader } from '@/eservices/home/components/SimpleHeader';
 import { useIntroduction } from '@/eservices/home/components/useIntroduction';
-import { isSold, useOpenService } from '@/eservices/home/components/useOpenService';
+import { useOpenService } from '@/eservices/home/components/useOpenService';
 import { checkStatusAndFetchEServices, type ServiceTile } from '@/eservices/home/rules/servicesOnOffer';
 import { providerTexts as texts } from '@/eservices/providerTexts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
@@ -47,20 +45,13 @@ const openHistory = () =>
     isGoBack: true,
   });
 
-/** Others are still to come. */
-const isDrawn = ({ serviceName, eServiceType }: ServiceTile) => {
-  const other = otherTiles[serviceName];
-  return other ? hasScreen(other.screen) : isSold(eServiceType);
-};
-
 const useTiles = () => {
   const services = useSelector(eServicesDataSlice.selectors.status);
   const featureFlags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const { isEserveFirst } = useIsEserveFirst();
   return useMemo(() => {
     const iseservFirstExperienceOrBrivo = isEserveFirst || isBrivo();
-    const offer = checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo });
-    return offer.allServicesData.filter(isDrawn);
+    return checkStatusAndFetchEServices({ services, featureFlags, iseservFirstExperienceOrBrivo }).allServicesData;
   }, [services, featureFlags, isEserveFirst]);
 };
 

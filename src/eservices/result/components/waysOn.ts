@@ -8,7 +8,6 @@ import { TRANSACTION_STATUS } from '@/contract/eServiceCodes';
 import { screenNames } from '@/contract/screenNames';
 import { type Navigation, navigate } from '@/core/navigation';
 import type { Screens } from '@/core/routes';
-import { hasScreen } from '@/core/routeWay';
 import { dispatch } from '@/core/store';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { isBillers, isLedra, isQRMerchants } from '@/eservices/rules/serviceTests';
@@ -61,8 +60,7 @@ const credit: Way = { label: texts.TO_CREDIT, button: ButtonNames.ESERV_CANCEL, 
 /** Of a bill of store credit. */
 const afterBill = (status: string | undefined): Ways => {
   const messages: Way = { label: texts.SEE_MESSAGES, button: ButtonNames.VIEW_DETAILS, go: openMessages };
-  if (status === SUCCESSFUL && hasScreen('MessagesHome')) return { first: messages, second: credit, leave: openCredit };
-  if (status === SUCCESSFUL) return { first: credit, leave: openCredit };
+  if (status === SUCCESSFUL) return { first: messages, second: credit, leave: openCredit };
   if (status === PROCESSING) return { first: credit, second: home, leave: openCredit };
   const payAgain = () => navigate('PaymentDetails');
   const again: Way = { label: texts.TRY_AGAIN, button: ButtonNames.LEDRA_SUBUKAN_MULI, go: payAgain };

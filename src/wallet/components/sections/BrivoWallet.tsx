@@ -5,7 +5,6 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { navigate } from '@/core/navigation';
-import { hasScreen } from '@/core/routeWay';
 import { isCrumbo } from '@/core/settings/editions';
 import { SkeletonLoader } from '@/ui/components/SkeletonLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -136,7 +135,6 @@ export const BrivoWallet = ({
           <Action icon={iconNames.PLUS_CIRCLE} label={texts.TOP_UP} isQuiet={hasOverDueLedraBills} onPress={topUp} />
         )}
         {isQRPHEnabled &&
-          hasScreen('QRPaymentsOnboarding') &&
           (loading[OTHER_SERVICES.QRPH] ? (
             <View style={styles.button}>
               <SkeletonLoader width={70} />

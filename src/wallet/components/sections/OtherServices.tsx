@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { navigate } from '@/core/navigation';
-import { hasScreen } from '@/core/routeWay';
 import { convertToPascalCase } from '@/core/textHelpers';
 import { navigateToValuroHome } from '@/rewards/requests/getStoreSkus';
 import { openCashManager } from '@/storetools/components/openCashManager';
@@ -22,9 +21,6 @@ const testID = ids.OTHER_SERVICES;
 /** Tools of the store. */
 export const OtherServices = memo(({ screenName = '' }: { screenName?: string }) => {
   const styles = useStyles();
-  const tools = otherServices.filter(({ screen }) => hasScreen(screen));
-  if (!tools.length) return null;
-
   const open: Partial<Record<OtherService, () => void>> = {
     [OTHER_SERVICES.CASH_MANAGER]: () => openCashManager(screenName, { isHomeFirst: true }),
     [OTHER_SERVICES.SUKI]: () => navigate('SukiCredit', { fromScreen: screenName }),
@@ -38,7 +34,7 @@ export const OtherServices = memo(({ screenName = '' }: { screenName?: string })
   return (
     <Section showSeparator title={texts.OTHER_SERVICES_HEADER} testID={testID}>
       <View style={styles.list} {...getID(testID + ids.LIST_CONTAINER)}>
-        {tools.map(({ type, label, description, icon }, index) => {
+        {otherServices.map(({ type, label, description, icon }, index) => {
           const id = `${testID}${ids.LIST_ITEM}-${index}`;
           return (
             <TouchableOpacity

@@ -4,7 +4,6 @@ import { click_button } from '@/analytics/events/popups';
 import { getCurrentTime } from '@/analytics/timing';
 import { LEDRA_ONBOARDING_SOURCES } from '@/contract/credit';
 import { navigate } from '@/core/navigation';
-import { hasScreen } from '@/core/routeWay';
 import { convertToPascalCase } from '@/core/textHelpers';
 import { isLedraSource } from '@/credit/rules/sources';
 import { navigateToRequestCreditLimit } from '@/suppliers/links';
@@ -81,7 +80,7 @@ export const OtherWalletServices = memo(
       isWallet: isWalletSource(source),
       hasDigitalQR: status !== '',
       isQRPHEnabled,
-    }).filter(({ is_enabled, screen }) => is_enabled && hasScreen(screen));
+    }).filter(({ is_enabled }) => is_enabled);
     if (!tiles.length) return null;
 
     const open: Partial<Record<OtherService, () => void>> = {
