@@ -75,10 +75,14 @@ test('a card that was refused, corrected and agreed to by its bank pays for one 
   await form.getByLabel(/Numero ng card|Card number/).fill('4111111111111111');
   await form.getByLabel(/MM\/YY/).fill('1239');
   await form.getByLabel('CVV').fill('123');
-  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  const use = form.getByRole('button', { name: /Gamitin|Use this card/ });
+  await sandbox.trouble('INITIATE_PAYMENT_SESSION', 'nullAnswer');
+  await use.tap();
+  await expect(page.getByText('May nangyaring hindi inaasahan. Subukan ulit.')).toBeVisible();
+  await use.tap();
   await expect(page.getByText(/Check Card Details: Hindi tinanggap/)).toBeVisible();
   await form.getByLabel(/Numero ng card|Card number/).fill('4242424242424242');
-  await form.getByRole('button', { name: /Gamitin|Use this card/ }).tap();
+  await use.tap();
   await page.getByTestId(confirmId).tap();
   await agree(form);
   await expect(page.getByTestId(confirmId)).toBeHidden({ timeout: 20_000 });

@@ -5,6 +5,7 @@ import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import type { APIRequest } from '@/services/requests/initiateAPI';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
@@ -42,7 +43,7 @@ const getPaymentMethods = async (variables: StockOrder): Promise<PaymentProfile[
     getList<ProviderSource>(envConfig.PAYMENTS_API_BASE_URL, restPaths.TOKARA_WALLET.GET_PAYMENT_OPTIONS),
     getMinifyAdapters(),
   ]);
-  const profiles = (response ?? []).flatMap((profile) => {
+  const profiles = answered(response).flatMap((profile) => {
     const providerSource = sources.find(({ id }) => id === profile.provider_source_id);
     return providerSource ? [{ ...profile, providerSource }] : [];
   });

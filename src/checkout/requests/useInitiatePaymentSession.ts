@@ -1,5 +1,6 @@
 import type { NewOrderItem } from '@/contract/records/order';
 import type { PaymentSession } from '@/contract/records/payment';
+import { RequestFailure } from '@/services/requests/requestFailure';
 import { tellFailure } from '@/services/requests/tellFailure';
 import { useZTMutation } from '@/services/requests/useZTMutation';
 import { INITIATE_PAYMENT_SESSION } from './paymentMethodDocuments';
@@ -16,6 +17,9 @@ export const useInitiatePaymentSession = () => {
   const { queryData, loading } = useZTMutation<{ response?: PaymentSession | null }, CardPayment>({
     query: INITIATE_PAYMENT_SESSION,
     location: 'INITIATE_PAYMENT_SESSION',
+    onCompleted: ({ response }) => {
+      if (!response) tellFailure(new RequestFailure({}));
+    },
     onError: tellFailure,
   });
   /** Gives nothing when there is no session. */
