@@ -268,6 +268,3 @@ export const BottomSheets = nameTable([
 
 /** Cards. */
 export const cardNames = nameTable(['FMCG']);
-
-/** Names of parameters that several events share. */
-export const parameterNames = { NUMBER_OF_SKUS_ADDED_TO_CART: 'number_of_skus_added_to_cart' } as const;

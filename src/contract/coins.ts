@@ -7,7 +7,6 @@ export const coinGroups = {
   topUp: 'Brivo Wallet',
   rimbo: 'Rimbo',
 } as const;
-export type CoinGroup = (typeof coinGroups)[keyof typeof coinGroups];
 
 /** The kind of a report that an entry is wrong. */
 export const PIMORAS_DISPUTES = 'Pimoras_Disputes';

@@ -13,7 +13,6 @@ export const serviceTypes = {
   ESERV: 'eserv',
   LEDRA_BILL: 'ledra_bill',
 } as const;
-export type ServiceType = (typeof serviceTypes)[keyof typeof serviceTypes];
 
 export const loadingMessages = {
   MERCHANTS: texts.PLACING_ORDER,

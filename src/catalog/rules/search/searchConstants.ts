@@ -17,7 +17,6 @@ export const isPesosIcon = (name?: string) => name === iconNames.PESO_SIGN;
 
 /** In all shops, or in that of one supplier. */
 export const SEARCH_TYPES = { UNIVERSAL: 'universal', CONTEXTUAL: 'contextual' } as const;
-export type SearchType = (typeof SEARCH_TYPES)[keyof typeof SEARCH_TYPES];
 export const isUniversalSearch = (type?: string) => type === SEARCH_TYPES.UNIVERSAL;
 export const isContextualSearch = (type?: string) => type === SEARCH_TYPES.CONTEXTUAL;
 
