@@ -27,7 +27,7 @@ test('credit that was taken back shows as such at the next start, and pays for n
   await openPayment(page, sandbox);
   await expect(page.getByTestId('payment-option-4')).toBeHidden();
   await page.goto('/?open=MyLedraDashBoard');
-  await expect(page.getByTestId('ledra-dashboard-locked-state')).toBeVisible();
+  await expect(page.getByTestId('ledra-dashboard-locked-state')).toContainText('Hindi na magagamit');
 });
 
 test('who applies for credit is led by what is missing, what is being looked at, and what is done', async ({

@@ -38,7 +38,7 @@ const storeInfo = (world: World, store: Store): StoreCreditDetails => {
     unpaid_credit_info_balance: money(overdue),
     account_category_id: 1,
     is_velora_blocked: store.services.LEDRA === 'BLOCKED' ? 1 : 0,
-    allow_cli_inc_request: true,
+    allow_cli_inc_request: !isTakenBack(store),
     collection_day: collectionDay,
   };
 };

@@ -100,7 +100,10 @@ const groups: readonly (Omit<TopUpCategory, 'category_title' | 'category_subhead
     title: ['Online banking', 'Online banking'],
     subheading: ['Walang i-li-link na account', 'Without linking an account'],
     is_visible: false,
-    options: ['BDO Online', 'Tanglaw Online'].map((heading) => ({ heading, ...atOnce, ...always(15) })),
+    options: [
+      { heading: 'BDO Online', subheading: ['May ₱15 na fee', '₱15 fee'], ...atOnce, ...always(15) },
+      { heading: 'Tanglaw Online', ...atOnce },
+    ],
   },
   {
     category_id: CASH_PAYMENT_KAY_SHIPPER,

@@ -77,7 +77,11 @@ export const DashboardLimits = (props: DashboardLimitsProps) => {
     <LinearGradient colors={[theme.secondaryBGColor, theme.backgroundColor]}>
       <View style={styles.card}>
         {cards.isLocked && !loading ? (
-          <LedraLimit isLocked type={MyLedraDashboard.locked} testID={testID + ids.LOCKED_STATE} />
+          <LedraLimit
+            isLocked
+            type={cards.isDeactivated ? MyLedraDashboard.deactivated : MyLedraDashboard.locked}
+            testID={testID + ids.LOCKED_STATE}
+          />
         ) : (
           <Lines {...props} />
         )}

@@ -2,6 +2,7 @@ import type { CreditService, StoreCreditDetails } from '@/contract/records/credi
 import { toNumber } from '@/core/values/numbers';
 import { toBoolean } from '@/core/values/typeTests';
 import { getLedraAmounts } from '@/credit/rules/creditLines';
+import { isPermanentlyBlocked } from '@/credit/rules/creditStates';
 
 /** What the dashboard shows of the lines for stock and for services, by how the store stands with its credit. */
 export const creditCards = (details: StoreCreditDetails, creditServices: readonly CreditService[]) => {
@@ -18,6 +19,7 @@ export const creditCards = (details: StoreCreditDetails, creditServices: readonl
     hasDuridu,
     isLocked,
     isLockedTemporarily,
+    isDeactivated: isPermanentlyBlocked(details.is_kyc_done),
     /** Suppliers and purchases can be paid with it. */
     canPay: !isLocked && !isLockedTemporarily,
     /** There is something left to use. */

@@ -1,4 +1,5 @@
 import { appStrings } from '@/core/appStrings';
+import { lineTexts } from '@/credit/lineTexts';
 import { type LedraIconKey, ledraIcons } from '@/credit/rules/ledraIcons';
 import { texts } from '@/credit/texts';
 
@@ -16,6 +17,7 @@ export const MyLedraDashboard = {
   vudarur: { label: texts.VUDARUR, image: CART, description: texts.VUDARUR_DESCRIPTION },
   duridu: { label: appStrings.KALYO_PLUS, image: MOBILE, description: texts.KALYO_PLUS_DESCRIPTION },
   locked: { label: texts.LOCKED, image: LOCK, description: texts.LOCKED_DESCRIPTION },
+  deactivated: { label: lineTexts.DEACTIVATED, image: LOCK, description: lineTexts.CALL_US },
   temporarilyLocked: { label: texts.LOCKED_FOR_NOW, image: LOCK, description: texts.LOCKED_FOR_NOW_DESCRIPTION },
 } satisfies Record<string, string | CreditLineTile>;
 

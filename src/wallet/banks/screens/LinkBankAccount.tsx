@@ -118,13 +118,13 @@ const LinkBankAccount = ({ route: { params }, navigation }: ScreenProps<'LinkBan
         );
       }
       default: {
-        const { heading, subheading, image_source, icon_color } = row.option;
+        const { heading, subheading, image_source, icon_color, service_fee } = row.option;
         const isOnline = row.kind === 'online';
         const id = isOnline ? ids.ONLINE_BANK : ids.UPTO_24_HRS;
         return (
           <DisplayTopUpItem
             heading={heading}
-            subHeading={isOnline ? texts.NO_ADDITIONAL_FEES : subheading}
+            subHeading={isOnline && !service_fee ? texts.NO_ADDITIONAL_FEES : subheading}
             imageSource={image_source}
             iconColor={icon_color}
             useImageAsIs={isOnline}
