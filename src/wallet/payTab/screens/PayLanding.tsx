@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useState } from 'react';
+import { useEffect, useMemo, useRef, useState } from 'react';
 import { RefreshControl, ScrollView } from 'react-native';
 import { useSelector } from 'react-redux';
 import { accountScreenOptionsSlice } from '@/account/state/accountScreenOptionsSlice';
@@ -54,15 +54,14 @@ const history = {
 };
 
 /** Whether an answer came. What fails is reported by the request; the cards go on with what they have. */
-const loadLimits = async () => {
-  if (read(creditServicesSlice.selectors.fetchingLimits)) return true;
-  return refreshLimits(screenName).then(
+const loadLimits = () =>
+  refreshLimits(screenName).then(
     () => true,
     // A store without credit has no details.
     (failure) => !(failure instanceof RequestFailure),
   );
-};
-const loadCredit = () => Promise.all([loadLimits(), getOutstandingBills()]);
+const loadCredit = () =>
+  Promise.all([read(creditServicesSlice.selectors.fetchingLimits) || loadLimits(), getOutstandingBills()]);
 
 const useCredit = () => {
   const creditServices = useSelector(creditServicesSlice.selectors.creditServices);
@@ -70,10 +69,14 @@ const useCredit = () => {
   const standing = useSelector(accountScreenOptionsSlice.selectors.all);
   const { unpaid, overdueAmount = 0 } = useSelector(outstandingBillsSlice.selectors.all);
   const [wasAnswered, setAnswered] = useState<boolean>();
+  const hasAsked = useRef(false);
   useEffect(() => {
+    // The start may still be at it, and fail.
+    if (isLoading || hasAsked.current) return;
+    hasAsked.current = true;
     loadLimits().then(setAnswered);
-    getOutstandingBills();
-  }, []);
+  }, [isLoading]);
+  useEffect(() => void getOutstandingBills(), []);
   const available = useMemo(() => checkIsLedraAvailable({ creditServices }), [creditServices, standing]);
   // Credit is offered only to a store that is known to have none.
   const details = getStoreCreditDetails();
