@@ -49,7 +49,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { coins: 2500 });
   await startSignedIn(page, sandbox, oliva);
-  await fillCart(page, sandbox, { '1101000': 60, '2107001': 1 });
+  await fillCart(page, sandbox, { '1101000': 60, '2104002': 1 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('tick-1-check-box').tap();
   await page.getByTestId('tick-2-check-box').tap();

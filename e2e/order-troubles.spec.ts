@@ -89,12 +89,13 @@ for (const [fault, ...outcomes] of troubles) {
 
       await page.unrouteAll();
       await page.context().setOffline(false);
+      const wasSent = says !== notChecked.says;
       // What is tapped within a second would count as a double tap.
-      await page.waitForTimeout(1000);
-      await tapQuickly(page, says === notChecked.says ? confirmId : tryAgainId);
+      if (wasSent) await page.waitForTimeout(1000);
+      await tapQuickly(page, wasSent ? tryAgainId : confirmId);
       await expect(page.getByText(placed.says).filter({ visible: true })).toBeVisible();
       await expectStanding(1);
-      expect(await goodsInCart(page)).toEqual([]);
+      await expect.poll(() => goodsInCart(page)).toEqual([]);
       const sent = await sandbox.requests('orderCreate');
       const references = new Set(sent.map(({ fields }) => JSON.parse(String(fields.meta)).reference));
       expect(references.size).toBe(says === notSent.says ? 2 : 1);
