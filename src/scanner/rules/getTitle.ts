@@ -3,4 +3,4 @@ import { isFeatureEnabled } from '@/core/featureFlags';
 
 /** Only stores with e-services know the maker's people by its name. */
 export const getTitle = (flags: Readonly<Record<string, unknown>>, title: string) =>
-  isFeatureEnabled(flags, featureFlagKeys.ESERVICES) ? title : title.replace('Zentaro ', '');
+  isFeatureEnabled(flags, featureFlagKeys.ESERVICES) ? title : title.replace('Zentaro', '');
