@@ -57,9 +57,21 @@ export const watchTasks = () => {
   }).observe({ type: 'longtask' });
 };
 
-/** Adds one to the first quantity of an open sheet, and tells of the frame that shows it. */
-export const tapPlus = () => {
-  const button = document.querySelector('[data-testid="quick-add-plus-0"]') as HTMLElement;
+/** Taps a button, and tells of the frame that draws what it leads to. */
+export const tapTo = ({ button, shown }: { button: string; shown: string }) => {
+  const start = performance.now();
+  const look = () => {
+    if (!document.querySelector(shown)?.checkVisibility()) return requestAnimationFrame(look);
+    Object.assign(window, { opened: performance.now() - start });
+  };
+  Object.assign(window, { opened: undefined });
+  requestAnimationFrame(look);
+  (document.querySelector(button) as HTMLElement).click();
+};
+
+/** Adds one to a quantity by the button beside it, and tells of the frame that shows it. */
+export const tapPlus = (plus: string) => {
+  const button = document.querySelector(plus) as HTMLElement;
   const field = button.parentElement?.querySelector('input') as HTMLInputElement;
   const quantity = field.value;
   const start = performance.now();

@@ -2,6 +2,7 @@ import { spawn } from 'node:child_process';
 import { chromium } from '@playwright/test';
 import { chromiumArguments, chromiumPath, ensureChromium } from '../chromium';
 import { visitBillers } from './billers';
+import { type Cart, visitCart } from './cart';
 import { visitHistory } from './history';
 import { timeMerge } from './merge';
 import { rememberPhone, slowdown, tabs, type Visit, visit } from './phone';
@@ -50,10 +51,12 @@ const run = async () => {
   const shelves: Shelf[] = [];
   const billers: number[] = [];
   const histories: number[] = [];
+  const carts: Cart[] = [];
   for (let index = 0; index < 3; index++) {
     shelves.push(await visitShelf(browser, app.url, memory));
     billers.push(await visitBillers(browser, app.url));
     histories.push(await visitHistory(browser, app.url, memory));
+    carts.push(await visitCart(browser, app.url, memory));
   }
   await browser.close();
   for (const server of [app, floor]) server.stop();
@@ -80,6 +83,9 @@ const run = async () => {
     ['Longest task, 300 billers', 0, median(billers), 50, 'ms'],
     ['Longest task, 500 entries', 0, median(histories), 50, 'ms'],
     ['Plus to quantity', 0, median(shelves.map(({ plus }) => plus)), 50, 'ms'],
+    ['Tap to carts, 100 lines', 0, median(carts.map((cart) => cart.carts)), 150, 'ms'],
+    ['Tap to their lines', 0, median(carts.map((cart) => cart.lines)), 150, 'ms'],
+    ['Plus to line and sums', 0, median(carts.map((cart) => cart.plus)), 50, 'ms'],
     ['Merging 5,000 products', 0, mergeTime(), 50, 'ms'],
   ] as const;
 

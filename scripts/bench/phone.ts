@@ -28,7 +28,7 @@ export const rememberPhone = async (browser: Browser, baseURL: string, username?
 };
 
 /** What the page tells under a name, or a failure when it doesn't. */
-export const told = async <T>(page: Page, name: 'start' | 'tap' | 'plus') => {
+export const told = async <T>(page: Page, name: 'start' | 'tap' | 'opened' | 'plus') => {
   const read = (key: string) => (window as unknown as Record<string, T | undefined>)[key];
   return (await page.waitForFunction(read, name, { polling: 100 })).jsonValue() as Promise<T>;
 };

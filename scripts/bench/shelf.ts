@@ -25,6 +25,7 @@ export const fill = async (route: Route) => {
 };
 
 const cards = '[data-testid*="product-card"]';
+const plusButton = '[data-testid="quick-add-plus-0"]';
 
 export interface Shelf {
   /** Milliseconds of the longest task while the list scrolls from end to end. */
@@ -45,9 +46,9 @@ export const visitShelf = async (browser: Browser, url: string, memory: Memory):
   await page.waitForSelector(cards);
   const scroll = await scrollTo(page, { selector: cards, text: ` ${length - 1}` });
   await page.locator('[data-testid$="-add"]').last().click();
-  await page.waitForSelector('[data-testid="quick-add-plus-0"]');
+  await page.waitForSelector(plusButton);
   await page.waitForTimeout(1000);
-  await page.evaluate(tapPlus);
+  await page.evaluate(tapPlus, plusButton);
   const plus = await told<number>(page, 'plus');
   await context.close();
   return { scroll, plus };

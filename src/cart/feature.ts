@@ -10,6 +10,7 @@ export const cart: Feature = {
     OrderHome: () => import('./screens/OrderHome'),
     OrderPerMerchant: () => import('./screens/MyOrders'),
   },
+  nextScreens: { OrderHome: ['OrderPerMerchant', 'OrderConfirm'] },
   state: [{ slice: myCartSlice, saved: true, restore: restoreCart }, { slice: productQuantitySlice }],
   stacks: {
     CartStack: {

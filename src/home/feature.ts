@@ -15,7 +15,7 @@ const loads = {
 
 export const home: Feature = {
   screens: { ProductHome: () => import('./screens/ProductHome') },
-  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage'] },
+  nextScreens: { ProductHome: ['ProductShelfUI', 'BuyLandingPage', 'OrderHome'] },
   useStartUp: () => useLoadsAtStart(loads),
   state: [
     { slice: contentCardsSlice },

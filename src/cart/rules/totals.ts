@@ -8,12 +8,14 @@ import { computeRebates } from '@/vouchers/rules/rebates';
 
 type Entries = readonly CartProductEntry[];
 
-const idMap = (ids: readonly (string | undefined)[]): IdMap =>
-  Object.fromEntries(ids.filter((id): id is string => !isEmpty(id)).map((id) => [id, id]));
+const idMap = (ids: readonly (string | undefined)[]): IdMap => {
+  const map: Record<string, string> = {};
+  for (const id of ids) if (id && !isEmpty(id)) map[id] = id;
+  return map;
+};
 
 /** What a line holds: the product, or the products of a bundle. */
-const goodsOf = ({ bundleProducts, ...product }: ProductRecord) =>
-  bundleProducts?.length ? bundleProducts : [product];
+const goodsOf = (product: ProductRecord) => (product.bundleProducts?.length ? product.bundleProducts : product);
 
 /** What lines of the cart come to. */
 export const productListTotalAmount = (entries: Entries): CartAmounts => {
@@ -36,20 +38,34 @@ export const productListTotalAmount = (entries: Entries): CartAmounts => {
 const ruleDiscount = ({ quantity, amount, productInfo: { price, discountFromCRP } }: CartProductEntry) =>
   Math.min(toNumber(amount), roundNumberToTwoDecimals((quantity * toNumber(price) * toNumber(discountFromCRP)) / 100));
 
+const lineRewards = (entry: CartProductEntry): CartRewards => {
+  const { quantity, amount, productInfo } = entry;
+  const { rebate, regRebate, promoRebate, totalRebateFromCrp } = computeRebates({ ...productInfo, quantity });
+  const discountAvailed = Math.max(0, quantity * toNumber(productInfo.price) - toNumber(amount));
+  const crpDiscount = ruleDiscount(entry);
+  return { rebate, regRebate, promoRebate, discountAvailed, crpDiscount, crpRebate: totalRebateFromCrp };
+};
+
+const known = new WeakMap<CartProductEntry, CartRewards>();
+
+/** A line that changes is a new one: all others have been worked out before. */
+const knownRewards = (entry: CartProductEntry) => {
+  const rewards = known.get(entry) ?? lineRewards(entry);
+  known.set(entry, rewards);
+  return rewards;
+};
+
 /** What lines of the cart save and earn. */
 export const productListTotalPoint = (entries: Entries): CartRewards => {
-  const rebates = entries.map(({ quantity, productInfo }) => computeRebates({ ...productInfo, quantity }));
+  const rewards = entries.map(knownRewards);
+  const total = (field: keyof CartRewards) => sum(rewards.map((line) => line[field]));
   return {
-    rebate: sum(rebates.map(({ rebate }) => rebate)),
-    regRebate: sum(rebates.map(({ regRebate }) => regRebate)),
-    promoRebate: sum(rebates.map(({ promoRebate }) => promoRebate)),
-    discountAvailed: sum(
-      entries.map(({ quantity, amount, productInfo }) =>
-        Math.max(0, quantity * toNumber(productInfo.price) - toNumber(amount)),
-      ),
-    ),
-    crpDiscount: sum(entries.map(ruleDiscount)),
-    crpRebate: sum(rebates.map(({ totalRebateFromCrp }) => totalRebateFromCrp)),
+    rebate: total('rebate'),
+    regRebate: total('regRebate'),
+    promoRebate: total('promoRebate'),
+    discountAvailed: total('discountAvailed'),
+    crpDiscount: total('crpDiscount'),
+    crpRebate: total('crpRebate'),
   };
 };
 

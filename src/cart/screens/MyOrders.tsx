@@ -8,7 +8,7 @@ import { ItemProductListCart } from '@/cart/components/lines/ItemProductListCart
 import { MerchantDetailsNudge } from '@/cart/components/summary/MerchantDetailsNudge';
 import { Subtotal } from '@/cart/components/summary/Subtotal';
 import { screenTexts as texts } from '@/cart/screenTexts';
-import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useLineIds } from '@/cart/state/useLineIds';
 import { testIds } from '@/cart/testIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
 import { OrderingMerchant } from '@/catalog/components/pieces/OrderingMerchant';
@@ -37,10 +37,9 @@ export default MyOrders;
 const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; hasExistingOrder?: boolean }) => {
   const [freeDeliveryData, setFreeDeliveryData] = useState<FreeDeliveryData>();
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
-  const { productList } = useCartDataPerMerchant({ merchantId });
   const isKeyboardShown = useKeyboardListener();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
-  const hasGoods = Boolean(merchant.id) && productList.length > 0;
+  const hasGoods = useLineIds(merchantId).length > 0 && Boolean(merchant.id);
 
   const onAddItems = () => {
     click_button({

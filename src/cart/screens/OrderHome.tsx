@@ -15,13 +15,22 @@ import { DeliveryDateReservationNudgeWrapper } from '@/checkout/components/reser
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
+import { RestingStore } from '@/core/RestingStore';
 import { isCrumbo, isNuro } from '@/core/settings/editions';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.MyCart;
 
-/** The carts of all suppliers. */
-const OrderHome = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
+/** The carts of all suppliers. They follow what is changed in one of them when its owner is back. */
+const OrderHome = (props: ScreenProps<'OrderHome'>) => (
+  <RestingStore>
+    <AllCarts {...props} />
+  </RestingStore>
+);
+
+export default OrderHome;
+
+const AllCarts = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
   const {
     isRepeatOrderFlow = false,
     selectedOrderQuantity,
@@ -74,5 +83,3 @@ const OrderHome = ({ route, navigation }: ScreenProps<'OrderHome'>) => {
     </SimpleTemplate>
   );
 };
-
-export default OrderHome;

@@ -1,5 +1,5 @@
 import { AppState } from 'react-native';
-import { myCartSlice } from '@/cart/state/myCartSlice';
+import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { completedCartRules } from '@/catalog/state/products/assortedProducts';
 import { refreshCartPrices, refreshPrices } from '@/catalog/state/products/refreshPrices';
@@ -19,7 +19,7 @@ const longestWait = 24 * 60 * 60 * 1000;
 export const keepPromotions = () => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let changesAt: number | undefined;
-  let seen: Readonly<Record<string, unknown>> = {};
+  let seen: Readonly<Record<string, unknown>> & { cart?: CartEntries } = {};
 
   const wait = () => {
     clearTimeout(timer);
@@ -51,7 +51,7 @@ export const keepPromotions = () => {
     }
     const { cart, ...others } = seen;
     if (Object.entries(others).some(([name, value]) => value !== earlier[name])) refreshPrices();
-    else if (cart !== earlier.cart) refreshCartPrices();
+    else if (cart !== earlier.cart) refreshCartPrices(earlier.cart);
   };
 
   const comeBack = () => {

@@ -1,6 +1,5 @@
 import { add_to_cart } from '@/analytics/events/cart';
 import { screenHistory } from '@/analytics/screenHistory';
-import { productListTotalAmount } from '@/cart/rules/totals';
 import { RECO_PROMO } from '@/cart/rules/uptrade';
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
@@ -12,7 +11,7 @@ import type { ProductRecord } from '@/contract/records/product';
 import { read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
 import { getDiscountedPrice, getRoundedPrice, roundNumberToTwoDecimals, tokaraRoundedDown } from '@/core/values/money';
-import { toNumber } from '@/core/values/numbers';
+import { sum, toNumber } from '@/core/values/numbers';
 import { getVouchersApplied } from '@/vouchers/rules/evaluation/appliedVouchers';
 import { computeRebates } from '@/vouchers/rules/rebates';
 
@@ -33,9 +32,8 @@ interface AddedProduct {
 /** What the supplier's cart comes to, in pesos. */
 export const cartSize = (merchantId?: string) => {
   const entries = Object.values(read(myCartSlice.selectors.objProductList));
-  return getRoundedPrice(
-    productListTotalAmount(entries.filter(({ productInfo }) => productInfo.merchant_id === merchantId)).amount,
-  );
+  const own = entries.filter(({ productInfo }) => productInfo.merchant_id === merchantId);
+  return getRoundedPrice(sum(own.map(({ amount }) => amount)));
 };
 
 /** Reports that a product was put into the cart. */

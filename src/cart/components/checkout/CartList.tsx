@@ -9,6 +9,7 @@ import { customBannerIds } from '@/contract/analyticsNames';
 import { RecommendationsSource } from '@/contract/catalog';
 import type { MerchantOrderPayload } from '@/contract/records/cart';
 import { envConfig } from '@/core/settings/envConfig';
+import { useIsPainted } from '@/ui/components/afterFirstPaint';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
 import { ViewportTracker } from '@/ui/viewport/ViewportTracker';
@@ -29,6 +30,7 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
   const styles = useStyles();
   const { runScrollScreen } = useScrollScreen();
   const suppliers = useGetMerchants();
+  const isPainted = useIsPainted();
   return (
     <ViewportTracker style={[styles.list, orderPayload.length > 0 && styles.filled]}>
       <LoadedList
@@ -51,10 +53,12 @@ export const CartList = ({ orderPayload, onPayloadChanged, isCartEmpty, screenNa
         skeleton={<CartsLoader />}
         ListFooterComponent={
           <View style={!orderPayload.length && styles.alone}>
-            <VerticalRecommendedProducts
-              source={RecommendationsSource.ORDER_HOME}
-              merchantId={envConfig.ZT_DEFAULT_MERCHANT_ID}
-            />
+            {isPainted && (
+              <VerticalRecommendedProducts
+                source={RecommendationsSource.ORDER_HOME}
+                merchantId={envConfig.ZT_DEFAULT_MERCHANT_ID}
+              />
+            )}
           </View>
         }
         contentContainerStyle={styles.content}

@@ -1,9 +1,12 @@
+import { memo } from 'react';
+import { useSelector } from 'react-redux';
 import { BundleInCart } from '@/cart/components/bundle/BundleInCart';
 import { isItemUptradeBundle } from '@/cart/rules/uptrade';
 import { screenTexts as texts } from '@/cart/screenTexts';
+import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
+import { useLineIds } from '@/cart/state/useLineIds';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import type { CartProductEntry } from '@/contract/records/cart';
 import { screenNames } from '@/contract/screenNames';
 import { Separator } from '@/ui/components/Separator';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -12,17 +15,17 @@ import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { ItemInCart } from './ItemInCart';
 import { MinQtyWarning } from './MinQtyWarning';
 
-/** What the cart holds of one supplier. */
-export const ItemProductListCart = ({ merchantId }: { merchantId: string }) => {
-  const { productList, areSKUsMetMinOrderQty } = useCartDataPerMerchant({ merchantId });
+/** What the cart holds of one supplier. A new quantity redraws its own line alone. */
+export const ItemProductListCart = memo(({ merchantId }: { merchantId: string }) => {
   const { navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   return (
     <>
-      <MinQtyWarning showWarning={!areSKUsMetMinOrderQty} />
+      <MinimumCheck merchantId={merchantId} />
       <ZTFlatList
-        data={productList}
+        data={useLineIds(merchantId)}
         keyExtractor={keyOf}
         renderItem={draw}
+        initialNumToRender={5}
         ItemSeparatorComponent={Line}
         keyboardShouldPersistTaps="handled"
         emptyListContainerStyles={empty}
@@ -38,14 +41,25 @@ export const ItemProductListCart = ({ merchantId }: { merchantId: string }) => {
       />
     </>
   );
+});
+
+const MinimumCheck = ({ merchantId }: { merchantId: string }) => (
+  <MinQtyWarning showWarning={!useCartDataPerMerchant({ merchantId }).areSKUsMetMinOrderQty} />
+);
+
+const currentScreen = screenNames.KartActivity;
+
+const CartLine = ({ id, index }: { id: string; index: number }) => {
+  const item = useSelector((state: object) => myCartSlice.selectors.objProductList(state)[id]);
+  if (!item) return null;
+  return isItemUptradeBundle(item.productInfo) ? (
+    <BundleInCart item={item} currentScreen={currentScreen} removeable />
+  ) : (
+    <ItemInCart item={item} index={index} currentScreen={currentScreen} />
+  );
 };
 
-const keyOf = ({ productInfo }: CartProductEntry) => productInfo.id;
-const draw = ({ item, index }: { item: CartProductEntry; index: number }) =>
-  isItemUptradeBundle(item.productInfo) ? (
-    <BundleInCart item={item} currentScreen={screenNames.KartActivity} removeable />
-  ) : (
-    <ItemInCart item={item} index={index} currentScreen={screenNames.KartActivity} />
-  );
+const keyOf = (id: string) => id;
+const draw = ({ item, index }: { item: string; index: number }) => <CartLine id={item} index={index} />;
 const Line = () => <Separator height={1} marginLeft={14} marginRight={14} />;
 const empty = { paddingVertical: 24 };

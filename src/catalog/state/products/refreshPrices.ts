@@ -1,6 +1,6 @@
 import { handleProcessToUpdateCart } from '@/cart/rules/refreshedEntries';
 import { isItemUptradeBundle } from '@/cart/rules/uptrade';
-import { myCartSlice } from '@/cart/state/myCartSlice';
+import { type CartEntries, myCartSlice } from '@/cart/state/myCartSlice';
 import { putChangedEntries } from '@/cart/state/putChangedEntries';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { isWithdrawn, pricer } from '@/catalog/rules/products/withPromotions';
@@ -22,10 +22,15 @@ const repriced = (products: readonly ProductRecord[], price: Price) => {
   return fresh.length === products.length && fresh.every((one, index) => one === products[index]) ? products : fresh;
 };
 
-/** What is in the cart stays there, whatever has become of it: the cart itself tells the owner. */
-const refreshCart = (price: Price) => {
+/**
+ * What is in the cart stays there, whatever has become of it: the cart itself tells the owner. Lines that were priced in
+ * an earlier cart are passed over.
+ */
+const refreshCart = (price: Price, priced: CartEntries = {}) => {
   const { objProductList } = read(myCartSlice.selectors.all);
-  const inCart = Object.values(objProductList).map(({ productInfo }) => productInfo);
+  const inCart = Object.entries(objProductList)
+    .filter(([id, entry]) => entry !== priced[id])
+    .map(([, { productInfo }]) => productInfo);
   const changed = inCart.filter((product) => !isItemUptradeBundle(product) && price(product) !== product).map(price);
   // A bundle that pays coins back costs what its goods do.
   const bundled = inCart.filter(isItemUptradeBundle).flatMap(({ bundleProducts = [] }) => bundleProducts);
@@ -43,7 +48,7 @@ const refreshCart = (price: Price) => {
 const currentPrice = () => pricer(read(vouchersSlice.selectors.skuVouchers), currentCircumstances());
 
 /** What enters the cart may have been on the screen for a while. */
-export const refreshCartPrices = () => refreshCart(currentPrice());
+export const refreshCartPrices = (earlier?: CartEntries) => refreshCart(currentPrice(), earlier);
 
 /** Lays the promotions of this moment over every stored copy of a product, in the cart, too. Writes only what differs. */
 export const refreshPrices = () => {

@@ -1,0 +1,29 @@
+import { NavigationContext } from '@react-navigation/native';
+import { type ReactNode, useContext, useMemo } from 'react';
+import { Provider, ReactReduxContext } from 'react-redux';
+
+/**
+ * While another screen lies over this one, nothing in it hears of the state: it is drawn anew once it is back in front.
+ * For screens that cost much to draw, and whose effects can wait.
+ */
+export const RestingStore = ({ children }: { children: ReactNode }) => {
+  const store = useContext(ReactReduxContext)?.store;
+  const screen = useContext(NavigationContext);
+  const resting = useMemo(() => {
+    if (!store || !screen) return undefined;
+    const subscribe = (draw: () => void) => {
+      let isDue = false;
+      const stop = store.subscribe(() => {
+        isDue = !screen.isFocused();
+        if (!isDue) draw();
+      });
+      const stopFocus = screen.addListener('focus', () => isDue && draw());
+      return () => {
+        stop();
+        stopFocus();
+      };
+    };
+    return { ...store, subscribe };
+  }, [store, screen]);
+  return resting ? <Provider store={resting}>{children}</Provider> : children;
+};
