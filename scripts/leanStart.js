@@ -95,12 +95,15 @@ const shareOut = (common, scripts) => {
   return added.map(({ script }) => script);
 };
 
-/** Browsers keep a script for good under its name, so the name has to tell of all that has gone into it. */
+/**
+ * Browsers keep a script for good under its name, so the name has to tell of all that has gone into it. The start holds
+ * the names of all scripts, and marks don't compress: of its own, each keeps enough to differ from its namesakes.
+ */
 const renameAll = (artifacts) => {
   const hash = createHash('md5');
   for (const { source } of artifacts) hash.update(source);
   const mark = hash.digest('hex').slice(0, 8);
-  const rename = (text) => text.replace(/(\/static\/js\/web\/[\w.-]+-[0-9a-f]{32})(?=\.js)/g, `$1${mark}`);
+  const rename = (text) => text.replace(/(\/static\/js\/web\/[\w.-]+-[0-9a-f]{6})[0-9a-f]{26}(?=\.js)/g, `$1${mark}`);
   for (const artifact of artifacts) {
     artifact.filename = rename(artifact.filename);
     artifact.metadata = JSON.parse(rename(JSON.stringify(artifact.metadata)));

@@ -23,6 +23,8 @@ interface Props {
 
 const { fullStory } = analyticsServices;
 const noTitle = { enabled: false };
+/** Else each screen would work out an address for itself whenever it is drawn. */
+const noAddresses = { enabled: false, prefixes: [] };
 
 /** Each screen is a page of the session recording. */
 const turnPage = (name: string) => {
@@ -75,6 +77,7 @@ export const RootNavigationContainer = ({ container, onReadyNavigation, children
       ref={hold}
       theme={ground}
       documentTitle={noTitle}
+      linking={noAddresses}
       onReady={() => {
         turnPage(currentName());
         onReadyNavigation?.();
