@@ -9,7 +9,8 @@ const unusedParts = {
   // Parsers of what browsers read themselves, and presses on a drawing: here the button around it hears them.
   'react-native-svg': /\/(transform|transformToRn|xml|SvgTouchableMixin)$/,
   // Its own headers and tab bar, and screens by address.
-  '@react-navigation': /\/(Header|Button|Badge|BottomTabItem|get(State|Action)FromPath|getPathFromState)\.js$|^react-native-screens$/,
+  '@react-navigation':
+    /\/(Header|Button|Badge|BottomTabItem|get(State|Action)FromPath|getPathFromState)\.js$|^react-native-screens$/,
   'react-native-web': /\/Animated(FlatList|SectionList)$/,
 };
 const isUnused = ({ originModulePath }, name) =>
