@@ -3,7 +3,7 @@ import { setUserAttributes } from '@/analytics/userIdentity';
 import { isZentaroFMCG } from '@/catalog/rules/merchantHelpers';
 import { getPreferredMerchant } from '@/catalog/rules/merchants/preferredMerchants';
 import { activeMerchantSlice, updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
-import { DataContext, type MerchantsAnswer, updateDataContext } from '@/catalog/state/dataContext';
+import { DataContext, type MerchantsAnswer, updateDataContext, useMerchantsStatus } from '@/catalog/state/dataContext';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
@@ -85,10 +85,7 @@ export const getMerchants = oneAtATime(async () => {
 export const useGetMerchants = (): Loaded<readonly MerchantRecord[]> => {
   const data = useShared(DataContext, ({ merchants }) => merchants);
   const isOut = useShared(DataContext, ({ isMerchantsLoading }) => isMerchantsLoading);
-  const status = useShared(DataContext, ({ fetchingMerchants, isMerchantsLoading, merchantError }) => {
-    if (!fetchingMerchants) return 'loaded';
-    return merchantError && !isMerchantsLoading ? 'failed' : 'loading';
-  });
+  const status = useMerchantsStatus();
   if (status === 'loaded') return { status, data, isReloading: isOut, reload: getMerchants };
   return { status, isReloading: false, reload: getMerchants };
 };

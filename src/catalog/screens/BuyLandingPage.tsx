@@ -12,7 +12,7 @@ import { RecommendedSection } from '@/catalog/components/recommended/Recommended
 import { CATEGORIES_LIST_SOURCES } from '@/catalog/rules/categories/builtInCategories';
 import { getZentaroMerchant } from '@/catalog/rules/merchantHelpers';
 import { activeMerchantSlice } from '@/catalog/state/activeMerchantSlice';
-import { DataContext } from '@/catalog/state/dataContext';
+import { DataContext, useMerchantsStatus } from '@/catalog/state/dataContext';
 import { WhatsNewSection as whatsNew } from '@/contract/catalog';
 import { VoucherSource } from '@/contract/promotions';
 import { screenNames } from '@/contract/screenNames';
@@ -37,6 +37,7 @@ const screenName = screenNames.BuyLandingPage;
 const Top = ({ isWhole }: { isWhole: boolean }) => {
   const styles = useStyles();
   const merchants = useShared(DataContext, (context) => context.merchants);
+  const status = useMerchantsStatus();
   const active = useSelector(activeMerchantSlice.selectors.merchant);
   const merchant = active.id ? active : getZentaroMerchant(merchants);
   const { finalMerchants } = useFilteredHomeMerchants({ merchantsData: merchants });
@@ -61,11 +62,14 @@ const Top = ({ isWhole }: { isWhole: boolean }) => {
         <>
           <Vouchers source={VoucherSource.BUY_LANDING_PAGE} screenName={screenName} />
           <RecommendedSection screenName={screenName} merchant={merchant} />
-          <MerchantsList
-            merchants={merchants.length ? finalMerchants : merchants}
-            selectedMerchantId={active.id}
-            screenName={screenName}
-          />
+          {/* The categories below say what has failed, and offer to try again. */}
+          {status === 'failed' ? null : (
+            <MerchantsList
+              merchants={merchants.length ? finalMerchants : merchants}
+              selectedMerchantId={active.id}
+              screenName={screenName}
+            />
+          )}
         </>
       )}
     </View>

@@ -1,6 +1,6 @@
 import type { DripCollection } from '@/contract/records/dripQuestion';
 import type { MerchantRecord } from '@/contract/records/merchant';
-import { sharedContext } from '@/core/sharedContext';
+import { sharedContext, useShared } from '@/core/sharedContext';
 
 /** An answer about suppliers. */
 export interface MerchantsAnswer {
@@ -37,5 +37,12 @@ export const DataContext = sharedContext<DataRecord>({
 });
 
 export const updateDataContext = DataContext.update;
+
+/** How the first list of suppliers stands. */
+export const useMerchantsStatus = () =>
+  useShared(DataContext, ({ fetchingMerchants, isMerchantsLoading, merchantError }) => {
+    if (!fetchingMerchants) return 'loaded';
+    return merchantError && !isMerchantsLoading ? 'failed' : 'loading';
+  });
 
 export const updateDripCollection = (dripCollection: DripCollection) => updateDataContext({ dripCollection });

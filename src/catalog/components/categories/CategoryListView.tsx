@@ -3,6 +3,7 @@ import { View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
+import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { isBuyLandingCategoryList } from '@/catalog/rules/categories/builtInCategories';
@@ -56,7 +57,7 @@ export const CategoryListView = ({
   const styles = useStyles();
   const suppliers = useGetMerchants();
   const categories = useGetCategories();
-  const loaded = suppliers.status === 'loaded' ? categories : suppliers;
+  const loaded = { ...(suppliers.status === 'loaded' ? categories : suppliers), reload: getWhatIsMissing };
   const recommendations = useSelector(recommendationsSlice.selectors.recommendations);
   const merchants = suppliers.data ?? noMerchants;
   const storedCategories = (!isHeaderAlone && categories.data) || noCategories;

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo } from 'react';
 import { useSelector } from 'react-redux';
 import { openSupplierPage } from '@/catalog/components/merchants/openSupplierPage';
+import { getWhatIsMissing } from '@/catalog/requests/atStart';
 import { useGetCategories } from '@/catalog/requests/categories';
 import { useGetMerchants } from '@/catalog/requests/merchants';
 import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
@@ -40,11 +41,10 @@ const useLinkedShelf = ({ categoryDetails, merchantId, categoryId }: ShelfParams
     [isOfNobody, merchants.data, categories.data, recommendations, merchantId, categoryId],
   );
   const isSettled = !isNeeded || (linked && (!linked.category || Boolean(linked.merchant?.user_link)));
-  const missing = [merchants, categories].filter(({ status }) => status === 'failed');
-  const reload = () => Promise.all(missing.map((one) => one.reload()));
+  const hasFailed = [merchants, categories].some(({ status }) => status === 'failed');
   const state = isSettled
-    ? ({ status: 'loaded', data: true, reload } as const)
-    : ({ status: missing.length ? 'failed' : 'loading', reload } as const);
+    ? ({ status: 'loaded', data: true, reload: getWhatIsMissing } as const)
+    : ({ status: hasFailed ? 'failed' : 'loading', reload: getWhatIsMissing } as const);
   return { linked, isNeeded, merchants: merchants.data, state };
 };
 

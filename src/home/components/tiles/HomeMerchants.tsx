@@ -4,7 +4,7 @@ import { useViewComponentTTI } from '@/analytics/timing';
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { useFilteredHomeMerchants } from '@/catalog/components/merchants/useFilteredHomeMerchants';
 import { getMerchants } from '@/catalog/requests/atStart';
-import { DataContext } from '@/catalog/state/dataContext';
+import { DataContext, useMerchantsStatus } from '@/catalog/state/dataContext';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -22,10 +22,7 @@ import { Merchant } from './Merchant';
 /** The suppliers; until they have come, those of the last time. */
 const useKnownMerchants = () => {
   const merchants = useShared(DataContext, (context) => context.merchants);
-  const status = useShared(DataContext, ({ fetchingMerchants, isMerchantsLoading, merchantError }) => {
-    if (!fetchingMerchants) return 'loaded';
-    return merchantError && !isMerchantsLoading ? 'failed' : 'loading';
-  });
+  const status = useMerchantsStatus();
   const earlier = useMemo(() => parseJSONArrayString<MerchantRecord>(keyValueStore.get(envConfig.MERCHANTS)), []);
   useEffect(() => {
     if (status === 'loaded') keyValueStore.set(envConfig.MERCHANTS, toJSONStringify(merchants));

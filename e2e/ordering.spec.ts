@@ -1,0 +1,64 @@
+import type { Locator } from '@playwright/test';
+import { featureFlagKeys } from '../src/contract/featureFlagKeys';
+import { startSignedIn } from './support/startSignedIn';
+import { expect, test } from './support/test';
+
+const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
+
+/** What can be seen there alone. */
+const marks = {
+  landing: 'landing-supplier-1',
+  suppliers: 'suppliers-header',
+  categories: 'categories-header',
+  shelf: 'shelf-checkout-btn',
+} as const;
+type Place = keyof typeof marks;
+
+test.describe('the Order tab, the first tile, another one, and a supplier in the list lead', () => {
+  const ways: [store: string, flags: Record<string, boolean>, ...places: [Place, Place, Place, Place]][] = [
+    ['most stores', {}, 'landing', 'landing', 'suppliers', 'shelf'],
+    ['those that browse simply', { [SIMPLIFY_BROWSING]: true }, 'categories', 'suppliers', 'categories', 'categories'],
+    ['those that order simply', { [SIMPLIFY_ORDERING]: true }, 'suppliers', 'suppliers', 'categories', 'categories'],
+  ];
+  for (const [store, flags, tab, first, other, supplier] of ways) {
+    test(`${store} to ${[tab, first, other, supplier].join(', ')}`, async ({ page, sandbox }) => {
+      await sandbox.change({ flags });
+      await startSignedIn(page, sandbox);
+      const home = page.getByTestId('bottom-nav-bar-home');
+      const leads = async (from: Locator, place: Place) => {
+        await from.tap();
+        await expect(page.getByTestId(marks[place]).filter({ visible: true })).toBeVisible();
+      };
+      await expect(page.getByTestId('home-merchant-2')).toBeAttached();
+      await leads(page.getByTestId('bottom-nav-bar-products'), tab);
+      await home.tap();
+      await leads(page.getByTestId('home-merchant-1'), first);
+      await home.tap();
+      await leads(page.getByTestId('home-merchant-2'), other);
+      await page.goto('/?open=MerchantListingPage');
+      await leads(page.getByTestId('supplier-1').getByText('Kanto Supply'), supplier);
+    });
+  }
+});
+
+test('what fails on the way to the goods says so, and comes with the next try', async ({ page, sandbox }) => {
+  const troubled = ['get_merchants', 'get_categories', 'get_products_v2', 'get_all_featured_list'];
+  await startSignedIn(page, sandbox);
+  await page.waitForLoadState('networkidle');
+  for (const [route, mark] of [
+    ['MerchantListingPage', 'supplier-0'],
+    ['BuyLandingPage', 'landing-supplier-1'],
+    ['ProductCategories', 'category-noodles'],
+    ['ProductShelfUI', 'noodles-product-card-0'],
+  ] as const) {
+    for (const query of troubled) await sandbox.trouble(query, 'serverError', { times: 20 });
+    await page.goto(`/?open=${route}&with={"merchantId":"1","isFromDeeplink":true}`);
+    const again = page.getByTestId('load-again-btn').filter({ visible: true });
+    await expect(again).toBeVisible();
+    await expect(page.getByTestId(mark)).toHaveCount(0);
+    await sandbox.endTrouble();
+    await again.tap();
+    await expect(page.getByTestId(mark)).toBeAttached();
+    await expect(again).toHaveCount(0);
+  }
+});
