@@ -3,7 +3,7 @@ import { featureFlagKeys } from '../src/contract/featureFlagKeys';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
-const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
+const { IS_OWS_ENABLED, SIMPLIFY_BROWSING, SIMPLIFY_ORDERING } = featureFlagKeys;
 
 /** What can be seen there alone. */
 const marks = {
@@ -61,4 +61,19 @@ test('what fails on the way to the goods says so, and comes with the next try', 
     await expect(page.getByTestId(mark)).toBeAttached();
     await expect(again).toHaveCount(0);
   }
+});
+
+test('with the cart bonus a shop opens on what counts for it, which is the maker’s, and each category on its own', async ({
+  page,
+  sandbox,
+}) => {
+  await sandbox.change({ flags: { [IS_OWS_ENABLED]: true } });
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MerchantListingPage');
+  await page.getByTestId('supplier-1').getByText('Kanto Supply').tap();
+  const cards = page.getByTestId(/-product-card-\d+$/).filter({ visible: true });
+  const milk = cards.filter({ hasText: 'Gatasa Evaporated Milk' }).first();
+  await expect(milk).toContainText('₱42.00');
+  await page.getByTestId('shelf-category-milk').tap();
+  await expect(milk).toContainText('₱43.68');
 });

@@ -1,13 +1,11 @@
 import { useEffect, useMemo, useState } from 'react';
 import { useSelector } from 'react-redux';
 import { myCartSlice } from '@/cart/state/myCartSlice';
-import { loadProducts } from '@/catalog/requests/loadProducts';
-import { GET_PRODUCTS_INPUT_PARAMS } from '@/catalog/rules/productConstants';
+import { loadBonusProducts } from '@/catalog/requests/bonusProducts';
 import { getRecommendationByScreen, type RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
 import { getCartBonusRecoProducts } from '@/catalog/rules/recommendations/products';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { recommendationsSlice } from '@/catalog/state/recommendationsSlice';
-import { cartBonusRecoItems } from '@/contract/catalog';
 import type { ProductRecord } from '@/contract/records/product';
 
 const none: readonly ProductRecord[] = [];
@@ -17,8 +15,7 @@ const useBonusProducts = (isBonus: boolean) => {
   const [products, setProducts] = useState(none);
   useEffect(() => {
     if (!isBonus) return;
-    const input = GET_PRODUCTS_INPUT_PARAMS.PRODUCT_TEMPLATE_ID;
-    loadProducts({ input, wanted: cartBonusRecoItems, canBeStored: true }).then(
+    loadBonusProducts(true).then(
       ({ items }) => setProducts(items),
       () => setProducts(none),
     );

@@ -5,12 +5,15 @@ import { ProductListContext } from '@/catalog/components/card/productList';
 import { CustomHeaderView } from '@/catalog/components/headers/CustomHeaderView';
 import { ProductSkeleton } from '@/catalog/components/lists/ProductSkeleton';
 import { useProductCatalogEffect } from '@/catalog/components/loading/useProductCatalogEffect';
+import { useMerchant } from '@/catalog/components/merchants/useMerchant';
+import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories';
 import { countProducts, type ShelfListEntry } from '@/catalog/rules/shelf/shelfEntries';
 import { texts as shelfTexts } from '@/catalog/shelfTexts';
 import { texts } from '@/catalog/texts';
 import type { CategoryTile } from '@/contract/records/category';
 import type { MerchantRecord } from '@/contract/records/merchant';
 import type { RouteParams } from '@/core/routes';
+import { envConfig } from '@/core/settings/envConfig';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -41,6 +44,9 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
   const list = { source: params.source, category: entry, ids: params.customListData?.ids, merchantId, isShelf: true };
   const products = useProductCatalogEffect(list, { screenName, customListName: params.customListName });
   const { marks, seeRows } = useScrollMarks({ categoryId: entry.id, category, merchantId, screenName });
+  // The cart bonus is the maker's, on any shelf.
+  const isBonus = entry.id === cartBonusCategory.id;
+  const { merchant: maker } = useMerchant({ merchant_id: envConfig.ZT_DEFAULT_MERCHANT_ID });
   const isLoaded = products.status === 'loaded';
   useEffect(() => {
     const state = isLoaded && countProducts(products.items, params.searchQuery);
@@ -76,7 +82,7 @@ export const ProductsShelf = ({ params, entry, merchant, screenName }: ProductsS
           emptyListContainerStyles={styles.content}
           ListHeaderComponent={
             <>
-              <MerchantCardHeader merchant={merchant} />
+              <MerchantCardHeader merchant={isBonus && maker.id ? maker : merchant} />
               {params.customListData ? (
                 <View style={styles.banner}>
                   <CustomHeaderView

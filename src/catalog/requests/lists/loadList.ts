@@ -1,3 +1,4 @@
+import { loadBonusProducts } from '@/catalog/requests/bonusProducts';
 import { loadProducts } from '@/catalog/requests/loadProducts';
 import { getOrderedBefore } from '@/catalog/requests/orderAgain';
 import type { NextProducts } from '@/catalog/requests/productsRequest';
@@ -8,7 +9,6 @@ import { cartBonusEntry, type ShelfListEntry, toEntries } from '@/catalog/rules/
 import { orderAgainCarouselSlice } from '@/catalog/state/orderAgainCarouselSlice';
 import { productsSlice } from '@/catalog/state/productsSlice';
 import { suggestionProductBlockSlice } from '@/catalog/state/suggestionProductBlockSlice';
-import { cartBonusRecoItems } from '@/contract/catalog';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { MarketingToolItem } from '@/contract/records/marketingTool';
 import type { ProductRecord } from '@/contract/records/product';
@@ -99,8 +99,7 @@ export const loadList = async (list: WantedList, next?: ListPlace): Promise<List
       );
     }
     case PRODUCT_TEMPLATE_ID: {
-      // The bonus is the maker's, on any shelf.
-      const { items } = await loadProducts({ input: PRODUCT_TEMPLATE_ID, wanted: cartBonusRecoItems });
+      const { items } = await loadBonusProducts();
       return { items: [cartBonusEntry, ...toEntries(items)] };
     }
     default:

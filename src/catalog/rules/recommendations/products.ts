@@ -1,5 +1,6 @@
 import { canBeChosen } from '@/cart/rules/refreshedEntries';
 import { CART_BONUS_CATEGORY } from '@/catalog/rules/categories/builtInCategories';
+import { isZentaroFMCGById } from '@/catalog/rules/merchantHelpers';
 import { getFilteredProducts } from '@/catalog/rules/products/packs';
 import { findStored } from '@/catalog/rules/storedProducts';
 import { texts } from '@/catalog/texts';
@@ -41,7 +42,11 @@ export const getCartBonusRecoProducts = ({ products, objProductList = {}, isBuyL
   const templates = new Set(inCart.map(({ product_template_id }) => product_template_id));
   const candidates = isBuyLandingPage
     ? products
-    : getFilteredProducts(products, cartBonusRecoItems, 'product_template_id');
+    : getFilteredProducts(
+        products.filter(({ merchant_id }) => isZentaroFMCGById(merchant_id)),
+        cartBonusRecoItems,
+        'product_template_id',
+      );
   const offered = candidates.filter(
     ({ isTotalOutOfStock, product_template_id, wholesale_items }) =>
       isTotalOutOfStock === false && !templates.has(product_template_id) && !wholesale_items?.some((id) => ids.has(id)),
