@@ -46,7 +46,7 @@ test('a category shows its own goods alone, however late those of the one before
   await expect(firstCard(page, 'coffee')).toContainText(/Kapehan|Almusal/);
 });
 
-test('a link to a category opens it beside the others of its supplier, over the cart of that supplier', async ({
+test('a link to a category opens it beside the others of its supplier, and one to an empty shop says so', async ({
   page,
   sandbox,
 }) => {
@@ -54,6 +54,23 @@ test('a link to a category opens it beside the others of its supplier, over the 
   await expect(category(page, 'sauces')).toHaveAttribute('aria-selected', 'true');
   await expect(page.getByText('Maghanap sa Kanto Supply')).toBeVisible();
   await expect(category(page, 'biscuits')).toBeHidden();
+  await page.goto('/?open=ProductShelfUI&with={"isFromDeeplink":true,"merchantId":"5"}');
+  await expect(page.getByText('Wala pang binebenta ang supplier na ito.')).toBeVisible();
+  await expect(page.getByText('Maghanap sa Gulayan ni Ka Nene')).toBeVisible();
+});
+
+test('back from a supplier that stood among the categories leads to its shop, and then out', async ({
+  page,
+  sandbox,
+}) => {
+  const categoryDetails = { id: '2', merchant_id: '2', name: 'Kanto Supply' };
+  await openShelf(page, sandbox, { isFromDeeplink: false, categoryDetails });
+  const back = page.getByRole('button', { name: 'Bumalik' }).filter({ visible: true });
+  await expect(category(page, 'noodles')).toHaveAttribute('aria-selected', 'false');
+  await back.tap();
+  await expect(category(page, 'noodles')).toHaveAttribute('aria-selected', 'true');
+  await back.tap();
+  await expect(category(page, 'noodles')).toBeHidden();
 });
 
 test('the open category stays in sight when lists come before it, and the daily deals let their visitor out', async ({
