@@ -236,6 +236,8 @@ test('visitors and bills are told as genuine, as false, or as not checked', asyn
   const agent = (code: string) => JSON.stringify({ username: 'agent.tomas', code });
   await scan('PERSONNEL_VERIFICATION', agent('AGENT-2024'), 'Tomas Villar');
   await scan('PERSONNEL_VERIFICATION', agent('AGENT-1'), 'Hindi namin ma-verify ang taong ito');
+  await sandbox.trouble('getVerifiedAgent', 'nullAnswer');
+  await scan('PERSONNEL_VERIFICATION', agent('AGENT-2024'), 'Hindi namin ma-verify ang taong ito');
   const bill = 'https://bills.example/?query=bill-2027-0105';
   await scan('LEDRA_BILL', bill, 'Carlo Reyes');
   await scan('LEDRA_BILL', `${bill}0`, 'Huwag munang bayaran ang Ledra bill na ito');
