@@ -1,7 +1,7 @@
 import { restPaths } from '@/contract/restPaths';
 import { TOP_UP_REQUEST_STATUS, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, Refusal, type RestCall, type Service } from '../service';
-import { collectionDatesOf, pendingOf } from '../world/riderDates';
+import { collectionDatesOf, collectionFee, pendingOf } from '../world/riderDates';
 import { endTopUp, topUpsOf } from '../world/topUps';
 
 const { GET_COLLECTION_DATES2, GET_SHIPPER_TOPUP_DETAILS, CANCEL_TOPUP, UPDATE_TOPUP, CHECK_CANCELLED_SHIPPER_TOPUP } =
@@ -53,7 +53,9 @@ export default {
         const topUp = openRequest(call);
         const amount = Number(call.body.amount);
         if (!(amount > 0)) throw notPaid('Ilagay ang halaga ng top-up.', 'Enter how much you will top up.');
-        topUp.amount = amount;
+        const { requested_delivery_date: date, has_scheduled_delivery: isWithGoods = true } = topUp;
+        const fee = collectionFee(call.world, call.store, { date, amount, isWithGoods }) ?? topUp.fee;
+        Object.assign(topUp, { amount, fee });
         return { ...pendingOf(topUp), status: 'REQUESTED' };
       },
     },

@@ -1,18 +1,12 @@
 import { BANK_ACCOUNT_STATES } from '@/contract/banks';
 import { eServicePaths } from '@/contract/eServicePaths';
 import type { ResponseUrls } from '@/contract/records/topUp';
-import {
-  CHARGING_TYPES,
-  PLAIN_RECHARGE_TYPE,
-  TOP_UP_REQUEST_STATUS,
-  TOPUP_CATEGORIES,
-  TOPUP_RECHARGE_TYPE,
-} from '@/contract/topUps';
+import { PLAIN_RECHARGE_TYPE, TOP_UP_REQUEST_STATUS, TOPUP_CATEGORIES, TOPUP_RECHARGE_TYPE } from '@/contract/topUps';
 import { notPaid, type RestCall, type Service } from '../service';
 import { ownAccount } from '../world/bankLinks';
 import { bankPaymentPath, openBankPayment } from '../world/bankPayments';
 import { topUpBanks } from '../world/banks';
-import { collectionDatesOf, riderFee } from '../world/riderDates';
+import { collectionFee } from '../world/riderDates';
 import { localDate } from '../world/time';
 import { feeOf, topUpOption } from '../world/topUpOptions';
 import { endTopUp, requestTopUp } from '../world/topUps';
@@ -83,16 +77,7 @@ const askRider = ({ world, store, body }: RestCall, amount: number) => {
     if (fee === undefined || fee !== Number(body.processing_fee)) {
       throw notPaid('Hindi namin kilala ang code na ito.', "We don't know this code.");
     }
-  } else {
-    const day = collectionDatesOf(world, store).visit_dates?.find((one) => one.date === date);
-    const { minimum_amount = 0, maximum_amount = 0, charge_type } = day ?? {};
-    const least = charge_type === CHARGING_TYPES.WITHFEE_LT_MIN ? 1 : minimum_amount;
-    if (!day && !has_scheduled_delivery) throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
-    if (day && (amount < least || amount > maximum_amount)) {
-      throw notPaid(`Mula ₱${least} hanggang ₱${maximum_amount} lang.`, `Only from ₱${least} to ₱${maximum_amount}.`);
-    }
-    fee = day ? riderFee(day, amount) : 0;
-  }
+  } else fee = collectionFee(world, store, { date, amount, isWithGoods: Boolean(has_scheduled_delivery) }) ?? 0;
   const topUp = requestTopUp(world, store, {
     c_order_id: String(body.c_order_id),
     by: 'rider',

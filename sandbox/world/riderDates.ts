@@ -1,5 +1,6 @@
 import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
 import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
+import { notPaid } from '../service';
 import { downToCentavo } from './money';
 import type { Store } from './stores';
 import { day, localDate } from './time';
@@ -51,7 +52,28 @@ export const collectionDatesOf = (world: World, store: Store): CollectionDates =
   };
 };
 
-export const riderFee = (
-  { charge_type, fee_value = 0, minimum_amount = 0 }: Partial<CollectionDate>,
-  amount: number,
-) => (charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0);
+/** Other days take any amount: on some the least one only tells what costs nothing. */
+const withLeast: readonly unknown[] = [CHARGING_TYPES.FREE_EQUAL_GT_MIN, CHARGING_TYPES.WITHFEE_EQUAL_GT_MIN];
+
+interface Collection {
+  date: unknown;
+  amount: number;
+  /** The rider comes with an order. */
+  isWithGoods: boolean;
+}
+
+/** What a rider takes for it on that day; nothing is known of days that aren't listed. Refuses what can't be. */
+export const collectionFee = (world: World, store: Store, { date, amount, isWithGoods }: Collection) => {
+  const { visit_dates = [], is_blocked } = collectionDatesOf(world, store);
+  const day = visit_dates.find((one) => one.date === date);
+  if (day ? is_blocked && !day.has_scheduled_delivery : !isWithGoods) {
+    throw notPaid('Walang rider sa araw na ito.', 'No rider comes on this day.');
+  }
+  if (!day) return undefined;
+  const { charge_type, fee_value = 0, minimum_amount = 0, maximum_amount = 0 } = day;
+  const least = withLeast.includes(charge_type) ? minimum_amount : 1;
+  if (amount < least || amount > maximum_amount) {
+    throw notPaid(`Mula ₱${least} hanggang ₱${maximum_amount} lang.`, `Only from ₱${least} to ₱${maximum_amount}.`);
+  }
+  return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
+};

@@ -39,7 +39,7 @@ const texts = createTexts({
 
   CANCEL_TOPUP_TITLE: ['Kanselahin ang top-up?', 'Cancel this top-up?'],
   CANCEL_TOPUP_SUBTITLE: ['Hindi na ito kukunin ng rider.', 'The rider will not collect it.'],
-  RECENT_TOPUP_TITLE: ['May top-up ka na na ₱{amount} sa {date}', 'You already have a top-up of ₱{amount} on {date}'],
+  RECENT_TOPUP_TITLE: ['May top-up ka nang ₱{amount} sa {date}', 'You already have a top-up of ₱{amount} on {date}'],
   RECENT_TOPUP_SUBTITLE: ['Puwede mo pa itong baguhin o kanselahin.', 'You can still change or cancel it.'],
   UNAVAILABLE_DATES_SUBTITLE: ['Walang rider sa mga petsang ito.', 'There is no rider on these dates.'],
   UNAVAILABLE_DATES_NOTE: ['Puwede ka ring mag-top up sa ibang paraan.', 'You can also top up in another way.'],

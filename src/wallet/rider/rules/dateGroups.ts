@@ -3,6 +3,7 @@ import { FEE_TYPES } from '@/contract/topUps';
 import { UNPLANNED_TOPUP } from '@/core/appTexts/topUps';
 import { isNextDay } from '@/core/dates';
 import { currencySign } from '@/core/settings/currency';
+import { numberWithCommas } from '@/core/values/money';
 import { getGroupedDateOptions } from '@/wallet/rules/collectionDates';
 import { isPastCutOffTime } from '@/wallet/rules/isPastCutOffTime';
 
@@ -48,6 +49,6 @@ const titles: Readonly<Record<string, { title: string; subtitle: string }>> = UN
 export const getGroupTitle = (terms: Partial<CollectionDate> = {}) => {
   const { title = '', subtitle = '' } = titles[terms.charge_type ?? ''] ?? {};
   const fill = (text: string) =>
-    text.replace('{minimumAmount}', String(terms.minimum_amount ?? 500)).replace('{fee}', feeOf(terms));
+    text.replace('{minimumAmount}', numberWithCommas(terms.minimum_amount ?? 500)).replace('{fee}', feeOf(terms));
   return { title: fill(title), subtitle: fill(subtitle) };
 };

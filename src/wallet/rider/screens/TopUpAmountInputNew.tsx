@@ -14,7 +14,7 @@ import { usePending } from '@/core/usePending';
 import { isEmpty } from '@/core/values/isEmpty';
 import { toNumber } from '@/core/values/numbers';
 import { tellFailure } from '@/services/requests/tellFailure';
-import { tellIfOffline } from '@/ui/components/Toast';
+import { Toast, tellIfOffline } from '@/ui/components/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { RiderTotals } from '@/wallet/rider/components/RiderTotals';
 import { changeRiderTopUp, getTermsAfterMissedRider } from '@/wallet/rider/requests/riderTopUps';
@@ -73,6 +73,7 @@ const TopUpAmountInputNew = ({ route: { params }, navigation }: ScreenProps<'Top
     request_topup({ parameters: { success: false, message, current_screen_name: screenName } });
     view_popup({ parameters: { popup_name: popUpNames.TKAdHocRequestFailed, current_screen_name: screenName } });
     if (isAdHoc) return setNotice(message);
+    if (message) Toast({ message, isShort: false });
     navigation.navigate('TopUpTransactionStatusScreen', {
       transactionStatus: FAILED,
       startTime: getCurrentTime(),
