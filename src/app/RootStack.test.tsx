@@ -11,7 +11,13 @@ import { App } from './App';
 
 jest.mock('react-native-safe-area-context', () => require('react-native-safe-area-context/jest/mock').default);
 /** Where the owner is counts here, whatever the features show there. */
-jest.mock('@/app/navigation/plans', () => ({ ...jest.requireActual('@/app/navigation/plans'), screens: {} }));
+jest.mock('@/app/navigation/plans', () => {
+  const { createElement } = jest.requireActual('react');
+  const { Text } = jest.requireActual('react-native');
+  const named = async (name: string) => ({ default: () => createElement(Text, null, name) });
+  const screens = new Proxy({}, { get: (_, name: string) => () => named(name) });
+  return { ...jest.requireActual('@/app/navigation/plans'), screens };
+});
 jest.mock('@/platform/toast', () => ({ showToast: jest.fn() }));
 
 type Answers = Record<string, object | 'fails' | 'hangs'>;
