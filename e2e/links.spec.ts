@@ -22,6 +22,21 @@ test('a link that starts the app opens its place once', async ({ page, sandbox }
   await isOpen(page, 'home');
 });
 
+test('links to goods that start the app open them, or say that they are gone', async ({ page, sandbox }) => {
+  await startSignedIn(page, sandbox);
+  for (const [place, seen] of [
+    ['product?id=00000000-0000-4000-8000-000000102100', /^Kapehan 3-in-1 Brown Coffee/],
+    ['product?id=00000000-0000-4000-8000-000000000001', /^Hindi na ibinebenta ang produktong ito/],
+    ['category?id=2-sauces', /^Toyola/],
+    ['merchant?id=4', /^Sodali/],
+    ['custom_list?id=331', /^Krispoy/],
+    ['custom_list?id=341', 'Wala pang laman dito'],
+  ] as const) {
+    await page.goto(`/?link=${encodeURIComponent(`storeline://open/${place}`)}`);
+    await expect(page.getByText(seen).filter({ visible: true }).first()).toBeVisible();
+  }
+});
+
 test('a link that finds nobody signed in is followed after the sign-in', async ({ page, sandbox }) => {
   await enterNumber(page);
   await tell(page, 'storeline:link', 'storeline://open/services');

@@ -3,6 +3,10 @@ import { createTexts } from '@/core/texts';
 /** Words of the screen of one product. */
 export const texts = createTexts({
   PRODUCT_NOT_LOADED: ['Hindi nakuha ang produkto.', 'The product could not be loaded.'],
+  NOT_SOLD_ANY_MORE: [
+    'Hindi na ibinebenta ang produktong ito. Maghanap ng iba.',
+    "This product isn't sold any more. Search for another one.",
+  ],
   ORDERING_FROM: ['Galing sa', 'Ordering from'],
   ILAND_ANG_GUSTO_MONG_I_ORDER: ['Ilan ang gusto mong i-order?', 'How many do you want to order?'],
   ADD_TO_CART: ['Idagdag sa cart', 'Add to cart'],

@@ -40,6 +40,7 @@ import { useLoad } from '@/services/requests/useLoad';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LoadedView } from '@/ui/components/LoadedView';
+import { Toast } from '@/ui/components/Toast';
 import { Typography } from '@/ui/styles/typography';
 import { ProductTemplate } from '@/ui/templates/ProductTemplate';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -61,7 +62,10 @@ const usePacks = ({ products = none, productTemplateId = '' }: ScreenProps<'Prod
       items.find(({ merchant_id }) => isZentaroFMCGById(merchant_id)) ??
       items.find(({ isTotalOutOfStock }) => !isTotalOutOfStock) ??
       items[0];
-    return product ? getVariants(product) : none;
+    if (product) return getVariants(product);
+    // The screen closes.
+    Toast({ message: texts.NOT_SOLD_ANY_MORE, kind: 'note' });
+    return none;
   }, isLinked && productTemplateId);
   return isLinked ? loaded : { status: 'loaded' as const, data: products, reload: loaded.reload };
 };
