@@ -77,3 +77,27 @@ test('with the cart bonus a shop opens on what counts for it, which is the maker
   await page.getByTestId('shelf-category-milk').tap();
   await expect(milk).toContainText('₱43.68');
 });
+
+test('without a connection known goods stay, with word of their prices, and the others come once it is back', async ({
+  page,
+  context,
+  sandbox,
+}) => {
+  await startSignedIn(page, sandbox);
+  await page.goto('/?open=MerchantListingPage');
+  const known = page.getByTestId('order-again-product-0');
+  await expect(known).toBeVisible();
+  const supplier = page.getByTestId('supplier-0').getByText('Storeline Direct');
+  await expect(supplier).toBeVisible();
+  // The next screens are fetched ahead.
+  await page.waitForLoadState('networkidle');
+  const notice = page.getByText('Offline ka. Mag-online para sa bagong presyo.').filter({ visible: true });
+  await context.setOffline(true);
+  await expect(notice).toBeVisible();
+  await expect(known).toBeVisible();
+  await supplier.tap();
+  await expect(page.getByText('Hindi nakuha ang mga produkto.')).toBeVisible();
+  await context.setOffline(false);
+  await expect(notice).toBeHidden();
+  await expect(page.getByTestId('noodles-product-card-0')).toBeVisible();
+});

@@ -7,6 +7,7 @@ test('packs of a product follow the cart until their owner sets them, and only w
   page,
   sandbox,
 }) => {
+  await sandbox.update('products', '1100001', { min_qty: 6 });
   await startSignedIn(page, sandbox);
   await page.goto(`/?open=Product&with=${encodeURIComponent(link)}`);
   const pieces = page.getByRole('textbox').filter({ visible: true }).first();
@@ -24,7 +25,7 @@ test('packs of a product follow the cart until their owner sets them, and only w
   await page.getByTestId('pack-plus-1').tap();
   await page.getByTestId('add-to-cart').tap();
   await page.getByTestId('product-details-my-cart').tap();
-  await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity).sort()).toEqual([1, 10]);
+  await expect.poll(async () => (await sandbox.cart()).map(({ quantity }) => quantity)).toEqual([10, 6]);
 });
 
 test('goods that the cart refuses are told of, and stay chosen', async ({ page, sandbox }) => {
