@@ -26,7 +26,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
 
   await expect(page.getByText('Ulitin ang spin')).toBeVisible({ timeout: 20_000 });
   await page.getByText('Spin ulit').tap();
-  await expect(page.getByText('Nanalo ka ng ₱20 Tokara!')).toBeVisible({ timeout: 15_000 });
+  await expect(page.getByText('Nanalo ka ng ₱20 sa Wallet mo!')).toBeVisible({ timeout: 15_000 });
   expect((await sandbox.store()).coins).toBe(before + 20);
   expect(await sandbox.requests('turn_mission')).toHaveLength(2);
   await page.getByText('Magpatuloy sa top-up').tap();

@@ -30,7 +30,7 @@ test('a store names its first price, and a week of them brings coins once', asyn
   }
   // The answer is lost; the week's reward is there all the same.
   await page.getByTestId('weekly-challenge-view-my-reward-btn').tap({ timeout: 30_000 });
-  await expect(page.getByText('Nanalo ka ng 20 Tokara!')).toBeVisible();
+  await expect(page.getByText('Nanalo ka ng 20 piso sa Wallet mo!')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBeCloseTo(coins + 20);
 
   // Who comes back has the home, with the new prices.

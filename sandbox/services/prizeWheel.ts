@@ -14,7 +14,7 @@ const schema = `
 
 /** Where a prize can be seen. */
 const ways: { [K in Spin['prize']['type']]?: { link: string; label: Words } } = {
-  REBATE: { link: linkTo('tokara-history'), label: ['Tingnan ang Tokara', 'See my Tokara'] },
+  REBATE: { link: linkTo('tokara-history'), label: ['Tingnan ang Wallet', 'See my Wallet'] },
   FMCG_PROMO: { link: linkTo('vouchers'), label: ['Tingnan ang voucher', 'See my voucher'] },
 };
 

@@ -10,7 +10,7 @@ import { servicePaymentsOf } from '../world/servicePayments';
 
 const pageSize = 10;
 
-const methods: Readonly<Record<string, string>> = { tokara: 'Tokara', ledra: 'Ledra' };
+const methods: Readonly<Record<string, string>> = { tokara: 'Brivo Wallet', ledra: 'Ledra' };
 
 /** What the store has sold through the services, as it stands now, the newest first. */
 const salesOf = ({ world, store }: RestCall) => {

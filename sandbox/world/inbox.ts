@@ -127,7 +127,7 @@ const aboutRider = (world: World, store: Store): Written[] => {
         `Please prepare ${pesos} for your rider. Tap the picture to change or cancel this.`,
       ],
       image: '/pictures/messages/rider.svg',
-      redirect_to: linkTo('tokara_top_up'),
+      redirect_to: linkTo('tokara-top-up?id=1'),
       inbox_params: { show_modal: true, pimora_request_id: request.id },
     },
   ];

@@ -191,8 +191,10 @@ export const placeOrder = (world: World, store: Store, wish: OrderWish) => {
   if (uses.length) checkCredit(world, store, uses);
 
   takeGoods(world, items);
-  if (coins)
-    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details: reference });
+  if (coins) {
+    const details = order.parcels.map(({ id }) => id).join(', ');
+    payWithCoins(world, store, { amount: coins, group: coinGroups.ordering, title: 'Order', details });
+  }
   for (const use of uses) takeCredit(world, store, use);
   const mergedWith = order.parcels.flatMap(({ merchant_id, requested_delivery_date }) =>
     openParcels(world, store, merchant_id).filter((one) => one.requested_delivery_date === requested_delivery_date),

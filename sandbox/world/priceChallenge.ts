@@ -117,7 +117,7 @@ export const claimReward = (world: World, store: Store) => {
   if (!items.every((product) => isAnswered(world, store, 'WEEKLY', product))) {
     throw new Refusal(['Lagyan muna ng presyo ang lahat.', 'Add a price to each product first.']);
   }
-  const reward = { id: world.newId(), name: amount ? `${amount} Tokara` : '', image: '', description: '', amount };
+  const reward = { id: world.newId(), name: amount ? `₱${amount}` : '', image: '', description: '', amount };
   rewardsOf(world, store).set(week, reward);
   if (amount) {
     addCoins(world, store, {

@@ -11,7 +11,7 @@ export const scannerTexts = createTexts({
   VERIFY_LEDRA_BILL: [`I-verify ang ${Ledra} bill`, `Verify a ${Ledra} bill`],
   TOP_UP_KAY_SHIPPER_HYPHEN: ['Mag-top up sa rider', 'Top up with a rider'],
   ACTIVATE_QR_CODE: ['I-activate ang QR code', 'Activate your QR code'],
-  HELP: ['Help', 'Help'],
+  HELP: ['Tulong', 'Help'],
   HOLD_CODE_IN_BOX: ['Itapat ang code sa loob ng kahon', 'Hold the code inside the box'],
   CHECKING_CODE: ['Chine-check ang code…', 'Checking the code…'],
   OPENING_CAMERA: ['Binubuksan ang camera…', 'Opening the camera…'],

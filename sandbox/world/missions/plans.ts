@@ -43,7 +43,7 @@ export const ORDER_VALUE = 'GMV';
 
 const coins = (amount: number): Prize => ({
   type: 'REBATE',
-  name: `₱${amount} Tokara`,
+  name: [`₱${amount} sa Wallet`, `₱${amount} in Wallet`],
   text: [`Mapupunta sa Wallet mo ang ₱${amount}.`, `₱${amount} goes to your Wallet.`],
   picture: 'coins',
   amount,

@@ -20,7 +20,7 @@ export const loadTexts = createTexts({
   FOR_CUSTOMER: [(customer: string) => `Para kay ${customer}`, (customer: string) => `For ${customer}`],
   SEARCH: ['Hanapin ang pangalan o presyo', 'Search by name or price'],
   SUBHEADING_TEXT1: ['Gumamit ng', 'Pay with'],
-  SUBHEADING_TEXT2: ['Tokara', 'Tokara'],
+  SUBHEADING_TEXT2: [productNames.Tokara, productNames.Tokara],
   SUBHEADING_TEXT3: ['at kumita pa.', 'and earn on every sale.'],
   NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
   NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],

@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 /** A count before its noun. */
@@ -64,10 +65,10 @@ export const challengeTexts = createTexts({
   // What it brings
   CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
   NAKAPANAL_KA_NG: ['Nanalo ka ng', 'You have won'],
-  TOKARA_EXCLAMATION: ['Tokara!', 'Tokara!'],
+  TOKARA_EXCLAMATION: [`piso sa ${productNames.Tokara} mo!`, `pesos in your ${productNames.Tokara}!`],
   SHARE_ON_FACEBOOK: ['I-share sa Facebook', 'Share on Facebook'],
   I_JUST_WON: ['Nanalo ako ng', 'I just won'],
-  TOKARA_BY_PLAYING_VALURO: ['Tokara sa price challenge!', 'Tokara in the price challenge!'],
+  TOKARA_BY_PLAYING_VALURO: ['piso sa price challenge!', 'pesos in the price challenge!'],
   NO_REWARD_BTM_SHEET_TITLE: ['Walang premyo ngayon', 'No reward this time'],
   NO_REWARD_BTM_SHEET_DESC: ['Sumali ulit sa susunod na linggo.', 'Try again next week.'],
 });

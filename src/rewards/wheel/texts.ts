@@ -1,3 +1,4 @@
+import { productNames } from '@/core/productNames';
 import { createTexts } from '@/core/texts';
 
 export const texts = createTexts({
@@ -9,7 +10,7 @@ export const texts = createTexts({
   CONGRATULATIONS: ['Congratulations!', 'Congratulations!'],
   NAKAPANALO_KA_NG_SUPER_DEALS: ['Nanalo ka ng super deal!', 'You won a super deal!'],
   NAKAPANALO_KA_NG: ['Nanalo ka ng', 'You won'],
-  TOKARA: ['Tokara', 'Tokara'],
+  TOKARA: [`sa ${productNames.Tokara} mo`, `in your ${productNames.Tokara}`],
   ITO_IDEDELIVER_SAYO_SA_MADALING_PANAHON: ['Ide-deliver ito sa iyo agad.', 'It will be delivered to you soon.'],
   REFERENCE_NO: ['Reference no.', 'Reference no.'],
 

@@ -17,7 +17,7 @@ const banners: [name: string, art: string, places: string[], link?: string, when
   ['Merienda', 'snacks', [stories], linkTo('custom-list?id=331')],
   ['Load', 'noodles', [stories], linkTo('services-telco')],
   ['Bills', 'care', [stories], linkTo('services-bill-payments')],
-  ['Top up', 'coffee', [stories], linkTo('tokara-top-up')],
+  ['Top up', 'coffee', [stories], linkTo('tokara-top-up?id=1')],
   ['Drinks', 'drinks', [stories], linkTo('merchant?id=4')],
 ];
 
@@ -27,7 +27,7 @@ const news: [name: string, text: string, art: string, link?: string][] = [
   ['Pay your suppliers', 'With your coins or your credit', 'cans', linkTo('pay-suppliers')],
   ['Sell load', 'Earn on each sale', 'snacks', linkTo('services-telco')],
   ['Pay bills', 'Light, water, internet', 'care', linkTo('services-bill-payments')],
-  ['Top up', 'Cash in by e-wallet or at the door', 'coffee', linkTo('tokara-top-up')],
+  ['Top up', 'Cash in by e-wallet or at the door', 'coffee', linkTo('tokara-top-up?id=1')],
   ['Drinks by the case', 'From Tala Beverages', 'drinks', linkTo('merchant?id=4')],
 ];
 

@@ -68,8 +68,8 @@ If you do not agree, do not press the button, and do not download or use the app
       text: 'The laws of the Republic of the Philippines govern this agreement. If a part of it does not hold, the rest still does. We tell you in the application before we change it.',
     },
     {
-      heading: 'Terms and Conditions for the Use of the Tokara Wallet',
-      text: 'Tokara coins are a balance in pesos that you can spend in the application. They earn no interest and can only be paid out where the application offers it. Report a payment that you did not make as soon as you see it. We may hold a payment until you have proved that it is yours.',
+      heading: 'Terms and Conditions for the Use of the Wallet',
+      text: 'Your Wallet holds a balance in pesos that you can spend in the application. It earns no interest and can only be paid out where the application offers it. Report a payment that you did not make as soon as you see it. We may hold a payment until you have proved that it is yours.',
     },
   ],
 };
