@@ -211,7 +211,7 @@ test('services that could not be asked at the start open with the next tap, also
   await expect(page.getByTestId('sell-load-banner')).toBeHidden();
   const load = page.getByTestId('services-service-0');
   await load.tap();
-  await expect(page.getByText('Hindi nakuha ang listahan. Subukan ulit.')).toBeVisible();
+  await expect(page.getByText('Hindi makuha ang listahan. Subukan ulit.')).toBeVisible();
   await load.tap();
   await expect(page.getByTestId('telco-service-0-huni')).toBeVisible();
 

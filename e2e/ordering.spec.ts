@@ -96,7 +96,7 @@ test('without a connection known goods stay, with word of their prices, and the 
   await expect(notice).toBeVisible();
   await expect(known).toBeVisible();
   await supplier.tap();
-  await expect(page.getByText('Hindi nakuha ang mga produkto.')).toBeVisible();
+  await expect(page.getByText('Hindi makuha ang mga produkto.')).toBeVisible();
   await context.setOffline(false);
   await expect(notice).toBeHidden();
   await expect(page.getByTestId('noodles-product-card-0')).toBeVisible();

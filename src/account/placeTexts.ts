@@ -31,7 +31,7 @@ export const placeTexts = createTexts({
     'We can’t see where you are. Enter your address instead.',
   ],
   INVALID_STORE_DETAILS: [
-    'Hindi nakuha ang detalye ng tindahan. Bumalik at subukan ulit.',
+    'Hindi makuha ang detalye ng tindahan. Bumalik at subukan ulit.',
     'Your store’s details are missing. Go back and try again.',
   ],
 
@@ -85,7 +85,7 @@ export const placeTexts = createTexts({
   BARANGAY_BOTTOMLABEL: ['Pumili ng barangay.', 'Choose a barangay.'],
   LANDMARKS: ['Palatandaan', 'Landmark'],
   ENTER_LANDMARKS: ['hal. tapat ng kapilya', 'e.g. beside the chapel'],
-  PLACES_FAILED: ['Hindi nakuha ang listahan ng mga lugar.', 'We couldn’t load the list of places.'],
+  PLACES_FAILED: ['Hindi makuha ang listahan ng mga lugar.', 'The list of places couldn’t be loaded.'],
   INVALID_SEARCH_PLACEHOLDER_PROVINCE: ['Walang ganitong probinsya.', 'No such province.'],
   INVALID_SEARCH_PLACEHOLDER_CITY: ['Walang ganitong lungsod dito.', 'No such city here.'],
   INVALID_SEARCH_PLACEHOLDER_BARANGAY: ['Walang ganitong barangay dito.', 'No such barangay here.'],

@@ -19,7 +19,7 @@ export const requirementTexts = createTexts({
   COMPLETED: ['Tapos na', 'Completed'],
   ADDED: ['Nailagay na', 'Added'],
   BEING_CHECKED: ['Tinitingnan namin', 'We are looking at it'],
-  NOT_LOADED: ['Hindi makuha kung ano pa ang kulang.', "We couldn't get what is still missing."],
+  NOT_LOADED: ['Hindi makuha kung ano pa ang kulang.', "What is still missing couldn't be loaded."],
 
   GUSTO_KO_MUNA: ['Gusto ko munang tumingin', 'Look around first'],
   SAVE_AND_CONTINUE_LATER: ['Itutuloy ko mamaya', 'Continue later'],

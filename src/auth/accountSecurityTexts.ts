@@ -17,7 +17,7 @@ export const accountSecurityTexts = createTexts({
     'Hindi na-save ang mga sagot. Subukan ulit.',
     'We couldn’t save your answers. Try again.',
   ],
-  QUESTIONS_FAILED: ['Hindi nakuha ang mga tanong.', 'We couldn’t load the questions.'],
+  QUESTIONS_FAILED: ['Hindi makuha ang mga tanong.', 'The questions couldn’t be loaded.'],
 
   // The old number
   NAGPALIT_AKO_NG_NUMBER: ['Nagpalit ka ba ng number?', 'Did you change your number?'],

@@ -40,7 +40,7 @@ export const signInTexts = createTexts({
   // How to prove who one is
   HOW_TO_LOG_IN: ['Pumili ng paraan', 'Choose how to log in'],
   TRY_AGAIN_AT: ['Subukan ulit nang', 'Try again at'],
-  METHODS_FAILED: ['Hindi nakuha ang mga paraan para mag-log in.', 'We couldn’t load the ways to log in.'],
+  METHODS_FAILED: ['Hindi makuha ang mga paraan para mag-log in.', 'The ways to log in couldn’t be loaded.'],
   NO_METHOD_NOW: [
     'Hindi ka muna makakapag-log in gamit ang number na ito. Tawagan kami para matulungan ka.',
     'You can’t log in with this number right now. Call us and we’ll help you.',

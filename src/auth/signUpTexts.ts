@@ -41,7 +41,7 @@ export const signUpTexts = createTexts({
   // The kind of business
   WHAT_BUSINESS: ['Ano ang negosyo mo?', 'What’s your business?'],
   CHOOSE_YOUR_BUSINESS: ['Pumili ng isa. Puwede mo itong baguhin mamaya.', 'Choose one. You can change it later.'],
-  STORE_FORMATS_FAILED: ['Hindi nakuha ang mga uri ng negosyo.', 'We couldn’t load the list of businesses.'],
+  STORE_FORMATS_FAILED: ['Hindi makuha ang mga uri ng negosyo.', 'The list of businesses couldn’t be loaded.'],
   INVALID_SIGN_UP_RECORD: ['Bumalik at ilagay ulit ang mga detalye mo.', 'Go back and enter your details again.'],
   RESTORE_INTERNET_CONNECTION: [
     'Wala kang internet. I-check ang koneksyon at subukan ulit.',

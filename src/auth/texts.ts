@@ -188,5 +188,5 @@ export const texts = createTexts({
   // The owner's profile
   CHECK_NETWORK_CONNECTION: ['I-check ang internet mo at subukan ulit.', 'Check your internet and try again.'],
   NETWORK_ERROR_MESSAGE: ['Hindi ito natuloy.', "That didn't work."],
-  OTP_FAILED_CACHING_STATE: ['Hindi nakuha ang account mo:', 'We couldn’t load your account:'],
+  OTP_FAILED_CACHING_STATE: ['Hindi makuha ang account mo:', 'Your account couldn’t be loaded:'],
 });

@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Words of the screen of one product. */
 export const texts = createTexts({
-  PRODUCT_NOT_LOADED: ['Hindi nakuha ang produkto.', 'The product could not be loaded.'],
+  PRODUCT_NOT_LOADED: ['Hindi makuha ang produkto.', 'The product couldn’t be loaded.'],
   NOT_SOLD_ANY_MORE: [
     'Hindi na ibinebenta ang produktong ito. Maghanap ng iba.',
     "This product isn't sold any more. Search for another one.",

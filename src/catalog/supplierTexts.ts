@@ -9,8 +9,8 @@ export const texts = createTexts({
   NEXT_DELIVERY: ['Darating', 'Next delivery'],
   BUY_AGAIN: ['Bilhin ulit', 'Buy again'],
   NO_SUPPLIERS: ['Wala pang supplier para sa lugar mo.', 'There are no suppliers for your area yet.'],
-  SUPPLIERS_NOT_LOADED: ['Hindi nakuha ang mga supplier.', 'The suppliers could not be loaded.'],
-  FEATURED_NOT_LOADED: ['Hindi nakuha ang lahat ng produkto.', 'Not all products could be loaded.'],
+  SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', 'The suppliers couldn’t be loaded.'],
+  FEATURED_NOT_LOADED: ['Hindi makuha ang lahat ng produkto.', 'Not all products could be loaded.'],
 
   // The way into ordering
   BUY_VUDARUR: ['Bumili ng paninda', 'Buy stock'],

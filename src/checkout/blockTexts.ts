@@ -17,7 +17,7 @@ export const blockTexts = createTexts({
   SELECT_SUPPLIER: [(name: string) => `Isama ang ${name} sa checkout`, (name: string) => `Check out ${name}`],
   EARLIEST_DELIVERY: ['Pinakamaagang delivery, ', 'Earliest delivery, '],
   GETTING_DATES: ['Kinukuha ang mga petsa…', 'Getting the dates…'],
-  DATES_NOT_LOADED: ['Hindi nakuha. Subukan ulit', "Couldn't load. Try again"],
+  DATES_NOT_LOADED: ['Hindi makuha. Subukan ulit', "Couldn't load. Try again"],
   NO_DATES: ['Walang petsa ngayon', 'No dates now'],
   ORDER_SUBTOTAL: ['Subtotal ng order', 'Order subtotal'],
   PAY_WITH: ['Bayad gamit ang', 'Pay with'],

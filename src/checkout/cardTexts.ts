@@ -23,7 +23,7 @@ export const cardTexts = createTexts({
   ],
   CHECKING_CARD: ['Tinitingnan ang card mo…', 'Checking your card…'],
   CHECK_CARD_DETAILS: ['Check Card Details:', 'Check Card Details:'],
-  PAGE_NOT_LOADED: ['Hindi na-load ang form para sa card.', "The card form couldn't be loaded."],
+  PAGE_NOT_LOADED: ['Hindi makuha ang form para sa card.', "The card form couldn't be loaded."],
   PAY_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay another way'],
 
   // Where the CVV is

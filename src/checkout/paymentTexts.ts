@@ -22,7 +22,7 @@ export const paymentTexts = createTexts({
   CHOOSE_AN_ACCOUNT: ['Pumili ng account', 'Choose an account'],
   USE_CASH: ['Gamitin ang cash on delivery', 'Use cash on delivery'],
   ENTER_CARD: ['Ilagay ang card', 'Enter your card'],
-  OTHER_WAYS_NOT_LOADED: ['Hindi na-load ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],
+  OTHER_WAYS_NOT_LOADED: ['Hindi makuha ang ibang paraan ng pagbayad.', "The other ways to pay couldn't be loaded."],
 
   CARD_NOT_OFFERED: ['Credit Card: Fees and terms not found', 'Credit Card: Fees and terms not found'],
 
@@ -142,7 +142,7 @@ export const paymentTexts = createTexts({
     'Nagbago ang order mo. Ilagay ulit ang card mo.',
     'Your order has changed. Please enter your card again.',
   ],
-  SUPPLIER_NOT_LOADED: ['Hindi na-load ang supplier ng order.', "The order's supplier couldn't be loaded."],
+  SUPPLIER_NOT_LOADED: ['Hindi makuha ang supplier ng order.', "The order's supplier couldn't be loaded."],
   NO_PRODUCTS_TO_ORDER_PLEASE_RE_ORDER_AGAIN: [
     'Wala nang laman ang order na ito. Mag-order ulit.',
     'There is nothing left in this order. Please order again.',

@@ -23,7 +23,7 @@ export const billTexts = createTexts({
   VIEW_DETAILS: ['Tingnan', 'View details'],
   OPEN_BILL: ['Tingnan at bayaran', 'See and pay'],
   NO_LINES: ['Wala pang laman ang bill na ito.', 'There is nothing in this bill yet.'],
-  FAILED_TO_FETCH_BILL_SUMMARY: ['Hindi makuha ang bill.', "Couldn't get the bill."],
+  FAILED_TO_FETCH_BILL_SUMMARY: ['Hindi makuha ang bill.', "The bill couldn't be loaded."],
 
   OUTSTANDING_BILLS: ['Mga bill na babayaran', 'Outstanding bills'],
   DUE_EVERY: ['Bayaran tuwing', 'Due every'],
@@ -36,10 +36,10 @@ export const billTexts = createTexts({
   ORDER_SUBTOTAL: ['Halaga ng order', 'Order subtotal'],
   TOTAL_COST: ['Kabuuan', 'Total cost'],
   NO_PAYMENTS: ['Wala pang hulog dito.', 'There are no payments yet.'],
-  FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "Couldn't get the installments."],
+  FAILED_TO_FETCH_INSTALLMENT_BILL_SUMMARY: ['Hindi makuha ang hulugan.', "The installments couldn't be loaded."],
 
   TRANSACTIONS: ['Mga transaksyon', 'Transactions'],
   PROCESSING: ['Pinoproseso', 'Processing'],
   NO_TRANSACTIONS: ['Wala pang transaksyon.', 'There are no transactions yet.'],
-  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "Couldn't get the transactions."],
+  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "The transactions couldn't be loaded."],
 });

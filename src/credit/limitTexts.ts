@@ -7,7 +7,7 @@ const { Ledra } = productNames;
 export const limitTexts = createTexts({
   CHOOSE_CREDIT_LINE_INCREASE: ['Aling limit ang gusto mong taasan?', 'Which limit do you want to raise?'],
   CURRENT_LIMIT: ['Limit ngayon:', 'Now:'],
-  LIMITS_NOT_LOADED: ['Hindi na-load ang mga limit mo.', "Your limits couldn't be loaded."],
+  LIMITS_NOT_LOADED: ['Hindi makuha ang mga limit mo.', "Your limits couldn't be loaded."],
   NO_LINES: ['Wala ka pang limit na puwedeng taasan ngayon.', 'There is no limit of yours that can be raised for now.'],
   REQUEST_LIMIT_INCREASE: ['Magkanong limit ang kailangan mo?', 'Which limit do you need?'],
   NEW_LIMIT: ['Bagong limit', 'New limit'],

@@ -23,8 +23,8 @@ export const reportTexts = createTexts({
   TRANSACTIONS_HAVE_BEEN_SELECTED: ['transaksyon ang napili', 'chosen'],
   NO_TRANSACTIONS: ['Walang transaksyon dito.', 'There are no transactions here.'],
   NO_ISSUES: ['Walang mare-report dito ngayon.', 'There is nothing to report here now.'],
-  FAILED_TO_FETCH_ISSUES: ['Hindi makuha ang mga puwedeng i-report.', "Couldn't get what can be reported."],
-  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "Couldn't get the transactions."],
+  FAILED_TO_FETCH_ISSUES: ['Hindi makuha ang mga puwedeng i-report.', "What can be reported couldn't be loaded."],
+  FAILED_TO_FETCH_TRANSACTIONS: ['Hindi makuha ang mga transaksyon.', "The transactions couldn't be loaded."],
 
   RECEIVED: ['Natanggap ang report mo', 'We got your report'],
   TICKET: ['Report', 'Report'],

@@ -71,7 +71,7 @@ export const paymentTexts = createTexts({
     'We are getting the service ready for your store.',
   ],
   RECEIPT: ['Resibo', 'Receipt'],
-  NO_RECEIPT: ['Hindi makuha ang resibo.', "Couldn't get the receipt."],
+  NO_RECEIPT: ['Hindi makuha ang resibo.', "The receipt couldn't be loaded."],
   GETTING_RECEIPT: ['Kinukuha ang resibo…', 'Getting the receipt…'],
   SEE_RECEIPT: ['Tingnan ang resibo', 'See the receipt'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],

@@ -8,7 +8,7 @@ export const providerTexts = createTexts({
   SELL_LOAD_NOW: ['Magbenta ng load', 'Sell load now'],
   OTHER_SERVICES: ['Mga serbisyo', 'All services'],
   FETCHING_SERVICES: ['Kinukuha ang listahan…', 'Getting the list…'],
-  NOT_LOADED: ['Hindi nakuha ang listahan. Subukan ulit.', 'The list could not be loaded. Please try again.'],
+  NOT_LOADED: ['Hindi makuha ang listahan. Subukan ulit.', 'The list couldn’t be loaded. Please try again.'],
   SEARCH: ['Hanapin ang pangalan', 'Search by name'],
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
   FREQUENTLY_USED_BILLERS: ['Madalas bayaran', 'Frequently used'],

@@ -36,7 +36,7 @@ export const texts = createTexts({
   // Suppliers
   ORDER_FROM: ['Umorder sa', 'Order from'],
   ADD_MORE: ['Dagdagan', 'Add more'],
-  SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "Couldn't get the suppliers."],
+  SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "The suppliers couldn't be loaded."],
   NO_SUPPLIERS: ['Wala pang supplier na naghahatid sa inyo.', 'No supplier delivers to you yet.'],
 
   // The store's own tools

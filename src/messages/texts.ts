@@ -17,7 +17,7 @@ export const texts = createTexts({
     'Dito namin ilalagay ang balita tungkol sa mga order, top-up at deals mo.',
     'News of your orders, top-ups and deals will be here.',
   ],
-  MESSAGES_NOT_LOADED: ['Hindi makuha ang mga message mo.', "We couldn't get your messages."],
+  MESSAGES_NOT_LOADED: ['Hindi makuha ang mga message mo.', "Your messages couldn't be loaded."],
   TOP_UP_REQUEST_IS_ALREADY_CANCELLED: [
     'Nakansela o tapos na ang request na ito.',
     'This request is cancelled or completed already.',

@@ -6,7 +6,7 @@ export const cancelTexts = createTexts({
   SEE_STATUS_OF_AN_ISSUE_CAPITAL: ['Tingnan ang ni-report ko', 'See what I reported'],
   CANCEL_ORDER: ['Kanselahin ang order', 'Cancel order'],
   ANO_ANG_DAHILAN_NG_PAG_CANCEL: ['Bakit mo kakanselahin?', 'Why do you want to cancel?'],
-  REASONS_NOT_LOADED: ['Hindi ma-load ang mga dahilan.', "The reasons couldn't be loaded."],
+  REASONS_NOT_LOADED: ['Hindi makuha ang mga dahilan.', "The reasons couldn't be loaded."],
   CANCEL_MY_ORDER_SMALL: ['Kanselahin ang order ko', 'Cancel my order'],
   KEEP_MY_ORDER: ['Ituloy ang order', 'Keep my order'],
   NAGKA_PROBLEMA_SA_INYONG_REQUEST: ['Hindi nakansela ang order mo', "Your order wasn't cancelled"],

@@ -13,7 +13,7 @@ export const feedbackTexts = createTexts({
   IBANG_DAHILAN: otherReason,
   ISULA_ANG_DAHILAN: ['Isulat ang dahilan', 'Write your reason'],
   WRITE_HERE: ['Magsulat dito', 'Write here'],
-  FORM_NOT_LOADED: ['Hindi ma-load ang mga tanong.', "The questions couldn't be loaded."],
+  FORM_NOT_LOADED: ['Hindi makuha ang mga tanong.', "The questions couldn't be loaded."],
   CANT_BE_RATED: ['Hindi pa puwedeng i-rate ang order na ito.', "This order can't be rated yet."],
 
   LEAVE_TITLE: ['Hindi mo pa naipapasa ang rating', "Your rating isn't sent yet"],

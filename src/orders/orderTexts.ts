@@ -4,7 +4,7 @@ import { createTexts } from '@/core/texts';
 /** Texts of the screen of one order. */
 export const orderTexts = createTexts({
   ORDER_DETAILS: ['Detalye ng order', 'Order details'],
-  ORDER_NOT_LOADED: ['Hindi ma-load ang order.', "Your order couldn't be loaded."],
+  ORDER_NOT_LOADED: ['Hindi makuha ang order.', "Your order couldn't be loaded."],
   ORDER_NOT_FOUND: ['Wala sa tindahan mo ang order na ito.', "Your store doesn't have this order."],
 
   TRACKING_ID: ['Tracking ID', 'Tracking ID'],

@@ -28,7 +28,7 @@ export const returnTexts = createTexts({
 
   ILAGAY_KUNG_ILAN_ANG_I_RE_RETURN: ['Ilagay kung ilan ang ire-return', 'Enter how many you return'],
   CONFIRM_RETURN: ['Kumpirmahin ang return', 'Confirm return'],
-  ITEMS_NOT_LOADED: ['Hindi ma-load ang mga item.', "The items couldn't be loaded."],
+  ITEMS_NOT_LOADED: ['Hindi makuha ang mga item.', "The items couldn't be loaded."],
   NOTHING_TO_RETURN: ['Walang puwedeng i-return sa order na ito.', 'Nothing of this order can be returned.'],
   NOT_CONFIRMED: [
     'Hindi nakumpirma ang request mo. Subukan ulit.',

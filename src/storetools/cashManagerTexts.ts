@@ -69,7 +69,7 @@ export const cashManagerTexts = createTexts({
     'Ilista ang bawat pisong lumalabas sa tindahan mo.',
     'Nothing here yet. Write down every peso that leaves your store.',
   ],
-  EXPENSES_NOT_LOADED: ['Hindi makuha ang mga gastos mo.', 'We couldn’t get your expenses.'],
+  EXPENSES_NOT_LOADED: ['Hindi makuha ang mga gastos mo.', 'Your expenses couldn’t be loaded.'],
 
   // Expense form
   EDIT_EXPENSE: ['Baguhin ito', 'Change this plan'],
@@ -119,5 +119,5 @@ export const cashManagerTexts = createTexts({
     'Wala pang benta dito. Lalabas dito ang bawat araw na may benta ka.',
     'No sales here yet. You will see every day on which you sold something.',
   ],
-  REPORT_NOT_LOADED: ['Hindi makuha ang benta mo.', 'We couldn’t get your sales.'],
+  REPORT_NOT_LOADED: ['Hindi makuha ang benta mo.', 'Your sales couldn’t be loaded.'],
 });

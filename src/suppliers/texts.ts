@@ -31,7 +31,7 @@ export const supplierTexts = createTexts({
   SCAN_TO_PAY_CAPITAL: ['Magbayad sa supplier', 'Pay your suppliers'],
   BY_TAPPING_SCAN_QR_CODE: ['Kapag nag-scan ka, sumasang-ayon ka sa', 'By scanning, you agree to the'],
   TERMS_AND_CONDITIONS: ['Terms and Conditions', 'Terms and Conditions'],
-  SUPPLIERS_NOT_LOADED: ['Hindi na-load ang mga supplier.', "The suppliers couldn't be loaded."],
+  SUPPLIERS_NOT_LOADED: ['Hindi makuha ang mga supplier.', "The suppliers couldn't be loaded."],
   EDUCATION_TITLE: ['Bayaran ang supplier sa tatlong hakbang', 'Pay your supplier in three steps'],
   EDUCATION_SCAN: ['I-scan ang QR code sa tindahan ng supplier.', "Scan the QR code in the supplier's store."],
   EDUCATION_AMOUNT: ['Ilagay kung magkano ang babayaran.', 'Enter how much you pay.'],

@@ -21,7 +21,7 @@ export const texts = createTexts({
   // Lists of deals
   SUPER_DEALS_TITLE: ['Super Deals', 'Super Deals'],
   TAP_A_DEAL: ['Pindutin ang deal para malaman kung paano.', 'Tap a deal to see how to get it.'],
-  DEALS_NOT_LOADED: ['Hindi nakuha ang mga deal.', 'The deals couldn’t be loaded.'],
+  DEALS_NOT_LOADED: ['Hindi makuha ang mga deal.', 'The deals couldn’t be loaded.'],
   APPLY_PROMO: ['Gamitin sa order', 'Use for this order'],
   ORDER_WITHOUT_DEAL: ['Magpatuloy nang walang deal', 'Go on without a deal'],
   ONE_DEAL: ['Isang deal lang ang magagamit sa bawat order.', 'Each order can have one deal.'],
@@ -39,7 +39,7 @@ export const texts = createTexts({
   // One deal
   DEAL: ['Deal', 'Deal'],
   DEAL_HAS_ENDED: ['Tapos na ang deal na ito.', 'This deal has ended.'],
-  DEAL_NOT_LOADED: ['Hindi nakuha ang deal.', 'The deal couldn’t be loaded.'],
+  DEAL_NOT_LOADED: ['Hindi makuha ang deal.', 'The deal couldn’t be loaded.'],
   SEE_ALL_DEALS: ['Tingnan lahat ng deal', 'See all deals'],
   INVALID_LINK_TO_PROMO: ['Hindi mabuksan ang link ng deal.', 'The deal’s link can’t be opened.'],
 
@@ -111,7 +111,7 @@ export const texts = createTexts({
   // Products that help to reach a deal
   ADD_FOR_DEAL: ['Idagdag para maabot ang deal', 'Add to reach this deal'],
   ADD_TO_CART: ['Ilagay sa cart', 'Add to cart'],
-  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products could not be loaded.'],
+  PRODUCTS_NOT_LOADED: ['Hindi makuha ang mga produkto.', 'The products couldn’t be loaded.'],
   FULL_ITEM_ADDED_TO_CART_: ['item ang nasa cart na', 'item added to cart'],
   FULL_ITEMS_ADDED_TO_CART: ['item ang nasa cart na', 'items added to cart'],
 

@@ -19,7 +19,7 @@ export const texts = createTexts({
 
   BALANCE: [`Balanse sa ${appStrings.TOKARA}`, `${appStrings.TOKARA} balance`],
   BALANCE_IS_OLD: ['Huling alam na balanse. Subukan ulit', 'Last known balance. Try again'],
-  BALANCE_NOT_LOADED: ['Hindi makuha ang balanse. Subukan ulit', "Couldn't get your balance. Try again"],
+  BALANCE_NOT_LOADED: ['Hindi makuha ang balanse. Subukan ulit', "Your balance couldn't be loaded. Try again"],
   AVAILABLE_TOKARA: [`Magagamit sa ${appStrings.TOKARA}`, `Available in your ${appStrings.TOKARA}`],
   AVAILABLE_LEDRA: [`Magagamit sa ${Ledra}`, `Available ${Ledra}`],
 

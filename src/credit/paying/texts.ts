@@ -23,7 +23,7 @@ export const texts = createTexts({
   TOTAL_TO_PAY_BACK: ['Kabuuang babayaran', 'Total to pay back'],
   ON_DELIVERY: ['Bayaran sa rider', 'Paid to the rider'],
   USE_THIS_PLAN: ['Gamitin ang hulugang ito', 'Use these installments'],
-  PLAN_NOT_LOADED: ['Hindi makuha ang mga petsa ng bayad.', "Couldn't get the dates of your payments."],
+  PLAN_NOT_LOADED: ['Hindi makuha ang mga petsa ng bayad.', "The dates of your payments couldn't be loaded."],
 
   // What credit costs
   PAYMENT: ['bayad', 'payment'],

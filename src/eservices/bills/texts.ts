@@ -2,7 +2,7 @@ import { createTexts } from '@/core/texts';
 
 /** Paying a customer's bill. */
 export const billTexts = createTexts({
-  FORM_NOT_LOADED: ['Hindi makuha ang form ng biller.', "The biller's form could not be loaded."],
+  FORM_NOT_LOADED: ['Hindi makuha ang form ng biller.', "The biller's form couldn’t be loaded."],
   NO_FORM: ['Hindi pa mababayaran ang biller na ito dito.', "This biller can't be paid here yet."],
   CHECKING_BILL: ['Tinitingnan ang bill…', 'Checking the bill…'],
   BILLER_ERROR_TITLE: ['Hindi makumpirma ng biller', "The biller can't confirm it"],
@@ -32,7 +32,7 @@ export const billTexts = createTexts({
   SEND_VIA: ['Ipadala sa', 'Send by'],
   OPTIONS_NOT_LOADED: [
     'Hindi makuha ang mga paraan ng pagpapadala ng resibo.',
-    'The ways to send the receipt could not be loaded.',
+    'The ways to send the receipt couldn’t be loaded.',
   ],
   VALID_PHONE_ERROR_MESSAGE: ['Kulang o mali ang number.', "This isn't a whole mobile number."],
   VALID_EMAIL_ERROR_MESSAGE: ['Hindi tama ang email na ito.', "This isn't an email address."],

@@ -3,7 +3,7 @@ import { createTexts } from '@/core/texts';
 export const insuranceTexts = createTexts({
   // How the store stands
   MY_INSURANCE: ['Insurance ko', 'My insurance'],
-  INSURANCE_NOT_LOADED: ['Hindi makuha ang insurance mo.', "We couldn't get your insurance."],
+  INSURANCE_NOT_LOADED: ['Hindi makuha ang insurance mo.', "Your insurance couldn't be loaded."],
   PAANO_MAKAKUHA_NG_INSURANCE: ['Paano makakuha ng libreng insurance', 'How to get free insurance'],
   GOLD_STORES_ARE_INSURED: [
     'Libre ito para sa iyo at sa pamilya mo habang Gold ang tindahan.',

@@ -22,7 +22,7 @@ export const loadTexts = createTexts({
   SUBHEADING_TEXT1: ['Gumamit ng', 'Pay with'],
   SUBHEADING_TEXT2: [productNames.Tokara, productNames.Tokara],
   SUBHEADING_TEXT3: ['at kumita pa.', 'and earn on every sale.'],
-  NOT_LOADED: ['Hindi nakuha ang listahan.', 'The list could not be loaded.'],
+  NOT_LOADED: ['Hindi makuha ang listahan.', 'The list couldn’t be loaded.'],
   NOTHING_SOLD: ['Wala pang mabibili rito ngayon.', 'There is nothing to buy here now.'],
   NOTHING_FOUND: ['Walang ganito. Subukan ang ibang salita.', 'Nothing like that. Try another word.'],
   CHOOSE_ANOTHER: ['Pumili ng iba', 'Choose another one'],

@@ -20,7 +20,7 @@ export const remittanceTexts = createTexts({
     (name: string) => `Fill in “${name}” to continue.`,
   ],
   NO_FORM: ['Wala pang form ang partner na ito.', 'This partner has no form yet.'],
-  FEE_NOT_LOADED: ['Hindi makuha ang processing fee.', 'The processing fee could not be loaded.'],
+  FEE_NOT_LOADED: ['Hindi makuha ang processing fee.', 'The processing fee couldn’t be loaded.'],
 
   // Signature and ID
   SIGNATURE: ['Pirma ng customer', 'The customer’s signature'],

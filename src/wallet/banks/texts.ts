@@ -73,7 +73,7 @@ export const bankTexts = createTexts({
   NO_LINKED_ACCOUNTS: ['Wala ka pang naka-link na account', 'You have no linked accounts yet'],
   LINK_YOUR_ACCOUNT: ['Mag-link ng bank account para mas mabilis mag-top up.', 'Link a bank account to top up faster.'],
   LINK_NEW_ACCOUNT: ['Mag-link ng account', 'Link an account'],
-  ACCOUNTS_NOT_LOADED: ['Hindi makuha ang mga account mo.', "Couldn't get your accounts."],
+  ACCOUNTS_NOT_LOADED: ['Hindi makuha ang mga account mo.', "Your accounts couldn't be loaded."],
 
   // Lists of banks
   TOP_UP_WITH_BANK: ['Mag-top up sa bangko', 'Top up with a bank'],
@@ -84,7 +84,7 @@ export const bankTexts = createTexts({
   NO_ADDITIONAL_FEES: ['Walang dagdag na bayad', 'No extra fees'],
   TOP_UP: ['Mag-top up', 'Top up'],
   TOP_UP_WITH: [(bank: string) => `Mag-top up sa ${bank}`, (bank: string) => `Top up with ${bank}`],
-  BANKS_NOT_LOADED: ['Hindi makuha ang mga bangko.', "Couldn't get the banks."],
+  BANKS_NOT_LOADED: ['Hindi makuha ang mga bangko.', "The banks couldn't be loaded."],
   NO_BANKS: ['Walang bangko na ma-link ngayon.', 'There are no banks to link right now.'],
 
   // Paying from an account
