@@ -59,7 +59,7 @@ test('a search that fails says so, and one that finds nothing with a supplier go
   await field(page).fill('sabawan');
   await field(page).press('Enter');
   await page.getByTestId('load-again-btn').tap();
-  await page.getByText('Maghanap sa lahat', { exact: true }).tap();
+  await page.getByText('Maghanap sa lahat ng supplier', { exact: true }).tap();
   await expect(card(page)).toContainText('Sabawan');
 
   await page.getByTestId('search-search-bar-clear-btn').tap();

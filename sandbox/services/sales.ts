@@ -80,7 +80,7 @@ const details = (call: RestCall): { details: ServiceSaleDetail[] } | null => {
           line(['Petsa', 'Date'], sale.txn_date_time_ph),
           line(['Kanino binayad', 'Paid to'], sale.provider_name),
           ...(sale.account_number ? [line(['Number o account', 'Number or account'], sale.account_number)] : []),
-          line(['Reference no.', 'Reference no.'], String(sale.user_reference_no ?? '')),
+          line(['Reference number', 'Reference number'], String(sale.user_reference_no ?? '')),
         ],
       },
       {

@@ -33,7 +33,7 @@ const lines: readonly [name: Words, field: keyof ActivityRecord][] = [
   [['Petsa', 'Date'], 'txn_date_time_ph'],
   [['Para sa', 'For'], 'product_offering'],
   [['Number o account', 'Number or account'], 'account_number'],
-  [['Reference no.', 'Reference no.'], 'user_reference_no'],
+  [['Reference number', 'Reference number'], 'user_reference_no'],
   [['Binayad gamit ang', 'Paid with'], 'payment_method'],
 ];
 

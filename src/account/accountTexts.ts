@@ -45,7 +45,7 @@ export const accountTexts = createTexts({
   MY_INSURANCE: ['Insurance ko', 'My insurance'],
   QUALIFIED_FOR_FREE_INSURANCE: ['Libre para sa iyo', 'Free for you'],
   MY_REWARDS: ['Mga reward ko', 'My rewards'],
-  JOIN_OUR_FB_GROUP: ['Sundan kami sa Facebook', 'Follow us on Facebook'],
+  JOIN_OUR_FB_GROUP: ['I-follow kami sa Facebook', 'Follow us on Facebook'],
   MERCHANDISING_PROGRAM: ['Ayusin ang istante para mas mabenta', 'Shelves that sell more'],
 
   I_WANT_TO_UPDATE_MY_STORE_DETAILS: ['Gusto kong baguhin ang detalye ko', 'I want to update my store details'],

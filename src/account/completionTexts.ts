@@ -46,7 +46,7 @@ export const completionTexts = createTexts({
     'Puwede kang makatipid sa tax kapag may GSTIN ka. Maidadagdag mo rin ito sa',
     'With a GSTIN you may save taxes. You can also add it later in',
   ],
-  MY_ACCOUNT_DETAILS: ['Account at seguridad', 'Account and security'],
+  MY_ACCOUNT_DETAILS: ['Account at security', 'Account and security'],
   DONT_ASK_ME_AGAIN: ['Huwag nang itanong ulit', 'Don’t ask me again'],
   ADD_GSTIN: ['Idagdag ang GSTIN', 'Add GSTIN'],
   SKIP_AND_CHECKOUT: ['Laktawan at mag-checkout', 'Skip and check out'],

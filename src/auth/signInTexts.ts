@@ -77,7 +77,7 @@ export const signInTexts = createTexts({
   No_QR_CODE_SCANNED: ['Walang nakitang QR code.', 'No QR code was found.'],
   INVALID_DATA: ['Walang laman ang QR code.', 'The QR code is empty.'],
   INVALID_CODE: ['Hindi ito QR code ng agent.', 'This isn’t an agent’s QR code.'],
-  SUBUKAN_MULI: ['Subukan muli', 'Try again'],
+  SUBUKAN_MULI: ['Subukan ulit', 'Try again'],
 
   // Help
   HELP: ['Tulong', 'Help'],

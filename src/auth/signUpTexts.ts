@@ -118,7 +118,7 @@ export const signUpTexts = createTexts({
     'Welcome! Tell us about you and your store.',
   ],
   MOBILE_NUMBER_PLACEHOLDER: ['917 123 4567', '917 123 4567'],
-  OPTIONAL: ['Hindi kailangan', 'Optional'],
+  OPTIONAL: ['Opsyonal', 'Optional'],
   ENTER_YOUR_ELEVEN_DIGITS_NUMBER: ['Ilagay ang 11 numero', 'Enter your 11-digit number'],
   FIRST_NAME_AT_LAST_NAME: ['Pangalan at apelyido', 'First and last name'],
   PANGALAN_NG_NEGOSYO_O_TINDAHAN: ['Pangalan ng negosyo o tindahan', 'Name of your business or store'],

@@ -25,5 +25,5 @@ export const texts = createTexts({
     'Buong bundle lang ang maibabalik, dahil iisa ang presyo nito.',
     'Only the whole bundle can be returned, since it has one price.',
   ],
-  BUNDLE_TERMS_BUTTON: ['OK, gets ko', 'Got it'],
+  BUNDLE_TERMS_BUTTON: ['OK, nakuha ko', 'Got it'],
 });

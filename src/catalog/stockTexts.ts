@@ -10,7 +10,7 @@ export const texts = createTexts({
   ],
   NOTIFY_FLASH_MSG: ['Makakatanggap ka ng message pag meron na.', 'You’ll get a message once it is back.'],
 
-  OSTREL: ['Ibang tindahan', 'Another shop'],
+  OSTREL: ['Ibang supplier', 'Another supplier'],
 
   // Substitutes for what is out of stock
   OOS_MODAL_TITLE: ['Nire-restock pa ito', 'We’re restocking this'],

@@ -56,7 +56,7 @@ export const texts = createTexts({
 
   // Categories
   FEATURED: ['Featured', 'Featured'],
-  MY_TOP_ITEMS: ['Mga madalas mong bilhin', 'My top items'],
+  MY_TOP_ITEMS: ['Mga madalas mong i-order', 'My top items'],
   VIEW_MORE_CATEGORIES: ['Tingnan ang iba pang kategorya', 'See more categories'],
 
   // Recommendations

@@ -6,7 +6,7 @@ export const confirmTexts = createTexts({
   CHECK_ORDER: ['Tingnan ang order mo', 'Check your order'],
   EDIT_CART: ['Baguhin', 'Edit cart'],
   CHOOSE_DATE: ['Pumili ng petsa ng delivery', 'Choose a delivery date'],
-  PLACE_ORDER: ['I-place ang order', 'Place order'],
+  PLACE_ORDER: ['Mag-order na', 'Place order'],
 
   // Where it goes
   RESTAURANT: ['Restaurant', 'Restaurant'],

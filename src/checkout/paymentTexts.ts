@@ -12,7 +12,7 @@ export const paymentTexts = createTexts({
   CASH_ON_DELIVERY: ['Cash on delivery', 'Cash on delivery'],
   ONE_TIME_PAYMENT: ['Isang bayad', 'Pay in full later'],
   INSTALLMENT_PAYMENT: ['Hulugan', 'Pay in installments'],
-  TOP_UP_TO_USE: [`Mag-top up sa ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
+  TOP_UP_TO_USE: [`Mag-top up ng ${BrivoWallet}`, `Top up your ${BrivoWallet}`],
   BANK: ['Bank account', 'Bank account'],
   CARD: ['Credit o debit card', 'Credit or debit card'],
   COINS_AND_CASH: [`${BrivoWallet} at cash on delivery`, `${BrivoWallet} and cash on delivery`],
@@ -72,7 +72,7 @@ export const paymentTexts = createTexts({
   MAGKANO_ANG_BABAYARAN_MO: ['Magkano ang babayaran mo?', 'How much will you pay?'],
   MAGKANO_ANG_GUSTO_MONG: [`Magkanong ${Ledra} ang gusto mong gamitin?`, `How much ${Ledra} will you use?`],
   HOW_MUCH_CASH_DO_YOU_PAY: ['Magkanong cash ang ibabayad mo?', 'How much cash do you want to pay?'],
-  AVAILABLE_BALANCE: ['Balance mo', 'Available balance'],
+  AVAILABLE_BALANCE: ['Balance mo', 'Your balance'],
   NOT_ENOUGH_TOKARA_BALANCE: [`Kulang ang ${BrivoWallet} mo.`, `You don't have enough in your ${BrivoWallet}.`],
   AMOUNT_EXCEEDS_DAILY_AVAILABLE_LIMIT: [
     'Lampas ito sa puwede mong gamitin ngayong araw.',
@@ -197,5 +197,5 @@ export const paymentTexts = createTexts({
     'Your card gets the full payment back. This can take some days.',
   ],
   CANCEL_CARD_CONFIRM: ['Kanselahin ang order', 'Cancel my order'],
-  KEEP_ORDER: ['Huwag kanselahin', 'Keep my order'],
+  KEEP_ORDER: ['Ituloy ang order', 'Keep my order'],
 });

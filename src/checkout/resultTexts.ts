@@ -11,7 +11,7 @@ export const resultTexts = createTexts({
     'Wala kang nabayaran. Nasa cart mo pa ang mga item.',
     "You haven't paid anything. Your items are still in your cart.",
   ],
-  ORDER_AGAIN: ['Mag-order ulit', 'Order again'],
+  ORDER_AGAIN: ['Umorder ulit', 'Order again'],
   TRY_CARD_AGAIN: ['Subukan ulit ang card', 'Try the card again'],
   EDIT_CART: ['Baguhin ang cart', 'Change my cart'],
   PAY_IN_ANOTHER_WAY: ['Magbayad sa ibang paraan', 'Pay in another way'],

@@ -146,7 +146,7 @@ export const appStrings = createTexts({
   MIN_DOT: ['Min.', 'Min.'],
   TO_ORDER: ['para maka-order', 'to order'],
   EXCLAMATION_MIN: ['!', '!'],
-  ALL_SHOPS: ['Lahat ng supplier', 'All shops'],
+  ALL_SHOPS: ['Lahat ng supplier', 'All suppliers'],
   TWO_HUNDRED_PLUS_SUPPLIERS: ['200+ suppliers', '200+ suppliers'],
   CART_BONUS: ['Cart Bonus', 'Cart Bonus'],
   CASHBACK: ['cashback', 'cashback'],

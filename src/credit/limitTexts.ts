@@ -17,7 +17,7 @@ export const limitTexts = createTexts({
   ],
   MAXIMUM_LIMIT: [(most: string) => `Hanggang ${most} lang.`, (most: string) => `${most} at most.`],
   SUBMIT_REQUEST: ['Ipadala ang request', 'Send my request'],
-  SENDING_REQUEST: ['Ipinapadala ang request…', 'Sending your request…'],
+  SENDING_REQUEST: ['Ipinapadala ang request mo…', 'Sending your request…'],
   NO_ANSWER: [
     'Hindi pa namin alam kung dumating ang request mo. Ipadala ulit: isang beses lang ito mabibilang.',
     "We don't know yet whether your request arrived. Send it again: it counts once.",

@@ -60,7 +60,7 @@ export const merchantTexts = createTexts({
     'Magagamit mo ito kapag na-deliver na ang order mo.',
     'You can use this once your order is delivered.',
   ],
-  ORDER_NOW: ['Mag-order na', 'Order now'],
+  ORDER_NOW: ['Umorder na', 'Order now'],
 
   // Status screens
   TRANSACTION_PROCESSED: ['Tapos na ang bayad', 'The payment is made'],

@@ -105,7 +105,7 @@ export const scannerTexts = createTexts({
   ONBOARDING_BLOCKED_MESSAGE: ['. Bayaran muna ang bill mo.', '. Pay your bill first.'],
   BACK_TO: ['Bumalik sa', 'Back to'],
   DASHBOARD: ['dashboard', 'dashboard'],
-  GET_STARTED: ['Simulan', 'Get started'],
+  GET_STARTED: ['Magsimula', 'Get started'],
   MAGBAYAD_NA_GAMIT_ANG_IYONG: ['Magbayad na gamit ang iyong', 'Pay with your'],
   SAAN_MAGAGAMIT_ANG_SCAN_TO_PAY: ['Saan ito magagamit?', 'Where can you use it?'],
   AVAILABLE_SA_MGA_SUMUSUNOD_NA_SUPPLIERS: ['Tumatanggap ang mga supplier na ito:', 'These suppliers accept it:'],

@@ -97,7 +97,7 @@ export const topUpTexts = createTexts({
 
   // The amount
   HOW_MUCH: ['Magkano ang ito-top up mo?', 'How much will you top up?'],
-  CURRENT_BALANCE: [(amount: string) => `Balanse ngayon: ${amount}`, (amount: string) => `Balance now: ${amount}`],
+  CURRENT_BALANCE: [(amount: string) => `Balance mo: ${amount}`, (amount: string) => `Your balance: ${amount}`],
   TOP_UP_WITH: [(way: string) => `Mag-top up gamit ang ${way}`, (way: string) => `Top up with ${way}`],
   YOU_WILL_BE_DIRECTED_TO: [
     (bank: string) => `Dadalhin ka sa ligtas na login page ng ${bank}.`,
@@ -139,7 +139,7 @@ export const topUpTexts = createTexts({
   IF_RIDER_IS_HERE: ['Kapag nandito na ang rider', 'When the rider is here'],
   PUMILI_NG_TOP_UP_DATE: ['Kailan pupunta ang rider?', 'When should the rider come?'],
   BUKAS: ['Bukas, ', 'Tomorrow, '],
-  CONFIRM: ['Ituloy', 'Continue'],
+  CONFIRM: ['Magpatuloy', 'Continue'],
   CHANGE_AMOUNT: ['Baguhin ang halaga', 'Change the amount'],
   CANCEL_REQUEST: ['Kanselahin', 'Cancel the request'],
   YES_CANCEL: ['Oo, kanselahin', 'Yes, cancel it'],
@@ -147,15 +147,15 @@ export const topUpTexts = createTexts({
   NOT_ANSWERED: ['Walang sagot. Subukan ulit.', 'No answer came. Please try again.'],
   OK: ['OK', 'OK'],
   TRY_AGAIN: ['Subukan ulit', 'Try again'],
-  OTHER_WAYS: ['Ibang paraan', 'Other ways'],
+  OTHER_WAYS: ['Iba pang paraan', 'Other ways'],
   NOT_SURE_RIDER: [
     'Hindi namin alam kung dumating ang request mo. Subukan ulit: isang beses lang darating ang rider.',
     "We can't tell whether your request arrived. Try again: the rider will come only once.",
   ],
 
   // Rows of a summary
-  PAYMENT_METHOD_CAPITAL: ['Paraan ng pagbayad', 'Payment Method'],
-  REFERENCE_NUMBER: ['Reference number', 'Reference Number'],
+  PAYMENT_METHOD_CAPITAL: ['Paraan ng bayad', 'Payment Method'],
+  REFERENCE_NUMBER: ['Reference number', 'Reference number'],
   TOP_UP_AMOUNT: ['Halaga ng top-up', 'Top-up Amount'],
   SERVICE_FEE: ['Service fee', 'Service fee'],
   TOTAL_PAYMENT_SMALL: ['Kabuuang bayad', 'Total payment'],

@@ -51,7 +51,7 @@ const texts = createTexts({
   CANCEL_TOPUP_SUCCESS_MESSAGES: ['Nakansela na ang top-up mo.', 'Your top-up is cancelled.'],
 
   FREE_TITLE: ['Libre', 'Free'],
-  FREE_SUBTITLE: ['Walang dagdag na bayad', 'No extra charge'],
+  FREE_SUBTITLE: ['Walang dagdag na fee', 'No extra fees'],
   FREE_EQUAL_GT_MIN_TITLE: ['Libre mula ₱{minimumAmount}', 'Free from ₱{minimumAmount}'],
   FREE_EQUAL_GT_MIN_SUBTITLE: ['May {fee} fee kapag mas mababa', 'Below that the fee is {fee}'],
   WITHFEE_NO_MIN_TITLE: ['May {fee} fee', 'With a fee of {fee}'],

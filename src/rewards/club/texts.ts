@@ -123,7 +123,7 @@ export const texts = createTexts({
     'The discount for your next order is among your vouchers.',
   ],
   GO_TO_MIRABO_PROMOS: ['Bumalik sa Mirabo', 'Back to Mirabo'],
-  MAG_SCAN_MULI: ['Mag-scan ulit', 'Scan again'],
+  MAG_SCAN_MULI: ['I-scan ulit', 'Scan again'],
 
   // Inviting
   INVITE_SUKI: ['Mag-imbita', 'Invite a customer'],

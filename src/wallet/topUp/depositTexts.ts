@@ -25,7 +25,7 @@ export const depositTexts = createTexts({
     'Hand the cash to the rider on your delivery day.',
   ],
   NO_FEES: ['Walang dagdag na fee.', 'There are no extra fees.'],
-  TRANSACTION_DETAILS: ['Mga detalye', 'Details'],
+  TRANSACTION_DETAILS: ['Detalye', 'Details'],
   REQUESTED: ['Na-request na', 'Requested'],
   WILL_SEND_PAYMENT_INSTRUCTIONS_AND_CODE: [
     'Ipapadala namin sa text kung paano at saan magbabayad.',

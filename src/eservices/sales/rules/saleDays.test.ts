@@ -5,10 +5,10 @@ test('sales stand under their days, in the order in which they came', () => {
     (txn_date_time_ph, id) => ({ id, txn_date_time_ph }),
   );
   expect(toSaleRows(sales).map((row) => ('heading' in row ? row.heading : saleTime(row)))).toEqual([
-    'Monday, 15 Jan 2024',
+    'Monday, January 15, 2024',
     '15 Jan • 2:30 PM',
     '15 Jan • 8:05 AM',
-    'Sunday, 14 Jan 2024',
+    'Sunday, January 14, 2024',
     '14 Jan • 12:10 AM',
   ]);
 });

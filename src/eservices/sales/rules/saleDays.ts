@@ -1,5 +1,6 @@
 import type { ServiceSale } from '@/contract/records/eService';
-import { change24to12, weekdayNames } from '@/core/dates';
+import { dateFormats } from '@/core/dateFormats';
+import { change24to12, formatDate, weekdayNames } from '@/core/dates';
 
 /** Sales come with their time as "Mon Jan 15 2024 14:30:00". */
 const partsOf = ({ txn_date_time_ph = '' }: ServiceSale) => txn_date_time_ph.split(' ');
@@ -12,7 +13,7 @@ export const saleTime = (sale: ServiceSale) => {
 
 const headingOf = (sale: ServiceSale) => {
   const [weekday = '', month = '', day = '', year = ''] = partsOf(sale);
-  return `${weekdayNames[weekday] ?? ''}${day} ${month} ${year}`;
+  return `${weekdayNames[weekday] ?? ''}${formatDate(`${month} ${day}, ${year}`, dateFormats.mmmmDdYyyy)}`;
 };
 
 /** Sales, each day's under a heading of its own. */
