@@ -1,3 +1,5 @@
+import { productsOf } from '../sandbox/world/catalog/products';
+import { World } from '../sandbox/world/world';
 import { fillCart } from './support/fillCart';
 import { enterSentCode } from './support/signIn';
 import { signOut } from './support/signOut';
@@ -38,12 +40,20 @@ test('the next visit finds cart and shelf at the prices of today, both without w
   await expect(card('Sabawan Chicken Noodles 80')).toHaveCount(0);
 });
 
-test('the next owner on the phone begins with an empty cart, which the services are told of', async ({
+test('a long cart is sent at the prices that its header adds up, and the next owner on the phone begins an own one', async ({
   page,
   sandbox,
 }) => {
-  await startSignedIn(page, sandbox, undefined, savedCart({ 1100000: 3 }));
-  await expect.poll(() => sandbox.cart()).toHaveLength(1);
+  const goods = productsOf(new World('')).filter(({ merchant_id }) => merchant_id === '1');
+  const lines = Object.fromEntries(goods.slice(0, 80).map(({ id }) => [id, 1]));
+  await startSignedIn(page, sandbox, undefined, savedCart(lines));
+  await expect.poll(async () => (await sandbox.cart()).length).toBeGreaterThan(60);
+  const cart = await sandbox.cart();
+  const total = cart.reduce((sum, { quantity, price }) => sum + quantity * price, 0);
+  // The last visit knew them at ₱1 each.
+  expect(cart.every(({ price }) => price > 1)).toBe(true);
+  const told = await page.getByRole('button', { name: 'Cart ko, ₱' }).getAttribute('aria-label');
+  expect(Number(told?.replace(/[^\d.]/g, ''))).toBeCloseTo(total, 1);
   await signOut(page);
   await page.getByTestId('terms-data-privacy-modal-agree-btn').tap();
   await page.getByTestId('get-started-log-in-btn').tap();
@@ -52,7 +62,11 @@ test('the next owner on the phone begins with an empty cart, which the services 
   await enterSentCode(page, sandbox, '09171234508');
   await expect.poll(async () => (await sandbox.requests('upsert_cart')).length).toBe(2);
   expect(await sandbox.cart('pilar.textlang')).toEqual([]);
-  expect(await sandbox.cart()).toHaveLength(1);
+  await page.locator('[data-testid^="home-product-"]').first().tap();
+  await page.getByTestId('quick-add-plus-0').tap();
+  await page.getByTestId('quick-add').tap();
+  await expect.poll(() => sandbox.cart('pilar.textlang')).toHaveLength(1);
+  expect(await sandbox.cart()).toEqual(cart);
 });
 
 test('a cart outlives a visit to all shops on a phone that is nearly full', async ({ page, sandbox }) => {

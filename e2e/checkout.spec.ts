@@ -49,7 +49,7 @@ test('two suppliers get one order, each for its own day, and share the coins of 
   const oliva = 'oliva.sabaysabay';
   await sandbox.changeStore(oliva, { coins: 2500 });
   await startSignedIn(page, sandbox, oliva);
-  await fillCart(page, sandbox, { '1101000': 60, '2104002': 1 });
+  await fillCart(page, sandbox, { '1101000': 60, '2104002': 1, '3128000': 8 });
   await page.goto('/?open=OrderHome');
   await page.getByTestId('tick-1-check-box').tap();
   await page.getByTestId('tick-2-check-box').tap();
@@ -87,6 +87,8 @@ test('two suppliers get one order, each for its own day, and share the coins of 
     expect(days[index]).toContain(dayOf(parcel.requested_delivery_date));
   }
   expect((await sandbox.store(oliva)).coins).toBe(310);
+  // What wasn't ticked stays.
+  await expect.poll(() => sandbox.cart(oliva)).toMatchObject([{ merchant_id: '3', quantity: 8 }]);
 });
 
 test('an owner who turns tomorrow down for its price gets the other dates for the same order', async ({
@@ -101,6 +103,8 @@ test('an owner who turns tomorrow down for its price gets the other dates for th
   // 200 × ₱9.80 and 50 × ₱13.25, less 6% and a deal of ₱100
   await fillCart(page, sandbox, { 1100000: 200, 1100010: 50 });
   await page.goto('/?open=OrderHome');
+  // Deals are chosen once they are known.
+  await page.waitForLoadState('networkidle');
   await page.getByTestId('checkout-1').tap();
   await page.getByTestId('super-deals-apply-btn').tap();
   await page.getByTestId('confirm-order-btn').tap();

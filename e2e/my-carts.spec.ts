@@ -17,6 +17,12 @@ test('a line keeps to what its product is sold by, and goes when its owner says 
   const quantity = page.getByRole('textbox').nth(1);
   await quantity.fill('99');
   await expect(quantity).toHaveValue('10');
+  // What the keyboard leaves of the page belongs to the lines.
+  const foot = page.getByTestId('cart-checkout-btn');
+  await page.setViewportSize({ width: 390, height: 500 });
+  await expect(foot).toBeHidden();
+  await page.setViewportSize({ width: 390, height: 844 });
+  await expect(foot).toBeVisible();
   await quantity.fill('');
   await quantity.blur();
   await page.getByText(/^(Cancel|Kanselahin)$/).tap();
@@ -24,7 +30,7 @@ test('a line keeps to what its product is sold by, and goes when its owner says 
   await page.getByTestId('remove-item-1').tap();
   await page.getByText(/^(Remove item|Tanggalin ang item)$/).tap();
   await expect(page.getByTestId('remove-item-1')).toBeHidden();
-  await page.getByTestId('cart-checkout-btn').tap();
+  await foot.tap();
   await expect(page.getByTestId('confirm-order-btn')).toBeVisible();
   await expect(page.getByText(/Linisa/).filter({ visible: true })).toHaveCount(0);
 });

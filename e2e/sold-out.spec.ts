@@ -14,10 +14,13 @@ test('what has sold out is told before the checkout, and the rest can be ordered
   // Sent once it has been refreshed, which would drop what sells out before
   await expect.poll(async () => (await sandbox.cart()).length).toBe(2);
   await sandbox.update('products', soap, { stock: 0 });
-  await sandbox.trouble('getLumoOosChecker', 'serverError');
-  await checkout.tap();
-  await expect(page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.')).toBeVisible();
-  await sandbox.endTrouble();
+  const notChecked = page.getByText('Hindi matingnan kung may stock pa ang order mo. Subukan ulit.');
+  for (const trouble of ['serverError', 'nullAnswer'] as const) {
+    await sandbox.trouble('getLumoOosChecker', trouble);
+    await checkout.tap();
+    await expect(notChecked).toBeVisible();
+    await expect(notChecked).toBeHidden();
+  }
   await checkout.tap();
   await expect(page.getByTestId(`notify-${soap}`)).toBeVisible();
   await expect(page.getByTestId(`notify-${noodles}`)).toBeHidden();

@@ -1,13 +1,14 @@
 import type { Browser } from '@playwright/test';
 import { fillCart } from '../../e2e/support/fillCart';
 import { Sandbox } from '../../e2e/support/sandbox';
-import { productsOf } from '../../sandbox/world/catalog/products';
+import { packsOf, productsOf } from '../../sandbox/world/catalog/products';
 import { World } from '../../sandbox/world/world';
 import { tapPlus, tapTo } from './inPage';
 import { type Memory, openPhone, told } from './phone';
 
-const goods = productsOf(new World('cart')).filter(({ merchant_id, stock }) => merchant_id === '1' && stock > 100);
-const lines = Object.fromEntries(goods.slice(0, 100).map(({ id }) => [id, 2]));
+const goods = productsOf(new World('cart')).flatMap(packsOf);
+const inStock = goods.filter(({ merchant_id, stock }) => merchant_id === '1' && stock > 10);
+const lines = Object.fromEntries(inStock.slice(0, 100).map(({ id }) => [id, 2]));
 
 const cartButton = '[aria-label^="Cart ko, "]';
 const editButton = '[data-testid="edit-cart-1"]';
