@@ -65,6 +65,8 @@ test('a long cart is sent at the prices that its header adds up, and the next ow
   await page.locator('[data-testid^="home-product-"]').first().tap();
   await page.getByTestId('quick-add-plus-0').tap();
   await page.getByTestId('quick-add').tap();
+  await expect(page.getByRole('button', { name: 'Cart ko, ₱' })).toBeVisible();
+  await page.reload();
   await expect.poll(() => sandbox.cart('pilar.textlang')).toHaveLength(1);
   expect(await sandbox.cart()).toEqual(cart);
 });
