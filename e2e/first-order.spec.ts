@@ -41,4 +41,13 @@ test('goods from a shelf become one order, on the day and at the total that all 
   await page.goBack();
   await expect(page.getByTestId('home-merchant-1')).toBeVisible();
   await expect.poll(() => sandbox.cart()).toEqual([]);
+
+  // It is shown once where the order can be found.
+  const hint = page.getByText('Makikita mo rito ang mga order mo.');
+  await expect(hint).toBeVisible();
+  await page.getByTestId('tooltip-background').tap();
+  await expect(hint).toBeHidden();
+  await page.getByTestId('bottom-nav-bar-products').tap();
+  await expect(page.getByTestId('bottom-nav-bar-products')).toHaveAttribute('aria-selected', 'true');
+  await expect(hint).toBeHidden();
 });

@@ -27,6 +27,7 @@ export const orderTexts = createTexts({
   CASHBACK_BUNDLE: ['Cashback bundle', 'Cashback bundle'],
   INCLUSIONS: ['Kasama sa bundle', 'In this bundle'],
   NOTE: ['Note:', 'Note:'],
+  PACKAGED_SEPARATELY: ['Items may be packaged separately.', 'Items may be packaged separately.'],
   FROM_BUNDLE: ['(Mula sa bundle)', '(From a bundle)'],
   TEMPORARILY_UNAVAILABLE: ['Hindi available ngayon', 'Temporarily unavailable'],
 

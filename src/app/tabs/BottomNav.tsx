@@ -20,13 +20,14 @@ import { BottomTab } from './BottomTab';
 import { HomeTabSale } from './HomeTabSale';
 import { IntentTooltip } from './IntentTooltip';
 import { isTabDrawn } from './isTabDrawn';
+import { OrdersHint } from './OrdersHint';
 import { openTab, type Refusal } from './openTab';
 import { reportPress, startTabTTI } from './pressReports';
 import { screenInTab, shownTab } from './shownTab';
 import { storedTierColor } from './tierColor';
 import { useHostTabs } from './useHostTabs';
 
-const { ACCOUNT, HOME, PRODUCTS } = TAB_NAMES;
+const { ACCOUNT, ACTIVITIES, HOME, PRODUCTS } = TAB_NAMES;
 
 const TabRefusal = loadedWhenShown(async () => (await import('./TabRefusal')).TabRefusal, 'refusal');
 
@@ -112,18 +113,22 @@ export const BottomNav = memo(({ state, navigation }: Pick<BottomTabBarProps, 's
   const open = pressed ?? shownTab(state);
   const isInCategories = screenInTab(state) === 'ProductCategories';
   const tabs = state.routes.map(({ name }) => name as TabName).filter((tab) => isTabDrawn(tab, flags));
+  const ordersTab = tabs.includes(ACTIVITIES) ? ACTIVITIES : ACCOUNT;
   return (
     <View style={[styles.bar, { paddingBottom: bottom }]}>
       {tabs.map((tab) => {
         const common = { tab, isFocused: tab === open, onPress: press };
         if (tab === HOME) return <HomeTabSale key={tab} {...common} />;
+        const button = (
+          <BottomTab
+            {...common}
+            color={tab === ACCOUNT ? tierColor : undefined}
+            isDisabled={tab === PRODUCTS && isInCategories}
+          />
+        );
         return (
           <IntentTooltip key={tab} tab={tab}>
-            <BottomTab
-              {...common}
-              color={tab === ACCOUNT ? tierColor : undefined}
-              isDisabled={tab === PRODUCTS && isInCategories}
-            />
+            {tab === ordersTab ? <OrdersHint>{button}</OrdersHint> : button}
           </IntentTooltip>
         );
       })}

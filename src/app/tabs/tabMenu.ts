@@ -17,6 +17,7 @@ export const texts = createTexts({
   ACTIVITIES: ['Activities', 'Activities'],
   ACCOUNT: ['Account', 'Account'],
   MANAGE: ['Promos', 'Promos'],
+  ORDERS: ['Makikita mo rito ang mga order mo.', 'You find your orders here.'],
   LOANS: ['Makakahiram ka pa rin dito, kahit kailan.', 'You can still borrow here any time.'],
   LOANS_AND_BILLS: [
     'Makakahiram at makakapagbayad ka pa rin ng bills dito, kahit kailan.',

@@ -37,6 +37,12 @@ export const GET_ORDER = `
   }
 `;
 
+export const GET_DELIVERY_DATES = `
+  query getDeliveryDates($merchantId: ID!) {
+    response: get_delivery_dates(merchant_id: $merchantId) { date day status with_existing_order }
+  }
+`;
+
 /** Its variables are a `NewOrder`, its answer a `PlacedOrder`. */
 export const CREATE_ORDER = `
   mutation orderCreate(

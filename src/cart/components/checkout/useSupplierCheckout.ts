@@ -7,7 +7,6 @@ import { getMinimumOrderAmount, isCheckoutAllowed } from '@/cart/rules/minimumOr
 import { myCartSlice } from '@/cart/state/myCartSlice';
 import { useCartDataPerMerchant } from '@/cart/state/useCartDataPerMerchant';
 import { useMerchant } from '@/catalog/components/merchants/useMerchant';
-import { GET_DELIVERY_DATE } from '@/checkout/requests/deliveryDateDocuments';
 import { parseEventParamDeliveryDates } from '@/checkout/rules/dates/cartDates';
 import { purchasePayload } from '@/checkout/rules/purchasePayload';
 import { dealChosenFor } from '@/checkout/state/checkoutSlice';
@@ -18,6 +17,7 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { navigate } from '@/core/navigation';
 import { read } from '@/core/store';
+import { GET_DELIVERY_DATES } from '@/orders/requests/orderDocuments';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { setAllVouchersTTIs } from '@/vouchers/components/setAllVouchersTTIs';
 import { getCartVouchers } from '@/vouchers/rules/evaluation/orderVouchers';
@@ -37,8 +37,8 @@ export const useSupplierCheckout = ({ merchantId, onBelowMinimum }: SupplierChec
   const isZentaro = merchant.isZentaro === true;
   // Only the report of the checkout tells of them.
   const dates = useLoaded<{ response?: readonly DeliveryDate[] | null }>(
-    { query: GET_DELIVERY_DATE, location: 'GET_DELIVERY_DATE' },
-    isZentaro && { merchant_id: merchantId },
+    { query: GET_DELIVERY_DATES, location: 'GET_DELIVERY_DATES' },
+    isZentaro && { merchantId },
   );
   const { amountNoShippingFee: amount, productList } = cart;
   const hasExistingOrder = merchant.with_existing_order === true;

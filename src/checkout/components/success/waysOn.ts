@@ -13,6 +13,7 @@ import { dispatch } from '@/core/store';
 import { creditChanged } from '@/credit/requests/creditChanged';
 import { navigateToCategorizedActivityList } from '@/orders/components/openers/navigateToCategorizedActivityList';
 import { emitOrderTrackAccount } from '@/orders/rules/orderTrackingEmitters';
+import { afterPaint } from '@/platform/idle';
 
 // Each way leaves nothing of the purchase open below, where a press or two would buy it again.
 
@@ -36,7 +37,8 @@ export const leaveForHome = () => {
   resetToApp();
   const merchant = onlyMerchant();
   if (merchant) navigateToMerchantHome({ merchant });
-  startOrderTour();
+  // The tabs are new, and hear it once they are drawn.
+  afterPaint(startOrderTour);
 };
 
 /** The list of all orders. */

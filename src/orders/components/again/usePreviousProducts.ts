@@ -16,8 +16,8 @@ const none: Rows = [];
 const loadRows = async (productIds: readonly string[]): Promise<Rows> => {
   const { items } = await loadProducts({ input: GET_PRODUCTS_INPUT_PARAMS.ID, wanted: productIds, canBeStored: true });
   const cart = read(myCartSlice.selectors.objProductList);
-  // As they stood in the order, whether they come from the device or the service.
-  return productIds
+  // As they stood in the order, whether they come from the device or the service. It may list one twice: out of a bundle.
+  return [...new Set(productIds)]
     .flatMap((id) => items.find((product) => product.id === id) ?? [])
     .map((product) => cart[product.id] ?? toCartEntry(product, { quantity: 0, discount: product.discountRate }))
     .filter(({ productInfo }) => !productInfo.isTotalOutOfStock);

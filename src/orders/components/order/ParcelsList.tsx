@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 import { DisplayBundleInclusions } from '@/catalog/components/bundle/DisplayBundleInclusions';
+import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import { useGetNextActionNudge } from '@/checkout/requests/useGetNextActionNudge';
 import { iconNames } from '@/contract/iconNames';
 import type { ParcelItem, ParcelRecord } from '@/contract/records/order';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
-import { appStrings } from '@/core/appStrings';
 import { NextActionNudge } from '@/messages/components/nudge/NextActionNudge';
 import { TourHint } from '@/orders/components/tour/TourHint';
 import { orderTexts as texts } from '@/orders/orderTexts';
@@ -87,7 +87,7 @@ const CashbackBlock = ({ items, amount }: { items: readonly ParcelItem[]; amount
         ))}
         <Text style={styles.note}>
           <Text style={styles.noteMark}>{texts.NOTE} </Text>
-          {appStrings.ITEMS_MAY_BE_PACKAGED_SEPARATELY}
+          {texts.PACKAGED_SEPARATELY}
         </Text>
       </View>
     </>
@@ -103,10 +103,10 @@ const Unavailable = ({ items }: { items: readonly ParcelItem[] }) => {
         <Text style={styles.dividerText}>{texts.TEMPORARILY_UNAVAILABLE}</Text>
         <View style={styles.line} />
       </View>
-      {items.map(({ product_id, bundle_id, bundleProducts, name }, index) => (
-        <Text key={`oos-${product_id}-${index}`} style={styles.missing} numberOfLines={1}>
-          {bundle_id && !bundleProducts?.length ? `${texts.FROM_BUNDLE} ` : ''}
-          {name}
+      {items.map((item, index) => (
+        <Text key={`oos-${item.product_id}-${index}`} style={styles.missing} numberOfLines={1}>
+          {isItemPartOfBundle(item) ? `${texts.FROM_BUNDLE} ` : ''}
+          {item.name}
         </Text>
       ))}
     </>

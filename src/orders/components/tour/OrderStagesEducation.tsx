@@ -27,9 +27,7 @@ export const OrderStagesEducation = ({ screenName = '' }: { screenName?: string 
 const useStyles = createStyles((theme) => ({
   card: {
     width: '80%',
-    maxWidth: 400,
     height: '70%',
-    maxHeight: 560,
     marginHorizontal: 0,
     borderWidth: 1,
     borderColor: theme.borderPrimary,

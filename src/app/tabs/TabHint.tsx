@@ -1,0 +1,36 @@
+import type { ReactNode } from 'react';
+import { Text, View } from 'react-native';
+import { WalkthroughTooltip } from '@/ui/components/WalkthroughTooltip';
+import { Typography } from '@/ui/styles/typography';
+import type { Palette } from '@/ui/theme/palette';
+import { useStyles } from '@/ui/theme/useStyles';
+
+const build = (theme: Palette) =>
+  ({
+    place: { flex: 1 },
+    words: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+  }) as const;
+
+interface TabHintProps {
+  text: string;
+  onClose: () => void;
+  /** The tab. */
+  children: ReactNode;
+}
+
+/** Explains a tab in a bubble over the bar. */
+export const TabHint = ({ text, onClose, children }: TabHintProps) => {
+  const styles = useStyles(build);
+  return (
+    <View style={styles.place}>
+      <WalkthroughTooltip
+        isVisible
+        placement="above"
+        content={<Text style={styles.words}>{text}</Text>}
+        onClose={onClose}
+      >
+        {children}
+      </WalkthroughTooltip>
+    </View>
+  );
+};
