@@ -31,6 +31,12 @@ const gap = 14;
 /** With less than this a bubble stands on the other side. */
 const leastRoom = 120;
 
+/** The side of the window at which a short bubble stands, so that it meets its arrow. */
+const sideOf = (x: number, width: number) => {
+  if (x < width / 3) return 'flex-start';
+  return x > (width * 2) / 3 ? 'flex-end' : 'center';
+};
+
 /** Explains one element in a bubble with an arrow, over the dimmed screen. */
 export const WalkthroughTooltip = ({
   children,
@@ -53,7 +59,8 @@ export const WalkthroughTooltip = ({
     else setPlace(undefined);
   }, [isVisible]);
 
-  const { y = 0, height = 0 } = place ?? {};
+  const { x = 0, y = 0, width = 0, height = 0 } = place ?? {};
+  const middle = x + width / 2;
   const isBelow = placement === 'below' ? window.height - y - height > leastRoom : y < leastRoom;
   const bubble = (
     <View style={[styles.bubble, bubbleStyle]} {...getID(`${testID}-bubble`)}>
@@ -87,6 +94,7 @@ export const WalkthroughTooltip = ({
           <View
             style={[
               styles.row,
+              { alignItems: sideOf(middle, window.width) },
               isBelow ? { top: place.y + place.height + gap } : { bottom: window.height - place.y + gap },
             ]}
           >
@@ -96,7 +104,7 @@ export const WalkthroughTooltip = ({
             style={[
               styles.arrow,
               {
-                left: place.x + place.width / 2 - 10,
+                left: middle - 10,
                 top: isBelow ? place.y + place.height + gap - 12 : place.y - gap,
               },
             ]}
@@ -120,7 +128,7 @@ const build = (theme: Palette) =>
       backgroundColor: theme.modalOpacityBackground,
     },
     element: { position: 'absolute', borderRadius: 12, backgroundColor: theme.surface, pointerEvents: 'none' },
-    row: { position: 'absolute', left: 14, right: 14, alignItems: 'center', pointerEvents: 'box-none' },
+    row: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
     bubble: { maxWidth: '100%', padding: 14, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
     arrow: { position: 'absolute', pointerEvents: 'none' },
   }) as const;
