@@ -160,7 +160,10 @@ export const appStrings = createTexts({
   NEXT_DELIVERY: ['Susunod na delivery', 'Next delivery'],
   BUKAS: ['Bukas', 'Tomorrow'],
   DELIVERY_SCHEDULE_MAY_CHANGE: [scheduleMayChange, scheduleMayChange],
-  ITEMS_MAY_BE_PACKAGED_SEPARATELY: ['Maaaring magkahiwalay ang balot ng mga item.', 'Items may be packaged separately.'],
+  ITEMS_MAY_BE_PACKAGED_SEPARATELY: [
+    'Maaaring magkahiwalay ang balot ng mga item.',
+    'Items may be packaged separately.',
+  ],
   ORDERING_FROM: ['Order mula sa', 'Ordering from'],
   ORDER_TOTAL: ['Kabuuan ng order', 'Order total'],
 
