@@ -28,7 +28,8 @@ test('what is chosen of an earlier order goes into the cart, and nothing else', 
 test('what an order holds twice, once out of a bundle, is offered once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
   await page.goto('/?open=PreviouslyOrderedItems&with={"productIds":["1101000","1112000","1101000"],"merchantId":"1"}');
-  await expect(page.getByTestId(/^add-qnty-/)).toHaveCount(2);
+  await expect(page.getByTestId('add-qnty-1')).toBeVisible();
+  await expect(page.getByTestId('add-qnty-2')).toBeHidden();
 });
 
 test('an owner who is led away by a link can use the tabs', async ({ page, sandbox }) => {
