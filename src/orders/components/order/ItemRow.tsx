@@ -1,5 +1,5 @@
 import { Text, View } from 'react-native';
-import { isBundle, isItemPartOfBundle } from '@/catalog/rules/products/items';
+import { isItemPartOfBundle } from '@/catalog/rules/products/items';
 import type { ParcelItem } from '@/contract/records/order';
 import { getRoundedPrice, numberWithCommas } from '@/core/values/money';
 import { toNumber } from '@/core/values/numbers';
@@ -33,7 +33,7 @@ export const ItemRow = ({ item, isInclusion = false, isStrong = false }: ItemRow
   const styles = useStyles();
   const { name = '', quantity = 0, amount } = item;
   const value = toNumber(amount?.value);
-  const isFromBundle = !isInclusion && !isBundle(item) && isItemPartOfBundle(item);
+  const isFromBundle = !isInclusion && isItemPartOfBundle(item);
   return (
     <View style={styles.row}>
       <Text style={[styles.text, styles.name, isStrong && styles.strong]} numberOfLines={2}>
