@@ -2,6 +2,9 @@ import { type ReactElement, useState } from 'react';
 import { RecommendedOOSModal } from '@/cart/components/quickAdd/RecommendedOOSModal';
 import { cardCheckPath } from '@/contract/cardChecks';
 import { iconNames } from '@/contract/iconNames';
+import { envConfig } from '@/core/settings/envConfig';
+import { StoreNotActivatedModal } from '@/home/components/shortcuts/StoreNotActivatedModal';
+import { ledraEntryConstants } from '@/home/rules/ledraEntryConstants';
 import { servicesOrigin } from '@/platform/servicesOrigin';
 import { SukiCreditStatusModal } from '@/storetools/components/history/SukiCreditStatusModal';
 import { Toast } from '@/ui/components/Toast';
@@ -24,6 +27,15 @@ const reported = { isVisible: true, screenName: 'Gallery' };
 const long = 'Kailangang naka-verify muna ang account mo at may limang order ka na sa loob ng tatlong buwan.';
 const kape = { id: '1', trade_name: 'Kapehan 3-in-1 Original 20 g', format: 'packs of 30' };
 const say = (message: string) => () => Toast({ message });
+
+const NotActivated = ({ type, close }: { type: string; close: () => void }) => (
+  <StoreNotActivatedModal
+    data={{ eServiceType: type, category: 'TELCO' }}
+    handleMainButton={close}
+    handleSecondaryButton={close}
+    handleCloseButton={close}
+  />
+);
 
 const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
   AcceptQRModal: (close) => (
@@ -139,6 +151,10 @@ const samples: Readonly<Record<string, (close: () => void) => ReactElement>> = {
       secondaryBtnText="Gumamit ng ibang paraan"
       onPressSecondary={close}
     />
+  ),
+  StoreNotActivatedModal: (close) => <NotActivated type={envConfig.DB_TELCO} close={close} />,
+  'StoreNotActivatedModal, credit': (close) => (
+    <NotActivated type={ledraEntryConstants.PRODUCT_HOME_SCREEN} close={close} />
   ),
   SukiCreditStatusModal: (close) => (
     <SukiCreditStatusModal
