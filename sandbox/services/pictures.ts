@@ -6,7 +6,16 @@ import { merchantLogo } from '../world/pictures/merchantLogo';
 import { packShot } from '../world/pictures/packShot';
 import { prizePicture } from '../world/pictures/prize';
 import { initialLogo, providerLogo } from '../world/pictures/providerLogo';
-import { banner, brandSign, cashStrip, categoryPicture, landing, strip, tile } from '../world/pictures/scenes';
+import {
+  banner,
+  brandSign,
+  cashStrip,
+  categoryPicture,
+  landing,
+  type Shelf,
+  strip,
+  tile,
+} from '../world/pictures/scenes';
 import { streetMap } from '../world/pictures/streetMap';
 import { supplierLogo } from '../world/pictures/supplierLogo';
 
@@ -40,8 +49,7 @@ const landings: Record<string, string> = {
   'services-eng': landing(forServices, ['SELL LOAD', 'EARN MORE']),
 };
 
-/** Goods on a shelf, with the colours of wall and floor. */
-const shelves: Record<string, Parameters<typeof banner>> = {
+const shelves: Record<string, Shelf> = {
   'morning-deals': [['Putix', 'Patako', 'Gatasa']],
   coffee: [['Kapehan', 'Barakita', 'Bakita'], '#F0D3B5', '#D9B48E'],
   drinks: [['Sodali', 'Jusito', 'Tubigan'], '#CFEAF5', '#A9D5E8'],
@@ -84,7 +92,8 @@ export default {
       return brand && categoryPicture(brand.name);
     }),
     '/pictures/landing/:file': drawn((name) => landings[name]),
-    '/pictures/banners/:file': drawn((name) => shelves[name] && banner(...shelves[name])),
+    '/pictures/banners/:file': (call) =>
+      drawn((name) => shelves[name] && banner(shelves[name], call.query.words))(call),
     '/pictures/messages/:file': drawn((name) => strips[name]),
     '/pictures/tiles/:file': drawn((name) => shelves[name] && tile(...shelves[name])),
   },

@@ -1,4 +1,4 @@
-/** Outlines of the capitals of Poppins SemiBold, 100 high: [width, path]. So names look alike wherever a pack is drawn. */
+/** Outlines of the capitals of Poppins SemiBold, and of the one digit that is needed, 100 high: [width, path]. So names look alike wherever a pack is drawn. */
 const capitals: Record<string, readonly [width: number, path: string]> = {
   ' ': [40, ''],
   A: [102, 'M71 81H31L25 100H4L40 0H63L99 100H77ZM65 65L51 23L37 65Z'],
@@ -60,6 +60,7 @@ const capitals: Record<string, readonly [width: number, path: string]> = {
   X: [98, 'M69 100L48 66L28 100H6L37 50L5 0H28L50 34L69 0H92L61 50L92 100Z'],
   Y: [91, 'M89 0L55 65V100H35V65L2 0H24L46 46L67 0Z'],
   Z: [82, 'M30 83H75V100H7V85L52 17H7V0H75V16Z'],
+  7: [78, 'M6 0H72V15L40 100H18L49 18H6Z'],
 };
 
 interface Place {

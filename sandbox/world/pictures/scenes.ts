@@ -3,6 +3,9 @@ import type { Brand } from '../catalog/goods/brand';
 import { lettering } from './lettering';
 import { drawPack } from './packShot';
 
+/** Goods on a shelf, with the colours of wall and floor. */
+export type Shelf = [goods: string[], ground?: string, floor?: string];
+
 const packOf = (name: string, x: number, y: number, scale: number) => {
   const brand = brands.find((one) => one.name === name);
   if (!brand) return '';
@@ -19,12 +22,30 @@ const awning = (width: number) =>
 const svg = (width: number, height: number, content: string) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">${content}</svg>`;
 
-/** A wide picture: goods under an awning, with room for words at the left. */
-export const banner = (goods: string[], ground = '#FFD25E', floor = '#F2B52E') =>
+const lineLength = 12;
+
+/** Words one below the other, in short lines. */
+const poster = (words: string) => {
+  const lines: string[] = [];
+  for (const word of words.toUpperCase().split(' ')) {
+    const longer = `${lines.at(-1) ?? ''} ${word}`.trim();
+    if (lines.length && longer.length <= lineLength) lines[lines.length - 1] = longer;
+    else lines.push(word);
+  }
+  return lines
+    .map((line, index) => {
+      const y = 82 + (index - (lines.length - 1) / 2) * 24;
+      return lettering(line, { x: 94, y, width: 150, height: 16, colour: '#4A200C' });
+    })
+    .join('');
+};
+
+/** A wide picture: goods under an awning, and words at their left. */
+export const banner = ([goods, ground = '#FFD25E', floor = '#F2B52E']: Shelf, words = '') =>
   svg(
     360,
     151,
-    `<path d="M0 0h360v151H0z" fill="${ground}"/><path d="M0 132h360v19H0z" fill="${floor}"/>
+    `<path d="M0 0h360v151H0z" fill="${ground}"/><path d="M0 132h360v19H0z" fill="${floor}"/>${poster(words)}
 ${goods.map((name, index) => packOf(name, 200 + index * 58, 140, 0.92)).join('')}${awning(360)}`,
   );
 

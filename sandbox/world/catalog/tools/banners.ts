@@ -53,7 +53,8 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
         world,
         when,
         { id: `${361 + index}`, type: TYPES.GENERIC_BANNER, name, location, priority: index + 1 },
-        { image: picture(art), redirect },
+        // Stories have their names below them.
+        { image: picture(art, location.includes(stories) ? '' : name), redirect },
       ),
     ),
     ...news.map(([name, text, art, link], index) =>

@@ -17,8 +17,9 @@ export const someOf = (world: World, merchantId: string, brands: readonly string
 export const listed = (products: readonly Product[]): MarketingToolItem[] =>
   products.map(({ product_template_id }, index) => ({ id: product_template_id, priority: index + 1 }));
 
-/** Pictures are addressed below the services. */
-export const picture = (name: string) => `/pictures/banners/${name}.svg`;
+/** Pictures are addressed below the services. This one may have words on it. */
+export const picture = (name: string, words = '') =>
+  `/pictures/banners/${name}.svg${words && `?words=${encodeURIComponent(words)}`}`;
 
 /** A place in the app. */
 export const linkTo = (path: string) => `https://${linkDomain}/${path}`;
