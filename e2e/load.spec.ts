@@ -2,25 +2,11 @@ import type { Page } from '@playwright/test';
 import { storageKeys } from '../src/contract/storageKeys';
 import { payTwice } from './support/pressTwice';
 import type { Sandbox } from './support/sandbox';
+import { chooseLoadProduct, enterLoadNumber, openLoadPayment } from './support/sellLoad';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
 const rosa = 'rosa.sarisari';
-
-/** From a home to the payment: tile, network, number, product, no promo, and that all of it is right. */
-const openPayment = async (page: Page) => {
-  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
-  await page.getByTestId('telco-service-0-huni').tap();
-  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
-  await page.getByTestId('load-number-continue-btn').tap();
-  await chooseProduct(page);
-};
-
-const chooseProduct = async (page: Page) => {
-  await page.getByTestId('load-product-0').tap();
-  await page.getByText('Magpatuloy nang walang promo').tap();
-  await page.getByText('Tama, magpatuloy').tap();
-};
 
 const openNetworks = (page: Page, category = 'TELCO') =>
   page.goto(
@@ -29,8 +15,7 @@ const openNetworks = (page: Page, category = 'TELCO') =>
 
 const openProducts = async (page: Page, network: string) => {
   await page.getByTestId(new RegExp(`-service-\\d-${network}$`)).tap({ timeout: 20_000 });
-  await page.getByPlaceholder('917 123 4567').fill('+63 917 123 4567');
-  await page.getByTestId('load-number-continue-btn').tap();
+  await enterLoadNumber(page, '+63 917 123 4567');
 };
 
 const references = async (sandbox: Sandbox) =>
@@ -42,7 +27,7 @@ test('a load is sold once, though its button is pressed twice and its answer is 
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
-  await openPayment(page);
+  await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();
@@ -84,11 +69,8 @@ test('a load is sold in six presses; one that was refused is tried again, and so
   const refusal = { success: false, code: 'NOT_PAID', error: { error: reason } };
   await page.route(/load\/load$/, (route) => route.fulfill({ status: 400, json: refusal }), { times: 1 });
   await page.getByTestId('quick-load-HUNI').tap();
-  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
-  await page.getByTestId('load-number-continue-btn').tap();
-  await page.getByTestId('load-product-0').tap();
-  await page.getByText('Magpatuloy nang walang promo').tap();
-  await page.getByText('Tama, magpatuloy').tap();
+  await enterLoadNumber(page);
+  await chooseLoadProduct(page);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByText('Abala ang Huni ngayon.')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(1000);
@@ -109,7 +91,7 @@ test('a load that never got there is tried again under the same name; one whose 
 }) => {
   await sandbox.changeStore(rosa, { coins: 1000 });
   await startSignedIn(page, sandbox);
-  await openPayment(page);
+  await openLoadPayment(page);
   await sandbox.trouble('load', 'serverError');
   await payTwice(page);
   await page.getByText('Subukan ulit').tap();
@@ -118,7 +100,7 @@ test('a load that never got there is tried again under the same name; one whose 
   expect(await references(sandbox)).toBe(1);
 
   await page.goto('/');
-  await openPayment(page);
+  await openLoadPayment(page);
   await sandbox.trouble('load', 'answerLost');
   await sandbox.trouble('GET orders/status', 'serverError');
   await payTwice(page);
@@ -127,7 +109,7 @@ test('a load that never got there is tried again under the same name; one whose 
   await page.getByTestId('save-suki-later-btn').tap();
   await page.getByRole('button', { name: 'Isara' }).tap();
   await sandbox.trouble('GET orders/statuses', 'serverError');
-  await openPayment(page);
+  await openLoadPayment(page);
   await payTwice(page);
   await expect(page.getByText('Ito ang hiningi mo kanina')).toBeVisible();
   expect((await sandbox.store(rosa)).coins).toBe(903);
@@ -252,7 +234,7 @@ test('a network of the home that was down opens once it is back, and says so whi
 
 test('a load on credit is sold once, and never to an owner who goes back at once', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await openPayment(page);
+  await openLoadPayment(page);
   await sandbox.trouble('v2/transaction/get-expected-billing-date-options', 'slow', { wait: 1500 });
   await page.getByTestId('payment-option-2').tap();
   // Until it is known when the credit is due, there is nothing to press.
@@ -262,7 +244,7 @@ test('a load on credit is sold once, and never to an owner who goes back at once
   await page.waitForTimeout(1500);
   expect(await sandbox.requests('load')).toHaveLength(0);
 
-  await chooseProduct(page);
+  await chooseLoadProduct(page);
   await page.getByTestId('payment-option-2').tap();
   await payTwice(page);
   await expect(page.getByText('Naipadala na ang load!')).toBeVisible();

@@ -1,4 +1,5 @@
 import { fillCart } from './support/fillCart';
+import { openLoadPayment } from './support/sellLoad';
 import { startSignedIn } from './support/startSignedIn';
 import { expect, test } from './support/test';
 
@@ -35,13 +36,7 @@ test('the wheel after an order gives its prize once, though its first answer is 
 
 test('a load that completes a mission says so, and so do the account and the list', async ({ page, sandbox }) => {
   await startSignedIn(page, sandbox);
-  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
-  await page.getByTestId('telco-service-0-huni').tap();
-  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
-  await page.getByTestId('load-number-continue-btn').tap();
-  await page.getByTestId('load-product-0').tap();
-  await page.getByText('Magpatuloy nang walang promo').tap();
-  await page.getByText('Tama, magpatuloy').tap();
+  await openLoadPayment(page);
   await page.getByTestId('payment-details-pay-btn').tap();
   await expect(page.getByTestId('service-nudge')).toContainText('voucher');
 

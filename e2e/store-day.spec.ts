@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 import { findOnShelf } from './support/findOnShelf';
 import { chooseCoins, choosePayment, confirmId } from './support/orderPayment';
+import { openLoadPayment } from './support/sellLoad';
 import { signOut } from './support/signOut';
 import { startSignedIn } from './support/startSignedIn';
 import { bookPart, day, fillCredit, openBook, saveCredit, takePayment, toDate, wait } from './support/storeTools';
@@ -74,13 +75,7 @@ test('a day of a store comes to what its owner has worked out by hand', async ({
 
   // A customer's load, and another one's bill with its fees of 11.
   await page.goto('/');
-  await page.getByText('Load', { exact: true }).filter({ visible: true }).last().tap();
-  await page.getByTestId('telco-service-0-huni').tap();
-  await page.getByPlaceholder('917 123 4567').fill('0917 123 4567');
-  await page.getByTestId('load-number-continue-btn').tap();
-  await page.getByTestId('load-product-0').tap();
-  await page.getByText('Magpatuloy nang walang promo').tap();
-  await page.getByText('Tama, magpatuloy').tap();
+  await openLoadPayment(page);
   await sell(page, 'Naipadala na ang load!');
   await page.goto('/?open=EServicesHome');
   await page.getByTestId('services-home').getByText('Bills', { exact: true }).tap();

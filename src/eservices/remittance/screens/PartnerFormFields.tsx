@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { finalized_amount } from '@/analytics/events/eservices';
-import { setTTIStartTime } from '@/analytics/timing';
 import { useCases } from '@/contract/analyticsNames';
 import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
@@ -10,15 +9,14 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { formTexts } from '@/eservices/formTexts';
-import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
 import { FeeNotice } from '@/eservices/remittance/components/form/FeeNotice';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { useProcessingFee } from '@/eservices/remittance/requests/useProcessingFee';
 import { followCopies, openFields, withBox } from '@/eservices/remittance/rules/entries';
 import { isFeeField } from '@/eservices/remittance/rules/fee';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
-import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { useSpendable } from '@/eservices/requests/useSpendable';
 import { checkAndEnableCheckoutButton, getOwnNumber } from '@/eservices/rules/billForm';
@@ -51,10 +49,7 @@ const PartnerFormFields = ({ remittance, navigation }: RemittanceScreenProps<'Pa
   };
   const save = () => {
     if (fee) finalized_amount({ parameters: { flow, provider: partner.long_name, current_screen_name: screenName } });
-    logEnterRemittanceFieldsEvent(remittance, screenName, fields);
-    keepRemittance(followCopies(entered));
-    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
-    navigation.goBack();
+    saveForm({ remittance, screenName, fields, entered: followCopies(entered), navigation });
   };
   return (
     <RemittanceFrame

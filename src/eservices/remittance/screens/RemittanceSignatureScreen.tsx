@@ -1,19 +1,17 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { submit_signature } from '@/analytics/events/eservices';
-import { setTTIStartTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
 import { SignaturePad } from '@/eservices/remittance/components/capture/SignaturePad';
-import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { signatureEntry } from '@/eservices/remittance/rules/entries';
 import { withEntries } from '@/eservices/remittance/rules/groups';
-import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 
@@ -25,14 +23,12 @@ const RemittanceSignatureScreen = ({ remittance, navigation }: RemittanceScreenP
   const [image, setImage] = useState(inputData?.[group]?.image);
   const [isSigning, setSigning] = useState(false);
   const save = () => {
-    const entries = [signatureEntry(remittance)];
+    const fields = [signatureEntry(remittance)];
     submit_signature({
       parameters: { flow, group_title, provider: partner.long_name, current_screen_name: screenName },
     });
-    logEnterRemittanceFieldsEvent(remittance, screenName, entries);
-    keepRemittance(withEntries(remittance, entries, { image }));
-    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
-    navigation.goBack();
+    const entered = withEntries(remittance, fields, { image });
+    saveForm({ remittance, screenName, fields, entered, navigation });
   };
   return (
     <RemittanceFrame

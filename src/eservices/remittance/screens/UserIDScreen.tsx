@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView } from 'react-native';
 import { submit_receiver_id, submit_sender_id } from '@/analytics/events/eservices';
-import { setTTIStartTime } from '@/analytics/timing';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -9,14 +8,13 @@ import { DynamicView } from '@/eservices/components/DynamicView';
 import { EntryFoot } from '@/eservices/components/form/EntryFoot';
 import { formTexts } from '@/eservices/formTexts';
 import { PictureBox } from '@/eservices/remittance/components/capture/PictureBox';
-import { logEnterRemittanceFieldsEvent } from '@/eservices/remittance/components/events';
 import { RemittanceFrame } from '@/eservices/remittance/components/RemittanceFrame';
 import { type RemittanceScreenProps, remittanceScreen } from '@/eservices/remittance/components/remittanceScreen';
+import { saveForm } from '@/eservices/remittance/components/saveForm';
 import { keepPicture } from '@/eservices/remittance/requests/pictures';
 import { isIDComplete, openFields, withPhotos } from '@/eservices/remittance/rules/entries';
 import { isBackIDImagePresent, isFrontIDImagePresent } from '@/eservices/remittance/rules/formData';
 import { isSent, withEntries } from '@/eservices/remittance/rules/groups';
-import { keepRemittance } from '@/eservices/remittance/state/remittance';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { isImageType } from '@/eservices/rules/serviceTests';
 import { recordError } from '@/platform/crashReports';
@@ -55,10 +53,8 @@ const UserIDScreen = ({ remittance, navigation }: RemittanceScreenProps<'UserIDS
   const save = () => {
     const submit = isSent(remittance) ? submit_sender_id : submit_receiver_id;
     submit({ parameters: { flow, group_title, provider: partner.long_name, current_screen_name: screenName } });
-    logEnterRemittanceFieldsEvent(remittance, screenName, entries);
-    keepRemittance(withEntries(remittance, entries, photos));
-    setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
-    navigation.goBack();
+    const entered = withEntries(remittance, entries, photos);
+    saveForm({ remittance, screenName, fields: entries, entered, navigation });
   };
   const isComplete = isIDComplete(entries);
   return (

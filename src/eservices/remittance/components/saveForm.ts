@@ -1,0 +1,23 @@
+import { setTTIStartTime } from '@/analytics/timing';
+import type { RemittanceFieldView } from '@/contract/records/remittance';
+import { storageKeys } from '@/contract/storageKeys';
+import type { Remittance } from '@/eservices/remittance/rules/groups';
+import { keepRemittance } from '@/eservices/remittance/state/remittance';
+import { logEnterRemittanceFieldsEvent } from './events';
+
+interface Form {
+  remittance: Remittance;
+  screenName: string;
+  fields: readonly RemittanceFieldView[];
+  /** The remittance with what was entered. */
+  entered: Remittance;
+  navigation: { goBack: () => void };
+}
+
+/** Keeps what was entered, and leads back to the groups. */
+export const saveForm = ({ remittance, screenName, fields, entered, navigation }: Form) => {
+  logEnterRemittanceFieldsEvent(remittance, screenName, fields);
+  keepRemittance(entered);
+  setTTIStartTime({ key: storageKeys.TTI_START_REMITTANCE_FORM_GO_BACK });
+  navigation.goBack();
+};
