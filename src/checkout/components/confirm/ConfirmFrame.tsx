@@ -9,6 +9,7 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { EmptyCart } from '@/core/appTexts/ordering';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
+import { ZTEmptyCart } from '@/ui/illustrations/ZTEmptyCart';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 
 const screenName = screenNames.ConfirmOrderActivity;
@@ -52,7 +53,7 @@ export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: Conf
         testID: testIds.CONFIRM_ORDER_SCREEN.EDIT_CART,
       }}
     >
-      {isEmpty ? <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} /> : children}
+      {isEmpty ? <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} picture={<ZTEmptyCart />} /> : children}
     </SimpleTemplate>
   );
 };
