@@ -14,7 +14,6 @@ import { callTTIEvent, getCurrentTime, setTTIStartTime } from '@/analytics/timin
 import { ttiComponentNames } from '@/analytics/timingNames';
 import { SignUpModal } from '@/auth/signUp/components/SignUpModal';
 import { getStorePhoto } from '@/auth/state/signInMarks';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { popUpNames } from '@/contract/analyticsNames';
 import type { StoreProfile } from '@/contract/records/profile';
 import { screenNames } from '@/contract/screenNames';
@@ -26,6 +25,7 @@ import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
 import { checkPermissionsIsGranted } from '@/services/permissions';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Toast } from '@/ui/components/Toast';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

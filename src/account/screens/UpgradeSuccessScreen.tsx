@@ -9,6 +9,7 @@ import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { resetToApp } from '@/core/navigation';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -31,9 +32,9 @@ const UpgradeSuccessScreen = ({ route }: ScreenProps<'UpgradeSuccessScreen'>) =>
         </LinearGradient>
         <Text style={styles.text}>{tier?.name ? tierTexts.HIGHEST_TIER : tierTexts.TIER_NOT_KNOWN}</Text>
       </View>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton label={appStrings.BACK_TO_HOME} onPress={resetToApp} />
-      </View>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };
@@ -52,5 +53,4 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textMid,
   },
-  foot: { padding: 14 },
 }));

@@ -12,6 +12,7 @@ import { screenNames } from '@/contract/screenNames';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -57,13 +58,13 @@ const UpgradeToSilverEducationScreen = () => {
           <ZTIcons icon={illustrationNames.MANAGING_STORE} width={width} height={width * proportion} />
         </View>
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={tierTexts.UPGRADE_TO_SILVER_2}
           onPress={openForm}
           rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.arrow.color} />}
         />
-      </View>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };
@@ -73,6 +74,5 @@ export default UpgradeToSilverEducationScreen;
 const useStyles = createStyles((theme) => ({
   content: { flexGrow: 1, alignItems: 'center', paddingHorizontal: 14 },
   picture: { flex: 1, justifyContent: 'center', paddingVertical: 16 },
-  foot: { padding: 14, borderTopWidth: 1, borderTopColor: theme.borderTertiary },
   arrow: { color: theme.colorBGTextHigh },
 }));

@@ -11,7 +11,6 @@ import { DeliveryDateSelectionPane } from '@/checkout/components/dates/DeliveryD
 import { getDeliveryUseCase, reportDeliveryDate } from '@/checkout/components/dates/deliveryDateEvents';
 import { ScheduleNotice } from '@/checkout/components/dates/ScheduleNotice';
 import { useOfferedDates } from '@/checkout/components/dates/useOfferedDates';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { dateTexts as texts } from '@/checkout/dateTexts';
 import { orderPurchase } from '@/checkout/rules/dates/orderPurchase';
 import { orderFigures } from '@/checkout/rules/orderFigures';
@@ -29,6 +28,7 @@ import { envConfig } from '@/core/settings/envConfig';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Toast } from '@/ui/components/Toast';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 

@@ -8,7 +8,6 @@ import { OrderToPay } from '@/checkout/components/placing/OrderToPay';
 import { PlacingOrder } from '@/checkout/components/placing/PlacingOrder';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
 import { useCreateNewOrder } from '@/checkout/components/placing/useCreateNewOrder';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
 import { isCashLoanPayment, isQRPayment } from '@/checkout/rules/paymentTests';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
@@ -17,6 +16,7 @@ import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmPaymentActivity;

@@ -14,7 +14,6 @@ import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
 import { SelectAuthModal } from '@/checkout/components/payments/SelectAuthModal';
 import { MissingSupplier } from '@/checkout/components/placing/MissingSupplier';
 import { useCurrentOrder } from '@/checkout/components/placing/purchaseOrder';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { usePause } from '@/checkout/components/usePause';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
@@ -46,6 +45,7 @@ import { getDisplayAmount, roundNumberToTwoDecimals } from '@/core/values/money'
 import { isBillers, isTelco, isWallets } from '@/eservices/rules/serviceTests';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';

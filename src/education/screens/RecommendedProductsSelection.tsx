@@ -4,7 +4,6 @@ import { click_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
 import { startMerchantSelectionTTIs } from '@/catalog/components/merchants/openMerchants';
 import { SURVEY_SCREEN } from '@/catalog/rules/recommendations/productSurvey';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
@@ -15,6 +14,7 @@ import { resetEducationalFlags } from '@/education/components/resetEducationalFl
 import { BrandProductItem } from '@/education/components/survey/BrandProductItem';
 import { type BrandProducts, shuffled, surveyRecord } from '@/education/rules/survey';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
 import { Typography } from '@/ui/styles/typography';

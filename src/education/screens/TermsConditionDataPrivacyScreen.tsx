@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import type { ScreenProps } from '@/core/feature';
 import { PolicyPage } from '@/education/components/documents/PolicyPage';
 import { PAGE_TITLE, TERMS_PRIVACY_TABS } from '@/education/rules/documents/policyTabs';
 import { authScreenTestIds } from '@/education/testIds';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { RoundTabs } from '@/ui/components/RoundTabs';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -1,5 +1,4 @@
 import { useEffect } from 'react';
-import { View } from 'react-native';
 import { ItemInCart } from '@/cart/components/lines/ItemInCart';
 import { validateProductsMinQtyAddToCart } from '@/cart/rules/minimumOrder';
 import { processAddToCartData } from '@/cart/rules/processAddToCartData';
@@ -15,6 +14,7 @@ import { LeavingQuestion } from '@/orders/components/again/LeavingQuestion';
 import { usePreviousProducts } from '@/orders/components/again/usePreviousProducts';
 import { handleRepeatOrderRedirection } from '@/orders/state/repeatOrderSlice';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
@@ -80,14 +80,14 @@ const PreviouslyOrderedItems = ({ route: { params }, navigation }: ScreenProps<'
         failedText={texts.PRODUCTS_NOT_LOADED}
       />
       {!isTyping && (
-        <View style={styles.foot}>
+        <ScreenFoot>
           <LargeButton
             label={catalogTexts.ADD_TO_CART_SMALL}
             isDisabled={!chosen.length || !validateProductsMinQtyAddToCart(chosen)}
             onPress={add}
             buttonTestID="previously-ordered-add-btn"
           />
-        </View>
+        </ScreenFoot>
       )}
       <LoadingModal
         show={loaded.status === 'loading'}
@@ -104,5 +104,4 @@ export default PreviouslyOrderedItems;
 const useStyles = createStyles((theme) => ({
   cart: { color: theme.primaryBase },
   list: { backgroundColor: theme.surface },
-  foot: { padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary, backgroundColor: theme.surface },
 }));

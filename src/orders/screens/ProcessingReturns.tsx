@@ -3,12 +3,12 @@ import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
 import { hotlineNumber } from '@/core/hotline';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
 import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -39,9 +39,9 @@ const ProcessingReturns = ({ navigation }: ScreenProps<'ProcessingReturns'>) => 
           <Text style={styles.hotline}>{hotlineNumber}</Text>
         </ReturnNotice>
       </ScrollView>
-      <LinedFoot>
+      <ScreenFoot>
         <LargeButton label={appStrings.GO_BACK_SMALL} onPress={leave} buttonTestID="return-orders-btn" />
-      </LinedFoot>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };

@@ -2,7 +2,6 @@ import { ScrollView, Text, View } from 'react-native';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { getFormattedPesos } from '@/core/values/money';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import { ItemsToReturn } from '@/orders/components/returns/ItemsToReturn';
 import { leaveForOrderHistory } from '@/orders/components/returns/navigateToOrderHistory';
 import { ReturnNotice } from '@/orders/components/returns/ReturnNotice';
@@ -10,6 +9,7 @@ import { reportReturnClick } from '@/orders/components/returns/reportReturnClick
 import { returnTexts as texts } from '@/orders/returnTexts';
 import { returnTotals } from '@/orders/rules/returns';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { cardEdge } from '@/ui/styles/cardEdge';
@@ -54,9 +54,9 @@ const ReturnConfirmation = ({ route: { params }, navigation }: ScreenProps<'Retu
           ))}
         </View>
       </ScrollView>
-      <LinedFoot>
+      <ScreenFoot>
         <LargeButton label={texts.GO_BACK_TO_ORDERS} onPress={leave} buttonTestID="return-orders-btn" />
-      </LinedFoot>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };

@@ -3,12 +3,12 @@ import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import { ContentItem } from '@/orders/components/returns/ContentItem';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { returnTexts as texts } from '@/orders/returnTexts';
 import { isReturnPending } from '@/orders/rules/returns';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -56,7 +56,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
           <ContentItem key={index} number={index + 1} description={step} isLast={index === steps.length - 1} />
         ))}
       </ScrollView>
-      <LinedFoot>
+      <ScreenFoot>
         <LargeButton
           label={texts.START_RETURN}
           rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={18} color={styles.arrow.color} />}
@@ -64,7 +64,7 @@ const ReturnsEducation = ({ route: { params }, navigation }: ScreenProps<'Return
           buttonTestID="start-return-btn"
         />
         <LargeButton isPlain label={appStrings.CANCEL} onPress={cancel} />
-      </LinedFoot>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };

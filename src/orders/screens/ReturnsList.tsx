@@ -15,7 +15,6 @@ import type { ScreenProps } from '@/core/feature';
 import { useFocusCheck } from '@/core/screenFocus';
 import { usePending } from '@/core/usePending';
 import { toNumber } from '@/core/values/numbers';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import { reportReturnClick } from '@/orders/components/returns/reportReturnClick';
 import { orderTexts } from '@/orders/orderTexts';
 import { postToGoogleSheets } from '@/orders/requests/postToGoogleSheets';
@@ -25,6 +24,7 @@ import { isReturnPending, returnableEntries } from '@/orders/rules/returns';
 import { recordFault } from '@/services/requests/requestFailure';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { Toast } from '@/ui/components/Toast';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
@@ -120,14 +120,14 @@ const ReturnsList = ({ route: { params }, navigation }: ScreenProps<'ReturnsList
         empty={<ZTEmptyList message={texts.NOTHING_TO_RETURN} />}
         failedText={texts.ITEMS_NOT_LOADED}
       />
-      <LinedFoot>
+      <ScreenFoot>
         <LargeButton
           label={texts.CONFIRM_RETURN}
           onPress={confirm}
           isDisabled={!returned.length}
           buttonTestID="confirm-return-btn"
         />
-      </LinedFoot>
+      </ScreenFoot>
       {pending ? (
         <View style={styles.cover}>
           <ZTLoader />

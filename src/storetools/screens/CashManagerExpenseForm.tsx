@@ -1,6 +1,5 @@
 import { useCallback, useState } from 'react';
 import { ScrollView, Text } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/sharedContext';
@@ -15,6 +14,7 @@ import { useExpenseForm } from '@/storetools/components/expenseForm/useExpenseFo
 import { asksForDetails } from '@/storetools/rules/cashManager/expenseForm';
 import { CashManagerContext, fillExpenseForm } from '@/storetools/state/cashManagerContext';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

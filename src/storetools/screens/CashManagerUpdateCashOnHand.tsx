@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import type { ScreenProps } from '@/core/feature';
@@ -16,6 +15,7 @@ import { CashManagerIcon } from '@/storetools/components/cashManager/CashManager
 import { useCashEntry } from '@/storetools/components/cashManager/useCashEntry';
 import { useOpeningTime } from '@/storetools/components/useOpeningTime';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';

@@ -1,7 +1,6 @@
 import { useRef, useState } from 'react';
 import { Animated, ScrollView, Text, View } from 'react-native';
 import { getCurrentTime } from '@/analytics/timing';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import type { ScanToPayMerchant } from '@/contract/records/supplier';
 import { restPaths } from '@/contract/restPaths';
 import { QRTypes } from '@/contract/scanner';
@@ -23,6 +22,7 @@ import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';

@@ -14,6 +14,7 @@ import { read } from '@/core/store';
 import { withWholeSizes } from '@/core/textHelpers';
 import { getFormattedPesos } from '@/core/values/money';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTFlatList } from '@/ui/lists/ZTFlatList';
@@ -91,7 +92,7 @@ export const DiscoveryItemSku = ({
         )}
         style={styles.card}
       />
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton label={texts.ADD_ALL_TO_CART} onPress={addAll} buttonTestID="bundle-add" />
         <LargeButton
           isPlain
@@ -99,7 +100,7 @@ export const DiscoveryItemSku = ({
           onPress={() => setIsAnswered(true)}
           buttonTestID="bundle-give-up"
         />
-      </View>
+      </ScreenFoot>
     </DiscoverBottomSheet>
   );
 };
@@ -128,5 +129,4 @@ const useStyles = createStyles((theme) => ({
   words: { flex: 1, gap: 2 },
   name: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   price: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.primaryBase },
-  foot: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 14 },
 }));

@@ -1,9 +1,10 @@
 import type { Ref } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { disclaimerTexts as texts } from '@/cart/disclaimerTexts';
 import type { CategoryRecord } from '@/contract/records/category';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -32,9 +33,9 @@ export const DisclaimerBottomSheet = ({
         <Text style={styles.header}>{header}</Text>
         <Text style={styles.description}>{description}</Text>
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton label={texts.I_UNDERSTAND} onPress={onIunderstandPress} buttonTestID="disclaimer-understood" />
-      </View>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };
@@ -43,5 +44,4 @@ const useStyles = createStyles((theme) => ({
   content: { alignItems: 'center', gap: 8, paddingTop: 24, paddingHorizontal: 14 },
   header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
   description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-  foot: { paddingVertical: 12, paddingHorizontal: 14 },
 }));

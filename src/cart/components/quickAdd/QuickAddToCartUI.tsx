@@ -34,6 +34,7 @@ import { getSupplierContentCard } from '@/home/rules/contentCardChoice';
 import { contentCardsSlice } from '@/home/state/contentCardsSlice';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { doesPromoStartAt7amAndEndAt9am, isFlashSalePromo } from '@/vouchers/rules/flashSales';
@@ -197,7 +198,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
           />
         ))}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         {tooFew ? <Text style={styles.reason}>{texts.belowMinimum(toNumber(tooFew.min_qty))}</Text> : null}
         <LargeButton
           label={label(getFormattedPesos(total))}
@@ -206,7 +207,7 @@ export const QuickAddToCartUI = (props: QuickAddToCartUIProps) => {
           onPress={press}
           buttonTestID="quick-add"
         />
-      </View>
+      </ScreenFoot>
     </View>
   );
 };
@@ -220,6 +221,5 @@ const useStyles = createStyles((theme) => ({
   name: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   question: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   timer: { alignSelf: 'flex-start', marginVertical: 0, paddingHorizontal: 0 },
-  foot: { gap: 8, padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
   reason: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.errorText },
 }));

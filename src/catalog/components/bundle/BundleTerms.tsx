@@ -12,6 +12,7 @@ import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { Expandable } from '@/ui/components/Expandable';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTImage } from '@/ui/components/ZTImage';
@@ -81,13 +82,13 @@ const Content = ({ bundle, onClose }: { bundle: Partial<ProductRecord>; onClose:
           </Expandable>
         ))}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={texts.BUNDLE_TERMS_BUTTON}
           iconComponent={<FAIcon icon={iconNames.THUMBS_UP} size={20} color={theme.colorBGTextHigh} />}
           onPress={onClose}
         />
-      </View>
+      </ScreenFoot>
     </View>
   );
 };
@@ -154,5 +155,4 @@ const useStyles = createStyles((theme) => ({
     color: theme.textMid,
     backgroundColor: theme.highlight,
   },
-  foot: { padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
 }));

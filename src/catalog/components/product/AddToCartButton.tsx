@@ -20,6 +20,7 @@ import { getFormattedPesos } from '@/core/values/money';
 import { sum, toNumber } from '@/core/values/numbers';
 import { isMorningQuestionDue } from '@/messages/state/morningQuestion';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
 import { HeroMissionInfo } from '@/vouchers/components/goals/HeroMissionInfo';
@@ -83,7 +84,7 @@ export const AddToCartButton = ({
     else addItemToCart();
   };
   return (
-    <View style={styles.foot}>
+    <ScreenFoot>
       {isFlagEnabled(featureFlagKeys.IS_OWS_ENABLED) ? null : (
         <View style={styles.goal}>
           <HeroMissionInfo merchantId={product?.merchant_id} selectedProducts={products} screenName={currentScreen} />
@@ -115,18 +116,11 @@ export const AddToCartButton = ({
         onPress={press}
         buttonTestID={buttonTestId}
       />
-    </View>
+    </ScreenFoot>
   );
 };
 
 const useStyles = createStyles((theme) => ({
-  foot: {
-    gap: 8,
-    padding: 14,
-    borderTopWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
   goal: { flexDirection: 'row', marginHorizontal: -14, marginTop: -8 },
   total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   count: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },

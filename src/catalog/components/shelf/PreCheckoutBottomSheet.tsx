@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
+import { ScrollView, Text, useWindowDimensions } from 'react-native';
 import { RecommendedProduct } from '@/catalog/components/recommended/RecommendedProduct';
 import type { Selection } from '@/catalog/rules/chosenQuantity';
 import type { RecommendationBlock } from '@/catalog/rules/recommendations/blocks';
@@ -9,6 +9,7 @@ import { toNumber } from '@/core/values/numbers';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -69,14 +70,14 @@ export const PreCheckoutBottomSheet = ({
           />
         ))}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={appStrings.CONTINUE}
           isLoading={isLoading}
           onPress={onPressContinue}
           buttonTestID="pre-checkout-continue"
         />
-      </View>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };
@@ -84,5 +85,4 @@ export const PreCheckoutBottomSheet = ({
 const useStyles = createStyles((theme) => ({
   content: { gap: 8, padding: 14 },
   title: { ...Typography.boldText, marginTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-  foot: { padding: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
 }));

@@ -1,6 +1,5 @@
 import { type RefObject, useState } from 'react';
 import { type ColorValue, Text, TouchableOpacity, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { amountFault, enterAmount } from '@/checkout/rules/amountEntry';
 import { DEFAULTS_PAYMENT_TEXTS } from '@/checkout/rules/amountEntryTexts';
 import { getPromoDetailsEnterSelectedAmount } from '@/checkout/rules/paymentPromos';
@@ -20,6 +19,7 @@ import { RenderProcessingFee } from '@/credit/paying/components/RenderProcessing
 import { installmentPlan } from '@/credit/rules/installments';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
 import type { KeypadReport } from '@/ui/components/ZTKeypad';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -1,7 +1,6 @@
 import { type RefObject, useState } from 'react';
 import { ScrollView, useWindowDimensions } from 'react-native';
 import { PaymentOptions } from '@/checkout/components/options/PaymentOptions';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import { ledraFigures } from '@/checkout/rules/ledraFigures';
 import { PaymentOptionTypes } from '@/checkout/rules/orderPaymentConstants';
@@ -18,6 +17,7 @@ import type { CreditOffer } from '@/credit/rules/creditOffer';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTHeader } from '@/ui/components/ZTHeader';
 import { OrderTotalDisplay } from './OrderTotalDisplay';

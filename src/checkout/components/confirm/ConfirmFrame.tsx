@@ -53,7 +53,11 @@ export const ConfirmFrame = ({ children, isEmpty, merchantId, onEditCart }: Conf
         testID: testIds.CONFIRM_ORDER_SCREEN.EDIT_CART,
       }}
     >
-      {isEmpty ? <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} picture={<ZTEmptyCart />} /> : children}
+      {isEmpty ? (
+        <ZTEmptyList title={EmptyCart.title} message={EmptyCart.message} picture={<ZTEmptyCart />} />
+      ) : (
+        children
+      )}
     </SimpleTemplate>
   );
 };

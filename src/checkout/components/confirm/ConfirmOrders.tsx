@@ -1,11 +1,11 @@
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { confirmTexts as texts } from '@/checkout/confirmTexts';
 import { paymentTexts } from '@/checkout/paymentTexts';
 import type { OrderContext } from '@/checkout/routes';
 import { testIds } from '@/checkout/testIds';
 import type { Navigation } from '@/core/navigation';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Separator } from '@/ui/components/Separator';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { appliedVouchers } from './appliedVouchers';

@@ -22,6 +22,7 @@ import { useShared } from '@/core/sharedContext';
 import { dispatch } from '@/core/store';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { ZTModal } from '@/ui/modals/ZTModal';
@@ -125,7 +126,7 @@ export const ReserveDeliverySelectionModal = ({ screenName = '', onClose }: Sele
           <Text style={styles.time}>{` ${texts.DELIVERY_RESERVATION_TIME}.`}</Text>
         </Text>
         <ScrollView style={styles.list}>{list()}</ScrollView>
-        <View style={styles.foot}>
+        <ScreenFoot>
           <LargeButton
             label={texts.SELECT_DELIVERY_DATE}
             onPress={reserve}
@@ -133,7 +134,7 @@ export const ReserveDeliverySelectionModal = ({ screenName = '', onClose }: Sele
             buttonTestID={testIds.RESERVATION.RESERVE}
           />
           <LargeButton isPlain label={appStrings.CLOSE} onPress={close} buttonTestID={testIds.RESERVATION.CLOSE} />
-        </View>
+        </ScreenFoot>
       </View>
     </ZTModal>
   );
@@ -165,5 +166,4 @@ const useStyles = createStyles((theme) => ({
   time: { ...Typography.semiBoldText, fontSize: 13, color: theme.warningText },
   list: { flexGrow: 0, marginTop: 12 },
   skeleton: { marginHorizontal: 14, marginBottom: 8 },
-  foot: { paddingTop: 8, paddingHorizontal: 14, paddingBottom: 8 },
 }));

@@ -1,7 +1,6 @@
 import { ScrollView, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { useHandleBackButtonClick } from '@/checkout/components/placing/useHandleBackButtonClick';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { usePayee } from '@/checkout/components/usePayee';
 import { paymentTexts as texts } from '@/checkout/paymentTexts';
@@ -20,6 +19,7 @@ import { sum, toNumber } from '@/core/values/numbers';
 import { installmentPlan } from '@/credit/rules/installments';
 import { MerchantHeader } from '@/scanner/components/suppliers/MerchantHeader';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';

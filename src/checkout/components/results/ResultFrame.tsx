@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Header } from '@/ui/header/Header';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,6 +1,5 @@
 import { useState } from 'react';
 import { View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
@@ -10,6 +9,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { WebView } from '@/platform/webView';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';

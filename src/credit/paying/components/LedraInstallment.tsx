@@ -1,9 +1,9 @@
 import { type LayoutChangeEvent, ScrollView, Text, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import type { LedraInstallment as Installment } from '@/contract/records/order';
 import { texts } from '@/credit/paying/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { restPaths } from '@/contract/restPaths';
@@ -26,6 +25,7 @@ import { ledraScreenTestIds } from '@/credit/testIds';
 import { useLoadedRest } from '@/services/requests/useLoaded';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { useBackHandler } from '@/ui/hooks/useBackHandler';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';

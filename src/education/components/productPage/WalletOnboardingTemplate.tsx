@@ -5,6 +5,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { walletOnboardingTestIds } from '@/credit/testIds';
 import type { ProductPage } from '@/education/rules/productSections';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -89,9 +90,9 @@ export const WalletOnboardingTemplate = ({
         {faqData && !isEmpty(faqData) ? <WalletFAQ {...faqData} screenName={screenName} /> : null}
       </ScrollView>
       {buttonName ? (
-        <View style={styles.foot}>
+        <ScreenFoot>
           <LargeButton label={buttonLabel} onPress={onPress} buttonTestID={`${testID}-${buttonName}`} />
-        </View>
+        </ScreenFoot>
       ) : null}
       {children}
     </SimpleTemplate>
@@ -105,11 +106,4 @@ const useStyles = createStyles((theme) => ({
   band: { color: theme.accentDark },
   picture: { alignItems: 'center', justifyContent: 'center' },
   first: { gap: 8, paddingHorizontal: 14, paddingBottom: 16 },
-  foot: {
-    paddingHorizontal: 14,
-    paddingVertical: 12,
-    borderTopWidth: 1,
-    borderColor: theme.borderTertiary,
-    backgroundColor: theme.surface,
-  },
 }));

@@ -1,8 +1,8 @@
 import { useState } from 'react';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { appStrings } from '@/core/appStrings';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 
 interface InsuranceRegistrationButtonContainerProps {

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { usePaymentDetailsSelector } from '@/checkout/state/paymentDetailsSlice';
 import { ButtonNames } from '@/contract/buttonNames';
 import { screenNames } from '@/contract/screenNames';
@@ -12,6 +11,7 @@ import { loadTexts as texts } from '@/eservices/load/texts';
 import { serviceEntry } from '@/eservices/rules/providers';
 import { isWallets } from '@/eservices/rules/serviceTests';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
 
 const screenName = screenNames.ConfirmSkuDetailsActivity;

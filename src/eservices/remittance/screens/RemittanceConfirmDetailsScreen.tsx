@@ -1,5 +1,4 @@
 import { ScrollView, Text, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { KeyValueText } from '@/checkout/components/summary/KeyValueText';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -17,6 +16,7 @@ import { formatInputData } from '@/eservices/remittance/rules/summaries';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadedView } from '@/ui/components/LoadedView';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ListHeading } from '@/ui/lists/ListHeading';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';

@@ -1,6 +1,5 @@
 import { ScrollView, Text, View } from 'react-native';
 import { setTTIStartTime } from '@/analytics/timing';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
@@ -13,6 +12,7 @@ import { containsSignatureKey, containsUserIDKey } from '@/eservices/remittance/
 import { groupsOf, openGroup, openSubGroup } from '@/eservices/remittance/rules/groups';
 import { remittanceTexts as texts } from '@/eservices/remittance/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';

@@ -7,6 +7,7 @@ import { navigate } from '@/core/navigation';
 import { paymentTexts as texts } from '@/eservices/paymentTexts';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -36,14 +37,14 @@ const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'Complet
           text={texts.SERVICE_OPENS_SOON}
         />
       </View>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={texts.TO_SERVICES}
           onPress={leave}
           rightIconComponent={<FAIcon icon={iconNames.ARROW_RIGHT} size={20} color={styles.onButton.color} />}
           buttonTestID="profile-reactivation-btn"
         />
-      </View>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };
@@ -52,6 +53,5 @@ export default CompleteProfileReactivation;
 
 const useStyles = createStyles((theme) => ({
   page: { ...Containers.columnCenterCenter, flex: 1, padding: 14 },
-  foot: { paddingVertical: 12, paddingHorizontal: 14 },
   onButton: { color: theme.colorBGTextHigh },
 }));

@@ -5,12 +5,12 @@ import { ttiComponentNames } from '@/analytics/timingNames';
 import type { CancellationReason } from '@/contract/records/order';
 import { storageKeys } from '@/contract/storageKeys';
 import { cancelTexts as texts } from '@/orders/cancelTexts';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import { GET_CANCELLATION_REASONS } from '@/orders/requests/orderDocuments';
 import { useLoaded } from '@/services/requests/useLoaded';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { modalTestIds } from '@/ui/modals/modalTestIds';
@@ -79,7 +79,7 @@ export const CancelOrderBottomSheet = ({
           )}
         </View>
       </View>
-      <LinedFoot>
+      <ScreenFoot isLined>
         {reasons.length > 0 && (
           <LargeButton
             label={texts.CANCEL_MY_ORDER_SMALL}
@@ -93,7 +93,7 @@ export const CancelOrderBottomSheet = ({
           onPress={() => onProceed()}
           buttonTestID={modalID + ids.GO_BACK_BTN}
         />
-      </LinedFoot>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };

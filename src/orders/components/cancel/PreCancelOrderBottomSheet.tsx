@@ -1,10 +1,10 @@
 import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import { CANCEL_ORDER_DETAILS_CONFIGS } from '@/checkout/rules/orderPaymentConstants';
-import { LinedFoot } from '@/orders/components/LinedFoot';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
@@ -28,10 +28,10 @@ export const PreCancelOrderBottomSheet = ({ sheetRef, onPressProceed }: PreCance
         <Text style={styles.title}>{TITLE}</Text>
         <Text style={styles.text}>{DESCRIPTION}</Text>
       </View>
-      <LinedFoot>
+      <ScreenFoot>
         <LargeButton label={CTAS.PRIMARY_CTA.label} onPress={onPressProceed} buttonTestID="pre-cancel-proceed-btn" />
         <LargeButton isPlain label={CTAS.SECONDARY_CTA.label} onPress={() => closeBottomSheetByRef(sheetRef, 1500)} />
-      </LinedFoot>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ScrollView, Text, View } from 'react-native';
+import { ScrollView, Text } from 'react-native';
 import { click_button, click_popup_button } from '@/analytics/events/popups';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { FeedbackType } from '@/contract/feedback';
@@ -19,6 +19,7 @@ import {
 import { activitiesTestIds } from '@/orders/testIds';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { Toast } from '@/ui/components/Toast';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { Dialog } from '@/ui/modals/Dialog';
@@ -108,7 +109,7 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
               text={text}
             />
           </ScrollView>
-          <View style={styles.foot}>
+          <ScreenFoot>
             <LargeButton
               label={appStrings.SUBMIT}
               onPress={submit}
@@ -116,7 +117,7 @@ export const FeedbackForm = ({ kind, referenceId, onRated, onLeave }: FeedbackFo
               isLoading={isPosting}
               buttonTestID={prefix + activitiesTestIds.ORDER_FEEDBACK.SUBMIT}
             />
-          </View>
+          </ScreenFoot>
         </>
       )}
       <Dialog
@@ -172,5 +173,4 @@ const useStyles = createStyles((theme) => ({
     lineHeight: 24,
     color: theme.textHigh,
   },
-  foot: { paddingVertical: 12, paddingHorizontal: 14, borderTopWidth: 1, borderColor: theme.borderTertiary },
 }));

@@ -8,6 +8,7 @@ import { useNavigateToReportTicketWebView } from '@/orders/components/reports/us
 import { feedbackTexts as texts } from '@/orders/feedbackTexts';
 import { getCompleteFeedbackContent } from '@/orders/rules/orderFeedbackConstants';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
@@ -46,7 +47,7 @@ export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }:
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.subtitle}>{subtitle}</Text>
       </View>
-      <View style={styles.foot}>
+      <ScreenFoot>
         {isPositive ? (
           <LargeButton label={texts.TRACK_MY_ORDER} onPress={track} buttonTestID="order-feedback-track" />
         ) : (
@@ -64,7 +65,7 @@ export const FeedbackThanks = ({ isPositive, isDelivered, order = {}, onLeave }:
           buttonStyles={styles.outlined}
           buttonTestID="order-feedback-close"
         />
-      </View>
+      </ScreenFoot>
     </SimpleTemplate>
   );
 };
@@ -87,6 +88,5 @@ const useStyles = createStyles((theme) => ({
     textAlign: 'center',
     color: theme.textMid,
   },
-  foot: { gap: 15, paddingHorizontal: 14, paddingBottom: 20 },
   outlined: { borderWidth: 1, borderColor: theme.primaryBase },
 }));

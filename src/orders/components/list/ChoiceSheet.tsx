@@ -8,6 +8,7 @@ import { useFocusCheck } from '@/core/screenFocus';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
@@ -99,7 +100,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
           );
         })}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={buttonLabel}
           isDisabled={chosen === undefined}
@@ -109,7 +110,7 @@ export const ChoiceSheet = <Choice extends { label?: string }>({
           }}
           buttonTestID={ids.button}
         />
-      </View>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };
@@ -135,5 +136,4 @@ const useStyles = createStyles((theme) => ({
   chosen: { backgroundColor: theme.highlight },
   label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
   mark: { color: theme.primaryBase },
-  foot: { paddingVertical: 12, paddingHorizontal: 20, borderTopWidth: 1, borderColor: theme.borderTertiary },
 }));

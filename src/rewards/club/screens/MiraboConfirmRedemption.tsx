@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { ExternalPromoLimit } from '@/contract/records/club';
 import { PROMO_CODE_REFUSALS } from '@/contract/scanner';
@@ -19,6 +18,7 @@ import { SignInLost } from '@/services/requests/runSignedIn';
 import { useLoaded } from '@/services/requests/useLoaded';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

@@ -1,7 +1,6 @@
 import { ScrollView } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { setTTIStartTime } from '@/analytics/timing';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
@@ -13,6 +12,7 @@ import { texts } from '@/rewards/club/texts';
 import { Highlighter } from '@/ui/components/Highlighter';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';

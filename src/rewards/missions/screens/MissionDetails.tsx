@@ -3,7 +3,6 @@ import { ScrollView, Text, View } from 'react-native';
 import { useSelector } from 'react-redux';
 import { callTTIEvent } from '@/analytics/timing';
 import { openCartFrom } from '@/cart/components/cartButton/openCart';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import { MissionStatusLabels } from '@/core/appTexts/rewards';
 import type { ScreenProps } from '@/core/feature';
@@ -18,6 +17,7 @@ import { isSpinTheWheel, missionDates, missionState } from '@/rewards/rules/miss
 import { missionsSlice } from '@/rewards/state/missionsSlice';
 import { texts as shared } from '@/rewards/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { StatusChip } from '@/ui/components/StatusChip';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { FAIcon } from '@/ui/icons/FAIcon';

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { PageHeading } from '@/ui/components/PageHeading';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { createStyles } from '@/ui/theme/createStyles';
 
@@ -24,7 +25,7 @@ export const CameraNotice = ({ title, text, children }: CameraNoticeProps) => {
           text={text}
         />
       </View>
-      <View style={styles.foot}>{children}</View>
+      <ScreenFoot>{children}</ScreenFoot>
     </View>
   );
 };
@@ -33,5 +34,4 @@ const useStyles = createStyles((theme) => ({
   page: { flex: 1, backgroundColor: theme.surface },
   notice: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   icon: { color: theme.textDisabled },
-  foot: { gap: 8, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 14 },
 }));

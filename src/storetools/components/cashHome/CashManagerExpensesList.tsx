@@ -1,12 +1,12 @@
 import type { ReactElement, ReactNode } from 'react';
 import { Text } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import { dateFormats } from '@/core/dateFormats';
 import { formatDate } from '@/core/dates';
 import { cashManagerTestIds as ids } from '@/storetools/cashManagerTestIds';
 import { cashManagerTexts as texts } from '@/storetools/cashManagerTexts';
 import type { ExpenseRow } from '@/storetools/rules/cashManager/expenseRows';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';

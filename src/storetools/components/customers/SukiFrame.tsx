@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { SimpleTemplate, type SimpleTemplateProps } from '@/ui/templates/SimpleTemplate';
 import { getID } from '@/ui/testIds';
 import { useSukiStyles } from './sukiStyles';

@@ -1,6 +1,5 @@
 import { Text, View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
@@ -8,6 +7,7 @@ import { supplierTexts } from '@/suppliers/texts';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';

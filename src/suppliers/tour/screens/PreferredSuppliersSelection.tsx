@@ -1,7 +1,6 @@
 import { useMemo, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { PaySupplier } from '@/contract/records/supplier';
 import { screenNames } from '@/contract/screenNames';
@@ -18,6 +17,7 @@ import { tourTexts as texts } from '@/suppliers/tour/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 
 const screenName = screenNames.Ld2Awareness.SelectFavouriteSuppliers;
 const { SEARCH_INPUT, SAVE_SUPPLIER } = awarenessTestIds.PREFERRED_SUPPLIERS;

@@ -1,7 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, Text, TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import { appStrings } from '@/core/appStrings';
@@ -10,6 +9,7 @@ import { TourFrame } from '@/suppliers/tour/components/TourFrame';
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getRegularIcon, getSolidIcon } from '@/ui/icons/iconFamilies';
 import { cardEdge } from '@/ui/styles/cardEdge';

@@ -2,7 +2,6 @@ import { useState } from 'react';
 import { Text, TouchableOpacity } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { view_screen } from '@/analytics/screenHistory';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import type { ScreenProps } from '@/core/feature';
@@ -15,6 +14,7 @@ import { type TourStepName, tourStep } from '@/suppliers/tour/rules/awarenessCon
 import { awarenessTestIds } from '@/suppliers/tour/testIds';
 import { tourTexts as texts } from '@/suppliers/tour/texts';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';

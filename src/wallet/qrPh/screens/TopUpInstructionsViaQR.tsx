@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { useSelector } from 'react-redux';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { iconNames } from '@/contract/iconNames';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useLoad } from '@/services/requests/useLoad';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { AcceptQRModal } from '@/ui/modals/AcceptQRModal';
 import { QrPhFrame } from '@/wallet/qrPh/components/QrPhFrame';
 import { TopUpGuide } from '@/wallet/qrPh/components/TopUpGuide';

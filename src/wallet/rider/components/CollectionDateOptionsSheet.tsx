@@ -11,6 +11,7 @@ import { formatDateByFormatString, getDayOfTheWeek, isNextDay, toMonthDay } from
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { IconDisc } from '@/ui/components/IconDisc';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
@@ -166,14 +167,14 @@ export const CollectionDateOptionsSheet = ({
           </>
         )}
       </ScrollView>
-      <View style={styles.foot}>
+      <ScreenFoot>
         <LargeButton
           label={texts.CONFIRM}
           onPress={() => chosen && onConfirmClicked(chosen)}
           isDisabled={!chosen}
           buttonTestID={PREFIX + ids.CONFIRM_BUTTON}
         />
-      </View>
+      </ScreenFoot>
     </ZTBottomSheet>
   );
 };
@@ -189,5 +190,4 @@ const useStyles = createStyles((theme) => ({
   subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   empty: { alignItems: 'center', gap: 4, paddingHorizontal: 14, paddingVertical: 12 },
   trouble: { color: theme.negative2Base },
-  foot: { paddingHorizontal: 14, paddingVertical: 12 },
 }));

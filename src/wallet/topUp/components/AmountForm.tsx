@@ -1,10 +1,10 @@
 import { type ReactNode, useRef, useState } from 'react';
 import { ScrollView, Text, useWindowDimensions, View } from 'react-native';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { toNumber } from '@/core/values/numbers';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { ZTKeyboard } from '@/ui/components/ZTKeyboard';
 import type { KeypadReport } from '@/ui/components/ZTKeypad';
 import { Typography } from '@/ui/styles/typography';

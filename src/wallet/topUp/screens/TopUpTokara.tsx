@@ -1,11 +1,11 @@
 import { ScrollView, Text, View } from 'react-native';
 import { getProfile } from '@/account/rules/profile';
 import { ttiComponentNames } from '@/analytics/timingNames';
-import { ScreenFoot } from '@/checkout/components/ScreenFoot';
 import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/components/LargeButton';
+import { ScreenFoot } from '@/ui/components/ScreenFoot';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { OrderTemplate } from '@/ui/templates/OrderTemplate';
