@@ -4,6 +4,7 @@ import { popUpNames } from '@/contract/analyticsNames';
 import { ButtonNames } from '@/contract/buttonNames';
 import type { CartProductEntry } from '@/contract/records/cart';
 import { appStrings } from '@/core/appStrings';
+import { withWholeSizes } from '@/core/textHelpers';
 import { ZTRemoveItem } from '@/ui/illustrations/ZTRemoveItem';
 import { Dialog } from './Dialog';
 import { modalTexts } from './texts';
@@ -40,7 +41,7 @@ export const CartRemoveItemModal = ({
       width="88%"
       picture={<ZTRemoveItem />}
       title={modalTexts.ITEM_IN_CART_SUB_TITLE}
-      message={`${productInfo.trade_name || productInfo.display_name}\n(${amount})`}
+      message={`${withWholeSizes(productInfo.trade_name || productInfo.display_name)}\n(${amount})`}
       primary={{
         label: popupButtonNames.Tanggalin_ang_Item,
         onPress: press(ButtonNames.RemoveItem, onConfirmRemove),

@@ -124,7 +124,7 @@ export const SuggestionProductBlock = () => {
     <View style={styles.section}>
       <InViewport onEnter={enter} style={[styles.block, { borderColor }]}>
         <View style={styles.top}>
-          <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+          <Text style={styles.title} numberOfLines={2} accessibilityRole="header">
             {block.name}
           </Text>
           <TouchableOpacity style={styles.more} onPress={openAll} hitSlop={10} accessibilityRole="button">

@@ -96,7 +96,7 @@ export const SuggestionPromoItemsBlock = ({
   return (
     <InViewport onEnter={enter} style={styles.section}>
       <View style={styles.top}>
-        <Text style={styles.title} numberOfLines={1} accessibilityRole="header">
+        <Text style={styles.title} numberOfLines={2} accessibilityRole="header">
           {(isFromProductBlock && block.name) || kind}
         </Text>
         {!isOnSale && (
