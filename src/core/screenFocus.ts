@@ -1,5 +1,14 @@
 import { NavigationContext } from '@react-navigation/native';
-import { type EffectCallback, useCallback, useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  type EffectCallback,
+  startTransition,
+  useCallback,
+  useContext,
+  useEffect,
+  useEffectEvent,
+  useRef,
+  useState,
+} from 'react';
 import { REFETCH_API, useAppEventListener } from './events';
 
 /**
@@ -43,12 +52,13 @@ export const useScreenReturn = (onReturn: () => unknown) => {
   );
 };
 
+/** It changes once the screen that opens has been drawn: what hangs on it must not keep that waiting. */
 export const useIsScreenFocused = () => {
   const [isFocused, setFocused] = useState(false);
   useScreenFocusEffect(
     useCallback(() => {
-      setFocused(true);
-      return () => setFocused(false);
+      startTransition(() => setFocused(true));
+      return () => startTransition(() => setFocused(false));
     }, []),
   );
   return isFocused;
@@ -101,6 +111,6 @@ export const useTellInFront = () => {
 
 /** Loads the list in focus again when another part of the app asks for it. */
 export const useRefetchAPI = ({ refetchCallback }: { refetchCallback?: () => void; location?: string }) => {
-  const isFocused = useIsScreenFocused();
-  useAppEventListener({ eventName: REFETCH_API, callBack: () => isFocused && refetchCallback?.() });
+  const isInFront = useFocusCheck();
+  useAppEventListener({ eventName: REFETCH_API, callBack: () => isInFront() && refetchCallback?.() });
 };
