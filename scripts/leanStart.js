@@ -2,6 +2,9 @@ const { createHash } = require('node:crypto');
 
 /** What this share of all screens needs loads at the start. A number would let the start grow with every feature. */
 const share = 1 / 4;
+/** What this share needs comes once, in a script of its own, before the first screen that uses much of that. */
+const smallShare = 1 / 18;
+const much = 1 / 6;
 
 const parseModule = (text) => {
   // Calls in the module's own code can look the same: its id and needs are the last of all.
@@ -60,6 +63,18 @@ const addPaths = (module, paths) => {
   module.dependencies = JSON.stringify({ ...dependencies, paths: all });
 };
 
+const sizeOf = (modules) => modules.reduce((sum, { code }) => sum + code.length, 0);
+
+/** Runs in the browser before the app: a path may name two scripts, of which the second needs the first. */
+const loadInTurn = () => {
+  let load;
+  const loadAll = (paths) => paths.split(' ').reduce((last, path) => last.then(() => load(path)), Promise.resolve());
+  const set = (own) => {
+    load = own;
+  };
+  Object.defineProperty(globalThis, '__loadBundleAsync', { get: () => loadAll, set });
+};
+
 /** Changes the scripts, and gives those that come to them. */
 const shareOut = (common, scripts) => {
   const shared = parse(common.source);
@@ -67,12 +82,13 @@ const shareOut = (common, scripts) => {
     const { modules, foot } = parse(script.source);
     return { script, modules, foot, needed: neededFrom(shared.modules, modules) };
   });
-  const many = share * users.filter(({ script }) => script.metadata.isAsync).length;
-  const isForStart = (module) => {
-    const having = users.filter(({ needed }) => needed.has(module));
-    return having.length >= many || having.some(({ script }) => !script.metadata.isAsync);
-  };
+  const screens = users.filter(({ script }) => script.metadata.isAsync).length;
+  const having = (module) => users.filter(({ needed }) => needed.has(module));
+  const isForStart = (module) =>
+    having(module).length >= share * screens || having(module).some(({ script }) => !script.metadata.isAsync);
   const atStart = new Set(shared.modules.filter(isForStart));
+  const isForSeveral = (module) => !atStart.has(module) && having(module).length >= Math.max(2, smallShare * screens);
+  const forSeveral = new Set(shared.modules.filter(isForSeveral));
 
   const all = [...shared.modules, ...users.flatMap(({ modules }) => modules)];
   const neededLater = new Set(all.flatMap(({ needsLater }) => needsLater));
@@ -88,11 +104,24 @@ const shareOut = (common, scripts) => {
   const paths = Object.fromEntries(added.map(({ id, script }) => [id, `/${script.filename}`]));
   for (const module of all) addPaths(module, paths);
 
-  common.source = write([...atStart], shared.foot);
+  const several = { ...ownScript(common, { id: 'BySeveral' }), source: write([...forSeveral], '') };
+  const waiting = new Set();
   for (const { script, modules, foot, needed } of [...users, ...added]) {
-    script.source = write([...modules, ...[...needed].filter((module) => !atStart.has(module))], foot);
+    const later = [...needed].filter((module) => !atStart.has(module));
+    const own = later.filter((module) => !forSeveral.has(module));
+    const isWaiting = script.metadata.isAsync && sizeOf(later) - sizeOf(own) > much * sizeOf([...forSeveral]);
+    if (isWaiting) waiting.add(`/${script.filename}`);
+    script.source = write([...modules, ...(isWaiting ? own : later)], foot);
   }
-  return added.map(({ script }) => script);
+  common.source = `${write([...atStart], shared.foot)}\n(${loadInTurn})();`;
+
+  const others = [...added.map(({ script }) => script), several];
+  for (const script of [common, ...scripts, ...others]) {
+    script.source = script.source.replace(/"(\/[^" ]+\.js)"/g, (text, path) =>
+      waiting.has(path) ? `"/${several.filename} ${path}"` : text,
+    );
+  }
+  return others;
 };
 
 /**
@@ -113,7 +142,7 @@ const renameAll = (artifacts) => {
 
 /**
  * Expo puts whatever two screens share into one script that loads at the start. Here only what many of them share stays
- * there, and the rest comes with each screen that needs it: a module that comes twice counts once.
+ * there, and the rest comes with the screens that need it, or before them: a module that comes twice counts once.
  */
 const withLeanStart =
   (serialize) =>

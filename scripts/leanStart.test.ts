@@ -41,7 +41,21 @@ test('a shared module that is imported later comes by a script of its own', asyn
   const later = define(1, [10], 'r(d[1])(d[0],d.paths)');
   const screens = [[10], [10], ...Array(9).fill([])].map((needs, index) => define(100 + index, needs));
   const scripts = await build([define(10, [11]), define(11, [])], screens, later);
-  const [, path] = /"paths":\{"10":"\/(.*?)"/.exec(scripts[1]!.source) ?? [];
+  const [, path = ''] = /"paths":\{"10":"(.*?)"/.exec(scripts[1]!.source) ?? [];
+  const modules = path.split(' ').flatMap((one) => modulesOf(scripts.find(({ filename }) => `/${filename}` === one)!));
   expect(modulesOf(scripts[0]!)).toEqual([]);
-  expect(modulesOf(scripts.find(({ filename }) => filename === path)!)).toEqual([10, 11]);
+  expect(modules).toEqual([10, 11]);
+});
+
+test('a screen that needs what several share loads that first', async () => {
+  const [common] = await build([define(10, [])], [define(100, [])]);
+  new Function(common!.source)();
+  const loaded: string[] = [];
+  const browser = globalThis as unknown as { __loadBundleAsync: (path: string) => Promise<void> };
+  browser.__loadBundleAsync = async (path) => {
+    await null;
+    loaded.push(path);
+  };
+  await browser.__loadBundleAsync('/shared.js /Screen.js');
+  expect(loaded).toEqual(['/shared.js', '/Screen.js']);
 });
