@@ -30,7 +30,6 @@ export const activitiesTestIds = {
     RATE_MY_ORDER: '-rate-my-order-btn',
     NEED_HELP_BTN: '-need-help-btn',
     CANCEL_ORDER_BTN: '-cancel-order',
-    NEED_HELP_HEADER: '-bottomsheet-need-help-header',
     REPORT_AN_ISSUE: '-bottomsheet-report-an-issue-btn',
     STATUS_ISSUE: '-bottomsheet-status-of-issue',
   },

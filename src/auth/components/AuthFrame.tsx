@@ -68,7 +68,7 @@ export const AuthFrame = ({ children, footer, keypad, screenName, ...others }: A
       </ScrollView>
       {footer ? <View style={styles.footer}>{footer}</View> : null}
       {keypad}
-      <HelpSheet ref={helpSheet} screenName={screenName} />
+      <HelpSheet sheetRef={helpSheet} screenName={screenName} />
     </SimpleTemplate>
   );
 };

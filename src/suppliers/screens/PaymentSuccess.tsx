@@ -103,7 +103,7 @@ const PaymentSuccess = ({ route: { params } }: ScreenProps<'PaymentSuccess'>) =>
         ) : null}
         <LargeButton isPlain label={texts.NEED_HELP} onPress={() => showBottomSheetByRef(help)} buttonTestID={HELP} />
       </ResultFrame>
-      <HelpSheet ref={help} screenName={screenName} title={texts.NEED_HELP}>
+      <HelpSheet sheetRef={help} screenName={screenName} title={texts.NEED_HELP}>
         <LargeButton isPlain label={texts.REPORT_A_PROBLEM} onPress={report} />
       </HelpSheet>
     </>

@@ -42,13 +42,28 @@ export const Ticket = ({
 }: TicketProps) => {
   const styles = useStyles();
   const notch = [styles.notch, cornerBgColor !== undefined && { backgroundColor: cornerBgColor }];
+  const words = (
+    <>
+      <Text style={styles.title} numberOfLines={2}>
+        {title}
+      </Text>
+      {Boolean(text) && (
+        <Text style={styles.text} numberOfLines={2}>
+          {text}
+        </Text>
+      )}
+      {progress}
+    </>
+  );
   return (
     <TouchableOpacity
       style={[styles.ticket, style]}
       activeOpacity={0.8}
       onPress={onPress}
       disabled={!onPress}
-      accessibilityRole={onPress ? 'button' : undefined}
+      // Its words are the button for screen readers: the foot may hold one of its own.
+      accessible={false}
+      focusable={false}
       {...getID(testId)}
     >
       <View style={styles.main}>
@@ -62,15 +77,13 @@ export const Ticket = ({
         <View style={[notch, styles.middle, styles.top]} />
         {!strip && <View style={[notch, styles.middle, styles.bottom]} />}
         <View style={styles.body}>
-          <Text style={styles.title} numberOfLines={2}>
-            {title}
-          </Text>
-          {Boolean(text) && (
-            <Text style={styles.text} numberOfLines={2}>
-              {text}
-            </Text>
+          {onPress ? (
+            <TouchableOpacity style={styles.words} activeOpacity={0.8} onPress={onPress} accessibilityRole="button">
+              {words}
+            </TouchableOpacity>
+          ) : (
+            words
           )}
-          {progress}
           {foot && <View style={styles.foot}>{foot}</View>}
         </View>
       </View>
@@ -109,6 +122,7 @@ const useStyles = createStyles((theme) => ({
   left: { left: -9 },
   right: { right: -9 },
   body: { flex: 1, justifyContent: 'center', gap: 2, paddingVertical: 9, paddingHorizontal: 13 },
+  words: { gap: 2 },
   title: { ...Typography.titleText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
   text: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   foot: {

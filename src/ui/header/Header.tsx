@@ -22,7 +22,7 @@ import { UpdatesIcon } from './UpdatesIcon';
 export type HeaderThemeName = 'primary' | 'dark' | 'newTheme';
 
 export interface HeaderProps
-  extends Omit<MiddleSectionProps, 'headerTheme' | 'middleSectionID'>,
+  extends Omit<MiddleSectionProps, 'headerTheme' | 'middleSectionID' | 'buttons'>,
     Pick<BackButtonHandlerProps, 'iconName' | 'iconText' | 'otherBackClickParams' | 'onPressBack'>,
     Omit<CartButtonHandlerProps, 'headerTheme' | 'cartTestID' | 'showBackButton'> {
   theme?: HeaderThemeName;
@@ -110,6 +110,10 @@ export const Header = ({
   const headerTheme = TierGradient ? { ...ownTheme, buttonColor: white, textColor: white } : ownTheme;
   const { buttonColor } = headerTheme;
   const Ground = TierGradient ?? View;
+  const buttons = [
+    ...[showUpdateButton, showChatButton, showAccountsButton, showScanQRCode],
+    ...[RightIcon, showCartButton || showCustomButton],
+  ].filter(Boolean).length;
   const updates = showUpdateButton && (
     <UpdatesIcon
       headerButtonIcon={buttonColor}
@@ -141,7 +145,7 @@ export const Header = ({
           <View style={[styles.middle, emptyMiddleStyles]} />
         ) : (
           <View style={[styles.middle, !showBackButton && !middle.showSearchButton && styles.atEdge]}>
-            <MiddleSection {...middle} {...{ showBackButton, headerTheme }} middleSectionID={headerID} />
+            <MiddleSection {...middle} {...{ showBackButton, headerTheme, buttons }} middleSectionID={headerID} />
           </View>
         )}
         {showCancel && middle.showSearchInput && !showBackButton && (

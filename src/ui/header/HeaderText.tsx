@@ -16,6 +16,8 @@ export interface HeaderTextProps {
   subHeader?: string;
   titleStyle?: StyleProp<TextStyle>;
   headerTextID?: string;
+  /** How many stand at its right. */
+  buttons?: number;
 }
 
 const { screenHeaderBoldText, screenLightHeaderText, largeHeaderFontSize, largerFontSize, mediumText } = Typography;
@@ -29,12 +31,13 @@ export const HeaderText = ({
   subHeader,
   titleStyle,
   headerTextID = '',
+  buttons,
 }: HeaderTextProps) => {
   const theme = useTheme();
-  const fitting = fitTitle(subHeader ? '' : title);
+  const fitting = fitTitle(title, buttons);
   const heading = (
     <Text
-      numberOfLines={fitting.numberOfLines}
+      numberOfLines={subHeader ? 1 : fitting.numberOfLines}
       maxFontSizeMultiplier={1.3}
       accessibilityRole="header"
       style={[

@@ -8,11 +8,11 @@ import { navigate } from '@/core/navigation';
 import { insuranceTexts as texts } from '@/eservices/insurance/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 
 interface RequirementsSheetProps {
   sheetRef: RefObject<BottomSheet | null>;

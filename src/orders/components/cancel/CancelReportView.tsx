@@ -1,5 +1,5 @@
 import { useRef } from 'react';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 import { useInitiateCancelOrder } from '@/analytics/events/orders';
 import { click_button, view_popup } from '@/analytics/events/popups';
 import { popUpNames } from '@/contract/analyticsNames';
@@ -17,11 +17,9 @@ import { activitiesTestIds } from '@/orders/testIds';
 import { tourTexts } from '@/orders/tourTexts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef, showBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
-import { Typography } from '@/ui/styles/typography';
-import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
 
 interface CancelReportViewProps {
@@ -99,24 +97,19 @@ export const CancelReportView = ({
           />
         </TourHint>
       )}
-      <ZTBottomSheet ref={help} maxHeight={180}>
-        <View style={styles.sheet}>
-          <Text style={styles.title} {...getID(testID + ids.NEED_HELP_HEADER)}>
-            {texts.NEED_HELP}
-          </Text>
-          <LargeButton
-            label={appStrings.REPORT_AN_ISSUE}
-            onPress={addIssue}
-            buttonTestID={testID + ids.REPORT_AN_ISSUE}
-          />
-          <LargeButton
-            isPlain
-            label={texts.SEE_STATUS_OF_AN_ISSUE_CAPITAL}
-            onPress={seeIssues}
-            buttonTestID={testID + ids.STATUS_ISSUE}
-          />
-        </View>
-      </ZTBottomSheet>
+      <FittingSheet sheetRef={help} title={texts.NEED_HELP} testID="order-help-sheet">
+        <LargeButton
+          label={appStrings.REPORT_AN_ISSUE}
+          onPress={addIssue}
+          buttonTestID={testID + ids.REPORT_AN_ISSUE}
+        />
+        <LargeButton
+          isPlain
+          label={texts.SEE_STATUS_OF_AN_ISSUE_CAPITAL}
+          onPress={seeIssues}
+          buttonTestID={testID + ids.STATUS_ISSUE}
+        />
+      </FittingSheet>
     </View>
   );
 };
@@ -124,6 +117,4 @@ export const CancelReportView = ({
 const useStyles = createStyles((theme) => ({
   actions: { gap: 8 },
   outlined: { borderWidth: 2, borderColor: theme.primaryBase },
-  sheet: { paddingTop: 8, paddingHorizontal: 20 },
-  title: { ...Typography.boldText, marginBottom: 8, fontSize: 17, lineHeight: 28, color: theme.textHigh },
 }));

@@ -7,7 +7,7 @@ import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { SheetCross } from './SheetCross';
 import { ValuroAddPrice } from './ValuroAddPrice';
 

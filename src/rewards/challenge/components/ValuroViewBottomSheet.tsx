@@ -14,13 +14,13 @@ import { challengeTestIds as ids } from '@/rewards/challenge/testIds';
 import { challengeTexts as texts } from '@/rewards/challenge/texts';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
 import { closeBottomSheetByRef } from '@/ui/components/bottomSheetHelpers';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { ImageBubbles } from './ImageBubbles';
 import { SheetCross } from './SheetCross';
 

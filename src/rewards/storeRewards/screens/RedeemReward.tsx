@@ -87,7 +87,7 @@ const RedeemReward = ({ route: { params } }: ScreenProps<'RedeemReward'>) => {
         </ScreenFoot>
       )}
       <RedeemRewardBottomSheet
-        ref={sheet}
+        sheetRef={sheet}
         onPrimaryBtnPress={redeem}
         onSecondaryBtnPress={() => closeBottomSheetByRef(sheet)}
       />

@@ -38,8 +38,9 @@ interface Choosing {
   screenName?: string;
 }
 
-const Heading = ({ title, description, showSubHeading, isEmpty }: HeadingEntry & { isEmpty: boolean }) => {
+const Heading = ({ heading, isEmpty }: { heading: HeadingEntry; isEmpty: boolean }) => {
   const styles = useStyles();
+  const { title, description, showSubHeading } = heading;
   return (
     <View style={styles.heading}>
       <Text style={styles.title} accessibilityRole="header">
@@ -133,7 +134,7 @@ interface CardViewProps extends Choosing {
 /** A row of a list of deals: a heading, a mission or a voucher. */
 export const CardView = memo(({ index, data, isEmpty = false, ...choosing }: CardViewProps) => {
   const styles = useStyles();
-  if (isHeading(data)) return <Heading {...data} isEmpty={isEmpty} />;
+  if (isHeading(data)) return <Heading heading={data} isEmpty={isEmpty} />;
   if (!isMission(data)) return <VoucherRow {...choosing} voucher={data} index={index} />;
   return (
     <View style={styles.row}>

@@ -1,9 +1,9 @@
 import type { RefObject } from 'react';
 import type { ProviderBank } from '@/contract/records/bank';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { bankTexts as texts } from '@/wallet/banks/texts';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 
 interface LinkBanksBottomSheetProps {

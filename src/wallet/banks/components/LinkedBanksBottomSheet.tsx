@@ -1,11 +1,11 @@
 import type { RefObject } from 'react';
 import type { LinkedBankAccount, ProviderBank, SelectedBankAccount } from '@/contract/records/bank';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { LoadFailed } from '@/ui/components/LoadFailed';
 import { RowsLoader } from '@/ui/loaders/RowsLoader';
 import { bankTexts as texts } from '@/wallet/banks/texts';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { DisplayBankAccount } from '@/wallet/components/rows/DisplayBankAccount';
 import { describeAccount } from '@/wallet/rules/bankAccounts';
 

@@ -1,8 +1,8 @@
 import type { RefObject } from 'react';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { bankTexts as texts } from '@/wallet/banks/texts';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { walletTestIds } from '@/wallet/testIds';
 
 const id = walletTestIds.BANK_TOPUP.UNLINK_SHEET;

@@ -43,7 +43,10 @@ export const LockedPaySuppliers = ({
       style={[styles.card, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
-      accessibilityRole="button"
+      // The button in it says the same.
+      accessible={showTag}
+      focusable={showTag}
+      accessibilityRole={showTag ? 'button' : undefined}
     >
       <SupplierLogo size={imageSize} />
       <View style={[styles.words, textContainerStyles]}>

@@ -2,11 +2,11 @@ import type { RefObject } from 'react';
 import { Text, View } from 'react-native';
 import { currencySign } from '@/core/settings/currency';
 import type { BottomSheet } from '@/ui/components/BottomSheet';
+import { FittingSheet } from '@/ui/components/FittingSheet';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { SummaryLine } from '@/ui/components/SummaryLine';
 import { Typography } from '@/ui/styles/typography';
 import { createStyles } from '@/ui/theme/createStyles';
-import { FittingSheet } from '@/wallet/components/FittingSheet';
 import { topUpTexts as texts } from '@/wallet/topUpTexts';
 
 interface ConfirmDetailsProps {
