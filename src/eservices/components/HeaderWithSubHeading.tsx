@@ -1,5 +1,6 @@
 import { Text, View } from 'react-native';
 import { BackButton } from '@/ui/components/BackButton';
+import { fitTitle } from '@/ui/header/fitTitle';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { createStyles } from '@/ui/theme/createStyles';
@@ -26,7 +27,7 @@ export const HeaderWithSubHeading = ({
     <View style={styles.bar}>
       <BackButton showBackButton {...{ otherBackClickParams, testID, screenName }} />
       <View style={styles.words} {...getID(`${testID}-header-container`)}>
-        <Text style={styles.heading} numberOfLines={1} accessibilityRole="header">
+        <Text style={[styles.heading, fitTitle(heading, 0).style]} numberOfLines={1} accessibilityRole="header">
           {heading}
         </Text>
         {subHeading ? (

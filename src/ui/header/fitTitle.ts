@@ -8,4 +8,4 @@ const room = (buttons: number) => Math.min(20, calculatedDimensions('window', 'w
 
 /** A title too long for that, as many Filipino ones, takes two smaller lines. */
 export const fitTitle = (title: string | number = '', buttons = 1) =>
-  String(title).length > room(Math.max(buttons, 1)) ? twoLines : oneLine;
+  String(title).length > room(buttons) ? twoLines : oneLine;
