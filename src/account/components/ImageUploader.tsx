@@ -9,8 +9,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface ImageUploaderProps {
   /** The address of the photo; without one, a box asks for it. */
@@ -24,7 +23,7 @@ const { CHANGE_PICTURE_TEXT, INSTRUCTION_CHANGE_PICTURE_1, TAKE_PHOTO_TEXT, INST
 
 /** Shows the store's photo, and opens the camera for another. */
 export const ImageUploader = ({ imageFileUri, handleCameraLaunch, imgContainerStyles }: ImageUploaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={imgContainerStyles}>
       {imageFileUri ? (
@@ -50,7 +49,7 @@ export const ImageUploader = ({ imageFileUri, handleCameraLaunch, imgContainerSt
   );
 };
 
-const build = (theme: Palette) => {
+const useStyles = createStyles((theme) => {
   const area = { ...Containers.columnCenterCenter, gap: 4, padding: 16 };
   return {
     frame: { overflow: 'hidden', aspectRatio: 4 / 3, borderRadius: 12, backgroundColor: theme.highlight },
@@ -66,5 +65,5 @@ const build = (theme: Palette) => {
     },
     action: { ...Typography.boldText, paddingLeft: 8, fontSize: 16, lineHeight: 24, color: theme.primaryBase },
     hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-  } as const;
-};
+  };
+});

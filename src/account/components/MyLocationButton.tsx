@@ -6,12 +6,11 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 /** Lies on a map and takes it to where the phone is. */
 export const MyLocationButton = ({ onPress }: { onPress: () => void }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <TouchableOpacity
       style={styles.button}
@@ -26,27 +25,26 @@ export const MyLocationButton = ({ onPress }: { onPress: () => void }) => {
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    button: {
-      ...Containers.columnCenterCenter,
-      position: 'absolute',
-      right: 14,
-      bottom: 14,
-      width: 70,
-      height: 70,
-      borderRadius: 35,
-      borderWidth: 1,
-      borderColor: theme.borderSecondary,
-      backgroundColor: theme.colorBGTextHigh,
-    },
-    icon: { color: theme.primaryBase },
-    label: {
-      ...Typography.semiBoldText,
-      paddingHorizontal: 8,
-      fontSize: 10,
-      lineHeight: 12,
-      textAlign: 'center',
-      color: theme.lightBGHigh,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  button: {
+    ...Containers.columnCenterCenter,
+    position: 'absolute',
+    right: 14,
+    bottom: 14,
+    width: 70,
+    height: 70,
+    borderRadius: 35,
+    borderWidth: 1,
+    borderColor: theme.borderSecondary,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  icon: { color: theme.primaryBase },
+  label: {
+    ...Typography.semiBoldText,
+    paddingHorizontal: 8,
+    fontSize: 10,
+    lineHeight: 12,
+    textAlign: 'center',
+    color: theme.lightBGHigh,
+  },
+}));

@@ -19,8 +19,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { openStorePage } from './openStorePage';
 
 export const UPDATE_NUDGE_TYPES = { ALL: 1, URGENT: 2, BASIC: 3, TAG: 4 } as const;
@@ -30,7 +29,7 @@ const { ALL, URGENT, BASIC, TAG } = UPDATE_NUDGE_TYPES;
 
 const outdated = { [ALL]: 'Outdated_nudge_1', [URGENT]: 'Outdated_nudge_2', [BASIC]: 'Outdated_nudge_3' };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   card: {
     padding: 12,
     gap: 8,
@@ -46,14 +45,14 @@ const build = (theme: Palette) => ({
   sign: { color: theme.colorBGTextHigh },
   urgent: { color: theme.errorText },
   tag: {
-    alignSelf: 'flex-start' as const,
+    alignSelf: 'flex-start',
     paddingHorizontal: 8,
     paddingVertical: 2,
     borderRadius: 12,
     backgroundColor: theme.primaryBG,
   },
   tagWords: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, color: theme.textPrimary },
-});
+}));
 
 interface Props {
   type: NudgeType;
@@ -64,7 +63,7 @@ interface Props {
 
 /** Invites the owner to update the app, or says that it is up to date. */
 export const UpdateNudge = ({ type, screenName, merchantID = '' }: Props) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const [hasUpdate] = useState(() => keyValueStore.get(storageKeys.SHOULD_APP_UPDATE) === 'true');
   const [isOpening, setOpening] = useState(false);

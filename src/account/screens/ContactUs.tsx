@@ -14,8 +14,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.ContactUs;
 
@@ -28,7 +27,7 @@ const lines = [
 /** Says when and at which number owners reach a person who helps. */
 const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
   const { reason, ttiTimeStart = getCurrentTime() } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   useViewComponentTTI({
     predicate: true,
     isDoneTTI: useRef(false),
@@ -58,9 +57,9 @@ const ContactUs = ({ route }: ScreenProps<'ContactUs'>) => {
 
 export default ContactUs;
 
-const build = (theme: Palette) => ({
-  lines: { gap: 12, alignSelf: 'center' as const, paddingTop: 24, paddingHorizontal: 24 },
+const useStyles = createStyles((theme) => ({
+  lines: { gap: 12, alignSelf: 'center', paddingTop: 24, paddingHorizontal: 24 },
   line: { ...Containers.rowStartCenter, gap: 12 },
   icon: { color: theme.textPrimary },
   text: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-});
+}));

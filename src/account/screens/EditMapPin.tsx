@@ -29,8 +29,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.EditMapPinActivity;
 const { TITLE, SUBTITLE, NOTE } = locationTexts.UNSERVICEABLE;
@@ -45,7 +44,7 @@ const firstPin = ({ latitude = 0, longitude = 0 }: Partial<Point>): Point => {
 /** Has the owner put a pin on the store. It is saved only where a store can be delivered to. */
 const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
   const { record, isIncompleteStoreProfile, isLedraLocationConfirmation, isDenied, timeStartTTI } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const map = useRef<MapHandle>(null);
   const [pin, setPin] = useState(() => firstPin(route.params));
   const [start] = useState(pin);
@@ -172,10 +171,10 @@ const EditMapPin = ({ route, navigation }: ScreenProps<'EditMapPin'>) => {
 
 export default EditMapPin;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
   words: { paddingHorizontal: 20, paddingBottom: 14 },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
   footer: { paddingHorizontal: 20, paddingVertical: 14 },
-});
+}));

@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { LedraInterestTypes, RUNNING_BILL_ID } from '@/contract/credit';
 import type { IssueTypeRecord } from '@/contract/records/credit';
 import { formatDate } from '@/core/dates';
@@ -13,7 +13,6 @@ import { PayLaterBilling } from '@/credit/paying/components/PayLaterBilling';
 import { MyLedraDashboard } from '@/credit/rules/content/dashboard';
 import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
-import { useStyles } from '@/ui/theme/useStyles';
 import { Sample } from './Sample';
 
 const { vudarur, duridu, locked, temporarilyLocked } = MyLedraDashboard;
@@ -26,18 +25,17 @@ const bills = [
 const issue = (id: number, type: string) => ({ id, type, app_screentype: 'generic' }) as IssueTypeRecord;
 
 export const Credit = () => {
-  const { row } = useStyles(() => ({ row: { flexDirection: 'row' } }) as const);
   dispatch(updateOutstandingBills(arrangeBills(bills)));
   return (
     <>
       <Sample name="LedraLimit, DisplayDailyLimit">
-        <View style={row}>
+        <View style={styles.row}>
           <LedraLimit type={vudarur} amount={6500} maxLimit={8000} hasTwoLimits testID="vudarur" />
           <LedraLimit type={duridu} amount={2999.5} maxLimit={3000.5} testID="duridu" />
         </View>
         <DisplayDailyLimit dailyLimit={2000} overallLimit={11000} />
         <DisplayDailyLimit dailyLimit={0} overallLimit={11000} />
-        <View style={row}>
+        <View style={styles.row}>
           <LedraLimit type={vudarur} loading hasTwoLimits testID="vudarur" />
           <LedraLimit type={duridu} amount={3000} isLockedTemporarily testID="duridu" />
         </View>
@@ -72,3 +70,5 @@ export const Credit = () => {
     </>
   );
 };
+
+const styles = StyleSheet.create({ row: { flexDirection: 'row' } });

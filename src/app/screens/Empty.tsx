@@ -6,8 +6,7 @@ import { ZTButton } from '@/ui/components/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const texts = createTexts({
   COMING_SOON_CAPITAL: ['MALAPIT NA', 'COMING SOON'],
@@ -15,18 +14,18 @@ const texts = createTexts({
   BUKSAN_ANG_ZENTARO_APP: ['Bumalik sa home', 'Back to home'],
 });
 
-const build = (theme: Palette) => ({
-  content: { flexGrow: 1, alignItems: 'center' as const, justifyContent: 'center' as const, padding: 24, gap: 12 },
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
   title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
+  text: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
   button: customStyles.smallOrangeButton.buttonStyles({ appTheme: theme }),
   label: customStyles.smallOrangeButton.textStyles({ appTheme: theme }),
   back: { ...Typography.boldText, fontSize: 16, lineHeight: 44, color: theme.textPrimary },
-});
+}));
 
 /** Stands for a feature that this version of the app doesn't have yet. */
 export const Empty = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <SimpleTemplate showCartButton={false}>
       <ScrollView contentContainerStyle={styles.content}>

@@ -13,22 +13,21 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   ground: { backgroundColor: theme.surface },
-  content: { flex: 1, alignItems: 'center' as const, justifyContent: 'center' as const, padding: 24, gap: 12 },
-  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center' as const, color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
+  title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
   button: { margin: 14 },
-});
+}));
 
 const screenName = screenNames.ForceUpdate;
 
 /** Stands before the app when this build is too old to go on. The only way leads to the store. */
 export const ForceUpdate = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   useEffect(() => view_screen({ screenName, parameters: { current_screen_name: screenName } }), []);
   const [isOpening, setOpening] = useState(false);
   const update = async () => {

@@ -7,16 +7,16 @@ import { screenNames } from '@/contract/screenNames';
 import { storageKeys } from '@/contract/storageKeys';
 import { keyValueStore } from '@/core/keyValueStore';
 import { WordMark } from '@/ui/components/WordMark';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = (theme: Palette) =>
-  ({ ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface } }) as const;
+const useStyles = createStyles((theme) => ({
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center', backgroundColor: theme.surface },
+}));
 
 const screenName = screenNames.SplashActivity;
 
 export const SplashScreen = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   useSimpleCrashlyticSetAttributes({ screenName });
   useEffect(() => {
     keyValueStore.set(storageKeys.IS_UPDATES, '0');

@@ -13,9 +13,8 @@ import { useIsEserveFirst } from '@/eservices/components/useIsEserveFirst';
 import { handleRepeatOrderRedirection, repeatOrderSlice } from '@/orders/state/repeatOrderSlice';
 import { afterPaint } from '@/platform/idle';
 import { loadedWhenShown } from '@/ui/modals/loadedWhenShown';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import { BottomTab } from './BottomTab';
 import { HomeTabSale } from './HomeTabSale';
 import { IntentTooltip } from './IntentTooltip';
@@ -31,15 +30,14 @@ const { ACCOUNT, ACTIVITIES, HOME, PRODUCTS } = TAB_NAMES;
 
 const TabRefusal = loadedWhenShown(async () => (await import('./TabRefusal')).TabRefusal, 'refusal');
 
-const build = (theme: Palette) =>
-  ({
-    bar: {
-      flexDirection: 'row',
-      borderTopWidth: 1,
-      borderTopColor: theme.borderTertiary,
-      backgroundColor: theme.surface,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  bar: {
+    flexDirection: 'row',
+    borderTopWidth: 1,
+    borderTopColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+}));
 
 /** Presses work on the state as it is then, so that the tabs get the same function at every redraw. */
 const usePress = ({ navigation }: Pick<BottomTabBarProps, 'navigation'>) => {
@@ -93,7 +91,7 @@ export const isBarHidden = (state: object) =>
 
 export const BottomNav = memo(({ state, navigation }: Pick<BottomTabBarProps, 'state' | 'navigation'>) => {
   const theme = useTheme();
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { bottom } = useSafeAreaInsets();
   const flags = useSelector(featureFlagsSlice.selectors.featureFlags);
   const isHidden = useSelector(isBarHidden);

@@ -7,18 +7,16 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import { tabMenu, texts } from './tabMenu';
 
-const build = (theme: Palette) =>
-  ({
-    tab: { flex: 1, height: BOTTOM_NAV_HEIGHT, alignItems: 'center', marginTop: -1, paddingTop: 10, borderTopWidth: 2 },
-    pressed: { opacity: 0.8 },
-    label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, marginTop: 2 },
-    idle: { color: theme.textMid },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  tab: { flex: 1, height: BOTTOM_NAV_HEIGHT, alignItems: 'center', marginTop: -1, paddingTop: 10, borderTopWidth: 2 },
+  pressed: { opacity: 0.8 },
+  label: { ...Typography.semiBoldText, fontSize: 11, lineHeight: 16, marginTop: 2 },
+  idle: { color: theme.textMid },
+}));
 
 interface Props {
   tab: TabName;
@@ -33,7 +31,7 @@ interface Props {
 export const BottomTab = memo(
   ({ tab, isFocused, color, isSevenAmDeals = false, isDisabled = false, onPress }: Props) => {
     const theme = useTheme();
-    const styles = useStyles(build);
+    const styles = useStyles();
     const { title, icon } = tabMenu[tab];
     const shown = isSevenAmDeals ? iconNames.TAG : icon;
     const paint = isFocused ? (color ?? theme.primaryBase) : styles.idle.color;

@@ -2,14 +2,12 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { WalkthroughTooltip } from '@/ui/components/WalkthroughTooltip';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = (theme: Palette) =>
-  ({
-    place: { flex: 1 },
-    words: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  place: { flex: 1 },
+  words: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.lightBGHigh },
+}));
 
 interface TabHintProps {
   text: string;
@@ -20,7 +18,7 @@ interface TabHintProps {
 
 /** Explains a tab in a bubble over the bar. */
 export const TabHint = ({ text, onClose, children }: TabHintProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.place}>
       <WalkthroughTooltip

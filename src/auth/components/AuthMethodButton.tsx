@@ -7,8 +7,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface AuthMethodButtonProps {
   label?: string;
@@ -41,7 +40,7 @@ export const AuthMethodButton = ({
   customButtonStyles,
   source,
 }: AuthMethodButtonProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (!show && (isMPINSetup(source) || isMPINReset(source))) return null;
   const until = blockedUntilTime ? `${texts.TRY_AGAIN_AT} ${formatDate(blockedUntilTime, dateFormats.hhmma)}` : '';
   return (
@@ -64,25 +63,24 @@ export const AuthMethodButton = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: {
-      ...Containers.rowStartCenter,
-      gap: 12,
-      minHeight: 64,
-      marginBottom: 12,
-      padding: 12,
-      borderRadius: 12,
-      borderWidth: 1,
-      borderColor: theme.borderPrimary,
-      backgroundColor: theme.highlight,
-    },
-    blocked: { backgroundColor: theme.surface },
-    box: { ...Containers.columnCenterCenter, width: 44, height: 44, borderRadius: 12 },
-    blockedBox: { backgroundColor: theme.textDisabledNew },
-    icon: { color: theme.colorBGTextHigh },
-    words: { flex: 1 },
-    label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-    faint: { color: theme.textDisabledNew },
-    until: { ...Typography.ligthText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    minHeight: 64,
+    marginBottom: 12,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.highlight,
+  },
+  blocked: { backgroundColor: theme.surface },
+  box: { ...Containers.columnCenterCenter, width: 44, height: 44, borderRadius: 12 },
+  blockedBox: { backgroundColor: theme.textDisabledNew },
+  icon: { color: theme.colorBGTextHigh },
+  words: { flex: 1 },
+  label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  faint: { color: theme.textDisabledNew },
+  until: { ...Typography.ligthText, fontSize: 11, lineHeight: 16, color: theme.textDisabledNew },
+}));

@@ -4,8 +4,7 @@ import { firstOpening } from '@/auth/rules/loginMethods';
 import { signInTexts as texts } from '@/auth/signInTexts';
 import { LoadedView, type LoadedViewProps } from '@/ui/components/LoadedView';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { AuthMethodButton, type AuthMethodButtonProps } from './AuthMethodButton';
 import { HotlineButton } from './HotlineButton';
 
@@ -19,7 +18,7 @@ interface AuthMethodListProps {
 
 /** The ways in which an owner can prove a number now. */
 export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMethodListProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const shown = methods.filter(({ show }) => show);
 
   const renderMethods = () => {
@@ -48,8 +47,8 @@ export const AuthMethodList = ({ methods, loaded, loader, screenName }: AuthMeth
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   above: { paddingBottom: 16 },
   notice: { gap: 20, paddingTop: 8 },
   text: { ...Typography.regularText, fontSize: 15, lineHeight: 24, color: theme.textMid },
-});
+}));

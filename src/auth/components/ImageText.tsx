@@ -4,8 +4,7 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const images: Readonly<Record<string, string>> = {
   question: illustrationNames.SHOP_QUESTION,
@@ -25,7 +24,7 @@ export interface ImageTextProps {
 
 /** An illustration with a heading and a text under it, in the middle of the screen. */
 export const ImageText = ({ image = 'question', heading, getDescription, renderImgComponent }: ImageTextProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.column}>
       {renderImgComponent ? renderImgComponent() : <ZTIcons icon={images[image] ?? image} />}
@@ -37,23 +36,22 @@ export const ImageText = ({ image = 'question', heading, getDescription, renderI
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    column: { ...Containers.columnCenterCenter, paddingHorizontal: 24 },
-    heading: {
-      ...Typography.boldText,
-      paddingTop: 24,
-      fontSize: 20,
-      lineHeight: 32,
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    description: {
-      ...Typography.regularText,
-      paddingTop: 8,
-      fontSize: 15,
-      lineHeight: 24,
-      textAlign: 'center',
-      color: theme.textMid,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  column: { ...Containers.columnCenterCenter, paddingHorizontal: 24 },
+  heading: {
+    ...Typography.boldText,
+    paddingTop: 24,
+    fontSize: 20,
+    lineHeight: 32,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  description: {
+    ...Typography.regularText,
+    paddingTop: 8,
+    fontSize: 15,
+    lineHeight: 24,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -2,19 +2,18 @@ import { Text } from 'react-native';
 import { PhonePrefix } from '@/core/mobileNumbers';
 import { Colors } from '@/ui/styles/colors';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 /** The digits beside it. */
 export const numberStyle = { fontFamily: Typography.semiBoldText.fontFamily, fontSize: 17, letterSpacing: 0.5 };
 
 /** The country's part of a number, at the left of its field. */
 export const MobileNumberPrefix = ({ isDisabled = false }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return <Text style={[styles.prefix, isDisabled && styles.disabled]}>{PhonePrefix}</Text>;
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   prefix: {
     ...Typography.boldText,
     paddingRight: 12,
@@ -24,4 +23,4 @@ const build = (theme: Palette) => ({
     color: theme.lightBGHigh,
   },
   disabled: { color: theme.textDisabled },
-});
+}));

@@ -12,8 +12,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface NegativeFlowBottomSheetProps {
   bottomSheetRef?: BottomSheetRef;
@@ -51,7 +50,7 @@ export const NegativeFlowBottomSheet = ({
   showCloseButton = false,
   screenName,
 }: NegativeFlowBottomSheetProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { firstApp } = useAuthContext();
   const isSignUpOffered = isSignupAllowed();
   const height = isFirstApp(firstApp) ? 240 : 270;
@@ -103,16 +102,15 @@ export const NegativeFlowBottomSheet = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
-    texts: { paddingBottom: 20 },
-    header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
-    subHeader: {
-      ...Typography.regularText,
-      fontSize: 13,
-      lineHeight: 22,
-      textAlign: 'center',
-      color: theme.textMid,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  content: { paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
+  texts: { paddingBottom: 20 },
+  header: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  subHeader: {
+    ...Typography.regularText,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -2,8 +2,7 @@ import { Text, View } from 'react-native';
 import { WordMark } from '@/ui/components/WordMark';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface EducationScreenHeaderProps {
   headerTitle?: string;
@@ -12,7 +11,7 @@ interface EducationScreenHeaderProps {
 
 /** The app's name and a greeting under it. */
 export const EducationScreenHeader = ({ headerTitle = '', testID = '' }: EducationScreenHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.column} {...getID(testID)}>
       <WordMark size={40} />
@@ -23,8 +22,7 @@ export const EducationScreenHeader = ({ headerTitle = '', testID = '' }: Educati
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    column: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
-    title: { ...Typography.mediumText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  column: { alignItems: 'center', gap: 12, paddingHorizontal: 20 },
+  title: { ...Typography.mediumText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+}));

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { Text, View } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface EducationScreenItemContainerProps {
   title?: string;
@@ -13,7 +12,7 @@ interface EducationScreenItemContainerProps {
 
 /** What an introduction tells, under its title. */
 export const EducationScreenItemContainer = ({ title, testID, children }: EducationScreenItemContainerProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.column}>
       {title ? (
@@ -26,9 +25,8 @@ export const EducationScreenItemContainer = ({ title, testID, children }: Educat
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    column: { gap: 16 },
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryText },
-    content: { gap: 8 },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  column: { gap: 16 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.primaryText },
+  content: { gap: 8 },
+}));

@@ -3,8 +3,7 @@ import { TouchableOpacity, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface IntentButtonProps {
   onPress: () => void;
@@ -15,7 +14,7 @@ interface IntentButtonProps {
 
 /** A way to begin. */
 export const IntentButton = ({ onPress, icon, testID, children }: IntentButtonProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <TouchableOpacity
       style={styles.row}
@@ -31,18 +30,17 @@ export const IntentButton = ({ onPress, icon, testID, children }: IntentButtonPr
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: {
-      flexDirection: 'row',
-      alignItems: 'center',
-      gap: 12,
-      minHeight: 88,
-      padding: 12,
-      borderRadius: 12,
-      borderWidth: 1,
-      borderColor: theme.borderPrimary,
-    },
-    words: { flex: 1 },
-    arrow: { color: theme.primaryDefault },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 88,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+  },
+  words: { flex: 1 },
+  arrow: { color: theme.primaryDefault },
+}));

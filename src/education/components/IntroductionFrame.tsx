@@ -5,8 +5,7 @@ import type { Heading } from '@/education/rules/onboardingContent';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { EducationScreenHeader } from './EducationScreenHeader';
 import { EducationScreenItemContainer } from './EducationScreenItemContainer';
 
@@ -31,7 +30,7 @@ export const IntroductionFrame = ({
   onPressButton,
   children,
 }: IntroductionFrameProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <SimpleTemplate screenName={screenName} showHeader={false} backgroundColor={styles.footer.backgroundColor}>
       <ScrollView contentContainerStyle={styles.content} showsVerticalScrollIndicator={false}>
@@ -52,15 +51,14 @@ export const IntroductionFrame = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    content: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 16 },
-    footer: {
-      paddingHorizontal: 20,
-      paddingVertical: 14,
-      borderTopWidth: 1,
-      borderColor: theme.borderTertiary,
-      backgroundColor: theme.surface,
-    },
-    arrow: { color: theme.colorBGTextHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  content: { flexGrow: 1, justifyContent: 'center', gap: 8, paddingHorizontal: 20, paddingVertical: 16 },
+  footer: {
+    paddingHorizontal: 20,
+    paddingVertical: 14,
+    borderTopWidth: 1,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.surface,
+  },
+  arrow: { color: theme.colorBGTextHigh },
+}));

@@ -3,8 +3,7 @@ import { Text, View } from 'react-native';
 import { cardEdge } from '@/ui/styles/cardEdge';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface IntroductionRowProps {
   /** Stands at the left. */
@@ -19,7 +18,7 @@ interface IntroductionRowProps {
 
 /** One thing that an introduction tells. */
 export const IntroductionRow = ({ picture, overline, heading, text, note, testID }: IntroductionRowProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.row} accessible {...getID(testID)}>
       {picture}
@@ -33,12 +32,11 @@ export const IntroductionRow = ({ picture, overline, heading, text, note, testID
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
-    words: { flex: 1 },
-    overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-    heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-    text: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-    note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: { ...cardEdge(theme), flexDirection: 'row', alignItems: 'center', gap: 14, padding: 12 },
+  words: { flex: 1 },
+  overline: { ...Typography.boldText, fontSize: 11, lineHeight: 16, color: theme.textLow },
+  heading: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  text: { ...Typography.semiBoldText, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));

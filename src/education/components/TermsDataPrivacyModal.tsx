@@ -18,8 +18,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface TermsDataPrivacyModalProps {
   /** The host screen in events; without it no view is reported. */
@@ -33,7 +32,7 @@ const delay = 1500;
 
 /** Asks a signed-out owner to agree to the policies. It opens by itself until they are accepted, and closes then. */
 export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: TermsDataPrivacyModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { isTermsAccepted, termsAccepted } = useAuthContext();
   const focusedAt = useRef(0);
   const parameters = { popup_name: popUpNames.AppPolicies, current_screen_name: screenName };
@@ -117,9 +116,9 @@ export const TermsDataPrivacyModal = memo(({ screenName = '', bottomSheetRef }: 
   );
 });
 
-const build = (theme: Palette) => {
-  const text = { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid } as const;
-  const strong = { ...text, ...Typography.boldText, fontSize: 13, color: theme.textHigh } as const;
+const useStyles = createStyles((theme) => {
+  const text = { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid };
+  const strong = { ...text, ...Typography.boldText, fontSize: 13, color: theme.textHigh };
   return {
     content: { flex: 1, paddingHorizontal: 20, paddingTop: 24, paddingBottom: 8 },
     title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
@@ -127,5 +126,5 @@ const build = (theme: Palette) => {
     text,
     strong,
     link: { ...strong, color: theme.primaryBase, textDecorationLine: 'underline' },
-  } as const;
-};
+  };
+});

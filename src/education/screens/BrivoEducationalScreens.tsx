@@ -23,15 +23,14 @@ import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.WelcomeOnboarding;
 type Option = (typeof intentOptions)[number];
 
 /** Greets a new owner and asks what to do first; the app then opens on that. */
 const BrivoEducationalScreens = ({ route }: ScreenProps<'BrivoEducationalScreens'>) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { updateBrivoIntent } = useUpdateBrivoIntent();
   useLeaveByBack(screenName, exitApp);
   useViewComponentTTI({
@@ -80,22 +79,21 @@ const BrivoEducationalScreens = ({ route }: ScreenProps<'BrivoEducationalScreens
 
 export default BrivoEducationalScreens;
 
-const build = (theme: Palette) =>
-  ({
-    ground: { backgroundColor: theme.highlight },
-    content: { flexGrow: 1 },
-    top: { alignItems: 'center', gap: 12, paddingVertical: 20 },
-    card: {
-      flexGrow: 1,
-      gap: 16,
-      paddingHorizontal: 20,
-      paddingVertical: 24,
-      borderTopLeftRadius: 24,
-      borderTopRightRadius: 24,
-      backgroundColor: theme.surface,
-    },
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-    optionTitle: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-    optionNote: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-    note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.highlight },
+  content: { flexGrow: 1 },
+  top: { alignItems: 'center', gap: 12, paddingVertical: 20 },
+  card: {
+    flexGrow: 1,
+    gap: 16,
+    paddingHorizontal: 20,
+    paddingVertical: 24,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: theme.surface,
+  },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+  optionTitle: { ...Typography.boldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  optionNote: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+  note: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+}));

@@ -60,7 +60,7 @@ const VerifyAgentZentaroPersonnel = ({ route: { params }, navigation }: ScreenPr
   };
 
   return (
-    <SimpleTemplate screenName={screenName} showCartButton={false} iconText="" onPressBack={onPressBack}>
+    <SimpleTemplate screenName={screenName} showCartButton={false} onPressBack={onPressBack}>
       <ScrollView contentContainerStyle={styles.content}>
         <PageHeading
           picture={<ZTIcons icon={illustrationNames.PHOTO_QR} />}

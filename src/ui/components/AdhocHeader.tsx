@@ -5,8 +5,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { BackButton } from './BackButton';
 
 export interface AdhocHeaderProps {
@@ -49,7 +48,7 @@ export const AdhocHeader = ({
   adhocHeaderId = '',
   screenName = '',
 }: AdhocHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const goBack = useGoBack();
   const color = isRegularText ? headerColor : headerTextColor;
   return (
@@ -89,7 +88,7 @@ export const AdhocHeader = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   bar: { ...Containers.rowStartCenter, elevation: 8 },
   ground: { minHeight: 60, backgroundColor: theme.simpleHeaderBackground },
   text: { flex: 1, paddingHorizontal: 14 },
@@ -98,4 +97,4 @@ const build = (theme: Palette) => ({
   regular: { ...Typography.regularText, fontSize: 18, lineHeight: 28, color: theme.primaryText },
   bold: { ...Typography.boldText, fontSize: 18, lineHeight: 28, color: theme.simpleHeaderText },
   step: { ...Typography.mediumText, color: theme.primaryText },
-});
+}));

@@ -10,8 +10,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { Toast } from './Toast';
 import { ZTButton, type ZTButtonProps } from './ZTButton';
 
@@ -24,7 +23,7 @@ export interface PhotoFile {
 
 /** Takes a photo, shows it, and hands it over once the user confirms it. The opener asks for the permission. */
 export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const goBack = useGoBack();
   const isFocused = useIsScreenFocused();
   const camera = useRef<PhotoCamera>(null);
@@ -94,27 +93,26 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    missing: { ...Typography.regularText, fontSize: 13, lineHeight: 22, padding: 24, color: theme.textHigh },
-    picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 200 },
-    bar: {
-      ...Containers.rowCenterCenter,
-      position: 'absolute',
-      bottom: 0,
-      width: '100%',
-      height: 200,
-      backgroundColor: theme.surface,
-    },
-    button: { ...Containers.columnCenterCenter, minWidth: 44, minHeight: 44 },
-    capture: {
-      ...Containers.columnCenterCenter,
-      width: 80,
-      height: 80,
-      marginHorizontal: 40,
-      borderRadius: 50,
-      backgroundColor: theme.primaryBase,
-    },
-    icon: { color: theme.accentBase },
-    captureIcon: { color: theme.colorBGTextHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  missing: { ...Typography.regularText, fontSize: 13, lineHeight: 22, padding: 24, color: theme.textHigh },
+  picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 200 },
+  bar: {
+    ...Containers.rowCenterCenter,
+    position: 'absolute',
+    bottom: 0,
+    width: '100%',
+    height: 200,
+    backgroundColor: theme.surface,
+  },
+  button: { ...Containers.columnCenterCenter, minWidth: 44, minHeight: 44 },
+  capture: {
+    ...Containers.columnCenterCenter,
+    width: 80,
+    height: 80,
+    marginHorizontal: 40,
+    borderRadius: 50,
+    backgroundColor: theme.primaryBase,
+  },
+  icon: { color: theme.accentBase },
+  captureIcon: { color: theme.colorBGTextHigh },
+}));

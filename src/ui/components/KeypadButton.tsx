@@ -8,8 +8,7 @@ import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { backspace, type KeypadKey } from './keypadButtons';
 import { ZTButton } from './ZTButton';
 
@@ -41,7 +40,7 @@ export const KeypadButton = ({
   customTextPrimaryStyles,
   customTextSecondaryStyles,
 }: KeypadButtonProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const touch = useRef({ isDown: false, at: 0 });
   if (!value && !done) return <View style={styles.cell} />;
 
@@ -106,24 +105,23 @@ export const KeypadButton = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    cell: { flex: 1 },
-    button: { ...Containers.columnCenterCenter, flex: 1, opacity: 1 },
-    face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: Pixel(2) },
-    text: {
-      ...Typography.regularText,
-      width: '100%',
-      fontSize: Pixel(28),
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    done: {
-      ...Containers.columnCenterCenter,
-      width: Pixel(38),
-      height: Pixel(38),
-      borderRadius: Pixel(19),
-      backgroundColor: theme.primaryBase,
-    },
-    arrow: { color: theme.background },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  cell: { flex: 1 },
+  button: { ...Containers.columnCenterCenter, flex: 1, opacity: 1 },
+  face: { ...Containers.rowCenterCenter, width: '100%', paddingVertical: Pixel(2) },
+  text: {
+    ...Typography.regularText,
+    width: '100%',
+    fontSize: Pixel(28),
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  done: {
+    ...Containers.columnCenterCenter,
+    width: Pixel(38),
+    height: Pixel(38),
+    borderRadius: Pixel(19),
+    backgroundColor: theme.primaryBase,
+  },
+  arrow: { color: theme.background },
+}));

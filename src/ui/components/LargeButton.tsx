@@ -1,7 +1,6 @@
 import { ZTButton, type ZTButtonProps } from '@/ui/components/ZTButton';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface LargeButtonProps extends ZTButtonProps {
   /** Words alone, for what stands beside the screen's one filled button. */
@@ -10,7 +9,7 @@ interface LargeButtonProps extends ZTButtonProps {
 
 /** The button at the foot of a screen, sheet or dialog. */
 export const LargeButton = ({ isPlain = false, buttonStyles, textStyles, ...others }: LargeButtonProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTButton
       {...others}
@@ -21,9 +20,9 @@ export const LargeButton = ({ isPlain = false, buttonStyles, textStyles, ...othe
 };
 
 const { buttonStyles: dress, textStyles: write } = customStyles.largeButton;
-const build = (appTheme: Palette) => ({
+const useStyles = createStyles((appTheme) => ({
   filled: dress({ appTheme }),
   label: write({ appTheme }),
   plain: dress({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
   plainLabel: write({ appTheme, customStyles: { color: appTheme.primaryBase } }),
-});
+}));

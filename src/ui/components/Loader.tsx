@@ -11,8 +11,7 @@ import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface LoaderProps {
   size?: 'small' | 'large' | number;
@@ -27,26 +26,25 @@ export interface LoaderProps {
   isVisible?: boolean;
 }
 
-const build = (theme: Palette) =>
-  ({
-    container: Containers.columnCenterCenter,
-    padded: { flex: 1, marginVertical: Pixel(50) },
-    over: {
-      position: 'absolute',
-      width: '100%',
-      height: '100%',
-      ...Containers.columnCenterCenter,
-      backgroundColor: theme.modalOpacityBackground,
-    },
-    message: {
-      ...Typography.regularText,
-      fontSize: Pixel(13),
-      textAlign: 'center',
-      marginTop: Pixel(24),
-      color: theme.textHigh,
-    },
-    paddedMessage: { padding: Pixel(15) },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  container: Containers.columnCenterCenter,
+  padded: { flex: 1, marginVertical: Pixel(50) },
+  over: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    ...Containers.columnCenterCenter,
+    backgroundColor: theme.modalOpacityBackground,
+  },
+  message: {
+    ...Typography.regularText,
+    fontSize: Pixel(13),
+    textAlign: 'center',
+    marginTop: Pixel(24),
+    color: theme.textHigh,
+  },
+  paddedMessage: { padding: Pixel(15) },
+}));
 
 /** A turning indicator with a message under it. */
 export const Loader = ({
@@ -59,7 +57,7 @@ export const Loader = ({
   containerStyles,
   isVisible = true,
 }: LoaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (!isVisible) return null;
   return (
     <View

@@ -4,11 +4,10 @@ import { nativeBridge } from '@/core/nativeBridge';
 import { UnreadMessages } from '@/ui/header/UnreadMessages';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const Badge = ({ count, containerStyles }: { count: number; containerStyles?: StyleProp<ViewStyle> }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   useEffect(() => {
     nativeBridge.nativeSavePreferences({ unread_messages_count: count });
     nativeBridge.nativeShowUnreadNotification();
@@ -28,7 +27,7 @@ export const MessageCount = ({ containerStyles }: { containerStyles?: StyleProp<
   <UnreadMessages>{(count) => <Badge count={Number(count)} containerStyles={containerStyles} />}</UnreadMessages>
 );
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   badge: {
     ...Containers.columnCenterCenter,
     position: 'absolute',
@@ -39,6 +38,6 @@ const build = (theme: Palette) => ({
     paddingHorizontal: 3,
     borderRadius: 50,
     backgroundColor: theme.negativeText,
-  } as const,
+  },
   count: { ...Typography.boldText, fontSize: 10, lineHeight: 14, color: theme.colorBGTextHigh },
-});
+}));

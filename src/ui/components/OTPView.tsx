@@ -9,8 +9,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface OTPViewProps {
   /** The places to draw, each an index into `otp`. */
@@ -54,7 +53,7 @@ export const OTPView = ({
   otpTestID = '',
   isBottomsheet = false,
 }: OTPViewProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const active = otp.indexOf('');
   const isMpin = mode === 'mpin';
   return (
@@ -109,39 +108,38 @@ export const OTPView = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    spaceAbove: { paddingTop: 24 },
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
-    subheader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-    row: { ...Containers.rowCenterCenter, gap: 8 },
-    mpinRow: { gap: 16 },
-    box: {
-      ...Containers.columnCenterCenter,
-      flex: 1,
-      maxWidth: 56,
-      height: 60,
-      borderRadius: 12,
-      borderWidth: 2,
-      // Paper needs an edge only where the page is as white.
-      borderColor: theme.surface === theme.colorBGTextHigh ? theme.borderSecondary : theme.colorBGTextHigh,
-      backgroundColor: theme.colorBGTextHigh,
-    },
-    mpinBox: { borderRadius: 16 },
-    activeBox: { borderColor: theme.primaryLight },
-    wrongBox: { borderColor: theme.negativeBase },
-    character: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.lightBGHigh },
-    unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
-    caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
-    error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
-    centred: { justifyContent: 'center' },
-    errorText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
-    note: {
-      ...Typography.regularText,
-      paddingTop: 12,
-      fontSize: 13,
-      lineHeight: 22,
-      textAlign: 'center',
-      color: theme.textMid,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  spaceAbove: { paddingTop: 24 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
+  subheader: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
+  row: { ...Containers.rowCenterCenter, gap: 8 },
+  mpinRow: { gap: 16 },
+  box: {
+    ...Containers.columnCenterCenter,
+    flex: 1,
+    maxWidth: 56,
+    height: 60,
+    borderRadius: 12,
+    borderWidth: 2,
+    // Paper needs an edge only where the page is as white.
+    borderColor: theme.surface === theme.colorBGTextHigh ? theme.borderSecondary : theme.colorBGTextHigh,
+    backgroundColor: theme.colorBGTextHigh,
+  },
+  mpinBox: { borderRadius: 16 },
+  activeBox: { borderColor: theme.primaryLight },
+  wrongBox: { borderColor: theme.negativeBase },
+  character: { ...Typography.boldText, fontSize: 22, lineHeight: 30, color: theme.lightBGHigh },
+  unseen: { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 },
+  caret: { width: 2, height: 24, backgroundColor: theme.primaryBase },
+  error: { ...Containers.rowStartCenter, gap: 8, paddingTop: 12 },
+  centred: { justifyContent: 'center' },
+  errorText: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 13, lineHeight: 18, color: theme.errorText },
+  note: {
+    ...Typography.regularText,
+    paddingTop: 12,
+    fontSize: 13,
+    lineHeight: 22,
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+}));

@@ -1,15 +1,14 @@
 import { View } from 'react-native';
 import { Containers } from '@/ui/styles/containers';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 /** The ring that shows which one of several is chosen. The row around it takes the press. */
 export const RadioMark = ({ isSelected }: { isSelected: boolean }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return <View style={[styles.ring, isSelected && styles.chosen]}>{isSelected && <View style={styles.dot} />}</View>;
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   ring: {
     ...Containers.columnCenterCenter,
     flexShrink: 0,
@@ -21,4 +20,4 @@ const build = (theme: Palette) => ({
   },
   chosen: { borderColor: theme.primaryBase },
   dot: { width: 12, height: 12, borderRadius: 6, backgroundColor: theme.primaryBase },
-});
+}));

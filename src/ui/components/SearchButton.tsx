@@ -12,8 +12,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface SearchButtonProps {
   displayText?: string;
@@ -44,7 +43,7 @@ export const SearchButton = memo(
     customStyles,
     customInputStyles,
   }: SearchButtonProps) => {
-    const styles = useStyles(build);
+    const styles = useStyles();
     const text = displayText || uiTexts.SEARCH_ALL_PRODUCTS;
     const openSearch = () => {
       const { previousScreen } = screenHistory();
@@ -81,8 +80,8 @@ export const SearchButton = memo(
   },
 );
 
-const build = (theme: Palette) => ({
-  button: { flex: 1, justifyContent: 'center' } as const,
+const useStyles = createStyles((theme) => ({
+  button: { flex: 1, justifyContent: 'center' },
   bar: {
     ...Containers.rowCenterCenter,
     minHeight: 44,
@@ -99,4 +98,4 @@ const build = (theme: Palette) => ({
     lineHeight: 22,
     color: theme.lightBGLow,
   },
-});
+}));

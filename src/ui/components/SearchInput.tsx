@@ -8,8 +8,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface SearchInputProps {
   /** Gets each new text, and '' when the field is cleared. */
@@ -41,7 +40,7 @@ export const SearchInput = ({
   searchTestID = '',
   isSearchWanted = true,
 }: SearchInputProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const field = useRef<TextInput>(null);
   const [isFocused, setIsFocused] = useState(false);
   const [held, setHeld] = useState({ text: searchText, given: searchText });
@@ -106,28 +105,27 @@ export const SearchInput = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    bar: {
-      ...Containers.rowStartCenter,
-      flex: 1,
-      minHeight: 46,
-      borderWidth: 1,
-      borderColor: theme.borderSecondary,
-      borderRadius: 12,
-      backgroundColor: theme.lightSecondaryBGDisabled,
-    },
-    focused: { borderColor: theme.primaryBase, backgroundColor: theme.colorBGTextHigh },
-    icon: { color: theme.lightBGLow },
-    button: { ...Containers.columnCenterCenter, width: 44, height: 44 },
-    field: {
-      ...Typography.regularText,
-      flex: 1,
-      minWidth: 0,
-      minHeight: 44,
-      marginRight: 8,
-      padding: 0,
-      fontSize: 15,
-      color: theme.searchText,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  bar: {
+    ...Containers.rowStartCenter,
+    flex: 1,
+    minHeight: 46,
+    borderWidth: 1,
+    borderColor: theme.borderSecondary,
+    borderRadius: 12,
+    backgroundColor: theme.lightSecondaryBGDisabled,
+  },
+  focused: { borderColor: theme.primaryBase, backgroundColor: theme.colorBGTextHigh },
+  icon: { color: theme.lightBGLow },
+  button: { ...Containers.columnCenterCenter, width: 44, height: 44 },
+  field: {
+    ...Typography.regularText,
+    flex: 1,
+    minWidth: 0,
+    minHeight: 44,
+    marginRight: 8,
+    padding: 0,
+    fontSize: 15,
+    color: theme.searchText,
+  },
+}));

@@ -3,10 +3,9 @@ import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   tile: {
     ...Containers.columnCenterCenter,
     width: Pixel(50),
@@ -16,11 +15,11 @@ const build = (theme: Palette) => ({
     backgroundColor: theme.disabledText,
   },
   text: { ...Typography.regularText, fontSize: Pixel(10), color: theme.colorBGTextHigh },
-  word: { textTransform: 'lowercase' } as const,
-});
+  word: { textTransform: 'lowercase' },
+}));
 
 const Tile = ({ count }: { count: number }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.tile}>
       <Text style={styles.text}>{count}</Text>

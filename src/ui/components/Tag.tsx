@@ -1,7 +1,6 @@
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface TagProps {
   isVisible?: boolean;
@@ -13,7 +12,7 @@ export interface TagProps {
 
 /** A ribbon at the top right of the element that holds it. */
 export const Tag = ({ isVisible = false, label = '', containerStyles, tipStyles, textStyles }: TagProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (!isVisible) return null;
   return (
     <View style={[styles.ribbon, containerStyles]}>
@@ -25,29 +24,28 @@ export const Tag = ({ isVisible = false, label = '', containerStyles, tipStyles,
 
 const tipWidth = 10;
 
-const build = (theme: Palette) =>
-  ({
-    ribbon: {
-      position: 'absolute',
-      top: 10,
-      right: 10,
-      padding: 4,
-      paddingLeft: 2,
-      borderTopRightRadius: 5,
-      borderBottomRightRadius: 5,
-      backgroundColor: theme.darkWarning,
-    },
-    // The borders of an empty box draw the ribbon's point, as high as its one line.
-    tip: {
-      position: 'absolute',
-      top: 0,
-      left: -tipWidth,
-      borderTopWidth: 12,
-      borderBottomWidth: 12,
-      borderRightWidth: tipWidth,
-      borderTopColor: 'transparent',
-      borderBottomColor: 'transparent',
-      borderRightColor: theme.darkWarning,
-    },
-    label: { ...Typography.boldText, lineHeight: 16, color: theme.colorBGTextHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  ribbon: {
+    position: 'absolute',
+    top: 10,
+    right: 10,
+    padding: 4,
+    paddingLeft: 2,
+    borderTopRightRadius: 5,
+    borderBottomRightRadius: 5,
+    backgroundColor: theme.darkWarning,
+  },
+  // The borders of an empty box draw the ribbon's point, as high as its one line.
+  tip: {
+    position: 'absolute',
+    top: 0,
+    left: -tipWidth,
+    borderTopWidth: 12,
+    borderBottomWidth: 12,
+    borderRightWidth: tipWidth,
+    borderTopColor: 'transparent',
+    borderBottomColor: 'transparent',
+    borderRightColor: theme.darkWarning,
+  },
+  label: { ...Typography.boldText, lineHeight: 16, color: theme.colorBGTextHigh },
+}));

@@ -10,8 +10,7 @@ import { CarouselNames } from '@/contract/analyticsNames';
 import { dismissKeyboard } from '@/platform/keyboard';
 import { matchingSuggestions, type Suggestion } from '@/ui/fields/matchingSuggestions';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ZTButton } from './ZTButton';
 
 export interface TextInputAutoCompleteListProps<T extends Suggestion> {
@@ -42,7 +41,7 @@ const List = <T extends Suggestion>({
   autoCompleteEventParams,
   autoCompleteTTIParams,
 }: TextInputAutoCompleteListProps<T>) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [startTime] = useState(getCurrentTime);
   const wasShown = useRef(false);
   const { callbackRunScrollCarousel } = useScrollCarousel({
@@ -126,22 +125,21 @@ const List = <T extends Suggestion>({
 /** Suggestions under a text field: those that match what is typed. */
 export const TextInputAutoCompleteList = memo(List) as typeof List;
 
-const build = (theme: Palette) =>
-  ({
-    block: {
-      width: '100%',
-      maxHeight: 200,
-      marginTop: 8,
-      paddingVertical: 8,
-      paddingHorizontal: 2,
-      borderRadius: 12,
-      borderWidth: 1,
-      borderColor: theme.borderPrimary,
-      backgroundColor: theme.colorBGTextHigh,
-      elevation: 2,
-    },
-    header: { ...Typography.semiBoldText, fontSize: 11, paddingHorizontal: 14, color: theme.lightBGLow },
-    item: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
-    chosen: { backgroundColor: theme.lightBGSelected },
-    label: { ...Typography.regularText, fontSize: 15, lineHeight: 22, color: theme.lightBGHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  block: {
+    width: '100%',
+    maxHeight: 200,
+    marginTop: 8,
+    paddingVertical: 8,
+    paddingHorizontal: 2,
+    borderRadius: 12,
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.colorBGTextHigh,
+    elevation: 2,
+  },
+  header: { ...Typography.semiBoldText, fontSize: 11, paddingHorizontal: 14, color: theme.lightBGLow },
+  item: { minHeight: 44, justifyContent: 'center', paddingVertical: 8, paddingHorizontal: 14, borderRadius: 8 },
+  chosen: { backgroundColor: theme.lightBGSelected },
+  label: { ...Typography.regularText, fontSize: 15, lineHeight: 22, color: theme.lightBGHigh },
+}));

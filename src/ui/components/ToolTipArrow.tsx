@@ -1,6 +1,5 @@
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const turns = { up: '0deg', right: '90deg', down: '180deg', left: '270deg' } as const;
 
@@ -13,13 +12,13 @@ export interface ToolTipArrowProps {
 
 /** The triangle between a bubble and what it explains. */
 export const ToolTipArrow = ({ direction = 'down', toolTipArrowStyles }: ToolTipArrowProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={[styles.arrow, { transform: [{ rotate: turns[direction] ?? turns.down }] }, toolTipArrowStyles]} />
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   arrow: {
     width: 0,
     height: 0,
@@ -30,4 +29,4 @@ const build = (theme: Palette) => ({
     borderRightColor: 'transparent',
     borderBottomColor: theme.colorBGTextHigh,
   },
-});
+}));

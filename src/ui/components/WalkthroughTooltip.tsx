@@ -2,8 +2,7 @@ import { type ReactNode, useLayoutEffect, useRef, useState } from 'react';
 import { Modal, Pressable, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { appStrings } from '@/core/appStrings';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ToolTipArrow } from './ToolTipArrow';
 
 export interface WalkthroughTooltipProps {
@@ -50,7 +49,7 @@ export const WalkthroughTooltip = ({
   childrenWrapperStyle,
   testID = 'tooltip',
 }: WalkthroughTooltipProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const window = useWindowDimensions();
   const element = useRef<View>(null);
   const [place, setPlace] = useState<Place>();
@@ -117,18 +116,17 @@ export const WalkthroughTooltip = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    background: {
-      position: 'absolute',
-      top: 0,
-      right: 0,
-      bottom: 0,
-      left: 0,
-      backgroundColor: theme.modalOpacityBackground,
-    },
-    element: { position: 'absolute', borderRadius: 12, backgroundColor: theme.surface, pointerEvents: 'none' },
-    row: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
-    bubble: { maxWidth: '100%', padding: 14, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
-    arrow: { position: 'absolute', pointerEvents: 'none' },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  background: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: theme.modalOpacityBackground,
+  },
+  element: { position: 'absolute', borderRadius: 12, backgroundColor: theme.surface, pointerEvents: 'none' },
+  row: { position: 'absolute', left: 14, right: 14, pointerEvents: 'box-none' },
+  bubble: { maxWidth: '100%', padding: 14, borderRadius: 12, backgroundColor: theme.colorBGTextHigh },
+  arrow: { position: 'absolute', pointerEvents: 'none' },
+}));

@@ -2,19 +2,17 @@ import { memo } from 'react';
 import { Text, View } from 'react-native';
 import { envConfig } from '@/core/settings/envConfig';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { AppSign } from './AppSign';
 
-const build = (theme: Palette) =>
-  ({
-    row: { flexDirection: 'row', alignItems: 'center' },
-    name: { ...Typography.boldText, color: theme.textHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  name: { ...Typography.boldText, color: theme.textHigh },
+}));
 
 /** The app's sign and name. `size` is the height of the sign. */
 export const WordMark = memo(({ size = 32 }: { size?: number }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View
       style={[styles.row, { gap: size / 4 }]}

@@ -15,8 +15,7 @@ import type { IconReference } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface CheckboxItem {
   label?: string;
@@ -65,7 +64,7 @@ const Checkbox = <T extends CheckboxItem>({
   accessibilityLabel = data?.label,
   ztCheckboxID = '',
 }: ZTCheckboxProps<T>) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [own, setOwn] = useState(Boolean(data?.value || data?.default_value));
   const isChecked = useValueFromScreen ? Boolean(data?.value) : own;
   const icon = isChecked ? checkedIcon : uncheckedIcon;
@@ -111,7 +110,7 @@ const Checkbox = <T extends CheckboxItem>({
 /** A labelled box for one item of data, which reports each press with the item. */
 export const ZTCheckbox = memo(Checkbox) as typeof Checkbox;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, marginBottom: 8 },
   control: { ...Containers.rowStartCenter, flexShrink: 1, minHeight: 44, gap: 10 },
   disabled: { opacity: 0.5 },
@@ -121,4 +120,4 @@ const build = (theme: Palette) => ({
   check: { color: theme.colorBGTextHigh },
   title: { ...Typography.regularText, flexShrink: 1, fontSize: 15, color: theme.textHigh },
   disabledTitle: { color: theme.textLow },
-});
+}));

@@ -16,8 +16,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Spacing } from '@/ui/styles/spacing';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { LargeButton } from './LargeButton';
 import { ZTImage } from './ZTImage';
 
@@ -41,30 +40,29 @@ export interface ZTEmptyListProps {
   labelStyles?: StyleProp<TextStyle>;
 }
 
-const build = (theme: Palette) =>
-  ({
-    block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
-    picture: { width: Pixel(196), height: Pixel(124) },
-    words: { alignItems: 'center', marginTop: Pixel(20) },
-    title: {
-      ...Typography.boldText,
-      fontSize: Pixel(20),
-      lineHeight: Pixel(32),
-      marginBottom: Pixel(4),
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    message: {
-      ...Typography.regularText,
-      maxWidth: Pixel(280),
-      fontSize: Pixel(13),
-      lineHeight: Pixel(22),
-      letterSpacing: Pixel(0.25),
-      textAlign: 'center',
-      color: theme.textMid,
-    },
-    button: { alignSelf: 'stretch', marginTop: Pixel(20) },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  block: { ...Containers.columnCenterCenter, flex: 1, marginHorizontal: Pixel(Spacing.sectionPaddingHorizontal) },
+  picture: { width: Pixel(196), height: Pixel(124) },
+  words: { alignItems: 'center', marginTop: Pixel(20) },
+  title: {
+    ...Typography.boldText,
+    fontSize: Pixel(20),
+    lineHeight: Pixel(32),
+    marginBottom: Pixel(4),
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  message: {
+    ...Typography.regularText,
+    maxWidth: Pixel(280),
+    fontSize: Pixel(13),
+    lineHeight: Pixel(22),
+    letterSpacing: Pixel(0.25),
+    textAlign: 'center',
+    color: theme.textMid,
+  },
+  button: { alignSelf: 'stretch', marginTop: Pixel(20) },
+}));
 
 /** What a list shows while it has nothing: a picture, a sentence and the next step. */
 export const ZTEmptyList = ({
@@ -82,7 +80,7 @@ export const ZTEmptyList = ({
   buttonStyles,
   labelStyles,
 }: ZTEmptyListProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (children) return <View style={[styles.block, customStyles]}>{children}</View>;
   return (
     <View style={[styles.block, customStyles]}>

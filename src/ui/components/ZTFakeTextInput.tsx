@@ -5,8 +5,7 @@ import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
 import { fieldText } from '@/ui/fields/fieldText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTFakeTextInputProps extends FieldCaptions {
   value?: string;
@@ -50,7 +49,7 @@ export const ZTFakeTextInput = ({
   isFSMasked = false,
   ...captions
 }: ZTFakeTextInputProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [wasPressed, setPressed] = useState(false);
   const isTouched = useTouched(wasPressed || isFocused || Boolean(value));
   return (
@@ -89,8 +88,8 @@ export const ZTFakeTextInput = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   ...fieldText(theme),
   holder: { flex: 1, paddingVertical: 16 },
   line: { lineHeight: 24 },
-});
+}));

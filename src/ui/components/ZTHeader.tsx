@@ -13,8 +13,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 type AnimatedStyle<S> = Animated.WithAnimatedValue<StyleProp<S>>;
 
@@ -69,7 +68,7 @@ export const ZTHeader = ({
   backButtonName = '',
   testID = '',
 }: ZTHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const goBack = useGoBack();
   const leave = () => {
     click_button({
@@ -128,11 +127,11 @@ export const ZTHeader = ({
   );
 };
 
-const build = (theme: Palette) => ({
-  bar: { ...Containers.rowStartCenter, width: '100%', height: 70, padding: 15 } as const,
-  button: { width: 50, height: 50, justifyContent: 'center' } as const,
-  right: { alignItems: 'flex-end' } as const,
+const useStyles = createStyles((theme) => ({
+  bar: { ...Containers.rowStartCenter, width: '100%', height: 70, padding: 15 },
+  button: { width: 50, height: 50, justifyContent: 'center' },
+  right: { alignItems: 'flex-end' },
   icon: { color: theme.primaryBase },
   middle: { flex: 1, ...Containers.columnCenterCenter },
   title: { ...Typography.boldText, fontSize: 17, lineHeight: 32, color: theme.textHigh },
-});
+}));

@@ -3,9 +3,8 @@ import { appStrings } from '@/core/appStrings';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { getLoadingAnimation } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import { LoadingDots } from './LoadingDots';
 
 export interface ZTLoaderProps {
@@ -19,16 +18,16 @@ export interface ZTLoaderProps {
   isVisible?: boolean;
 }
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   box: {
     ...Containers.columnCenterCenter,
-    width: '100%' as const,
-    height: '100%' as const,
+    width: '100%',
+    height: '100%',
     backgroundColor: theme.surface,
   },
   title: { ...Typography.boldText, fontSize: Pixel(16), color: theme.textHigh },
   text: { ...Typography.boldText, fontSize: Pixel(15), lineHeight: Pixel(24), color: theme.textHigh },
-});
+}));
 
 /** The full loader: fills its place, or the screen with `showModal`. */
 export const ZTLoader = ({
@@ -40,7 +39,7 @@ export const ZTLoader = ({
   showModal = false,
   isVisible = true,
 }: ZTLoaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (!isVisible) return null;
   const loader = (
     <View style={[styles.box, containerStyles]} accessibilityRole="progressbar">

@@ -2,8 +2,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTPublicScreenHeaderProps {
   title?: string;
@@ -25,7 +24,7 @@ export const ZTPublicScreenHeader = ({
   customContainer,
   testID = '',
 }: ZTPublicScreenHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={customContainer} {...getID(testID + TITLE_CONTAINER)}>
       <Text style={[styles.title, titleStyles]} accessibilityRole="header" {...getID(testID + TITLE)}>
@@ -38,7 +37,7 @@ export const ZTPublicScreenHeader = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   subtitle: { ...Typography.regularText, fontSize: 13, lineHeight: 22, paddingTop: 4, color: theme.textMid },
-});
+}));

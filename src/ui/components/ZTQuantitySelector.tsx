@@ -6,8 +6,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ZTButton } from './ZTButton';
 
 export interface ZTQuantitySelectorProps extends Omit<ViewProps, 'onBlur'> {
@@ -52,7 +51,7 @@ export const ZTQuantitySelector = memo(
     customInputTextStyles,
     ...others
   }: ZTQuantitySelectorProps) => {
-    const styles = useStyles(build);
+    const styles = useStyles();
     const field = useRef<TextInput>(null);
     const hasFocus = useRef(false);
     const [typed, setTyped] = useState(asText(quantity));
@@ -121,32 +120,31 @@ export const ZTQuantitySelector = memo(
   },
 );
 
-const build = (theme: Palette) =>
-  ({
-    row: { ...Containers.rowEndCenter, flex: 1, marginLeft: 8 },
-    button: {
-      ...Containers.rowCenterCenter,
-      width: 32,
-      height: 32,
-      borderRadius: 999,
-      backgroundColor: theme.highlight,
-    },
-    plus: { backgroundColor: theme.primaryBase },
-    minusIcon: { color: theme.primaryBase },
-    plusIcon: { color: theme.colorBGTextHigh },
-    disabledIcon: { color: theme.textDisabled },
-    cell: { ...Containers.rowCenterCenter, width: 50 },
-    quantity: { ...Typography.boldText, fontSize: 14, color: theme.textHigh },
-    field: {
-      ...Typography.boldText,
-      width: 52,
-      height: 32,
-      marginHorizontal: 4,
-      paddingVertical: 0,
-      paddingHorizontal: 0,
-      fontSize: 17,
-      textAlign: 'center',
-      color: theme.textHigh,
-      backgroundColor: theme.surface,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowEndCenter, flex: 1, marginLeft: 8 },
+  button: {
+    ...Containers.rowCenterCenter,
+    width: 32,
+    height: 32,
+    borderRadius: 999,
+    backgroundColor: theme.highlight,
+  },
+  plus: { backgroundColor: theme.primaryBase },
+  minusIcon: { color: theme.primaryBase },
+  plusIcon: { color: theme.colorBGTextHigh },
+  disabledIcon: { color: theme.textDisabled },
+  cell: { ...Containers.rowCenterCenter, width: 50 },
+  quantity: { ...Typography.boldText, fontSize: 14, color: theme.textHigh },
+  field: {
+    ...Typography.boldText,
+    width: 52,
+    height: 32,
+    marginHorizontal: 4,
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontSize: 17,
+    textAlign: 'center',
+    color: theme.textHigh,
+    backgroundColor: theme.surface,
+  },
+}));

@@ -5,8 +5,7 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { Timer } from './Timer';
 
 export interface ZTTextActionButtonProps {
@@ -43,7 +42,7 @@ export const ZTTextActionButton = ({
   textHeaderStyles,
   testID = '',
 }: ZTTextActionButtonProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isLocked = showTime || disabled;
   const { color } = showTime ? styles.locked : styles.link;
   return (
@@ -71,7 +70,7 @@ export const ZTTextActionButton = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   header: {
     ...Typography.mediumText,
     marginTop: 20,
@@ -79,7 +78,7 @@ const build = (theme: Palette) => ({
     lineHeight: 20,
     textAlign: 'center',
     color: theme.textLow,
-  } as const,
+  },
   row: { ...Containers.rowCenterCenter, minHeight: 44, gap: 5 },
   link: {
     ...Typography.semiBoldText,
@@ -88,6 +87,6 @@ const build = (theme: Palette) => ({
     lineHeight: 20,
     textAlign: 'center',
     color: theme.primaryBase,
-  } as const,
+  },
   locked: { color: theme.textLow },
-});
+}));

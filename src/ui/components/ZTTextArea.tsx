@@ -4,8 +4,7 @@ import { type FieldCaptions, FieldFrame } from '@/ui/fields/FieldFrame';
 import { fieldText } from '@/ui/fields/fieldText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTTextAreaProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'testID'> {
   /** Reaches the platform's field, for `focus` and `blur`. */
@@ -52,7 +51,7 @@ export const ZTTextArea = ({
   placeholderTextColor,
   ...others
 }: ZTTextAreaProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [hasFocus, setFocus] = useState(false);
   const isInUse = isFocused || hasFocus;
   const isTouched = useTouched(isInUse || Boolean(value));
@@ -106,16 +105,15 @@ export const ZTTextArea = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    ...fieldText(theme),
-    input: { flex: 1, paddingVertical: 16, lineHeight, textAlignVertical: 'top' },
-    limit: {
-      ...Typography.regularText,
-      position: 'absolute',
-      right: -6,
-      bottom: 3,
-      fontSize: 11,
-      color: theme.lightBGLow,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  ...fieldText(theme),
+  input: { flex: 1, paddingVertical: 16, lineHeight, textAlignVertical: 'top' },
+  limit: {
+    ...Typography.regularText,
+    position: 'absolute',
+    right: -6,
+    bottom: 3,
+    fontSize: 11,
+    color: theme.lightBGLow,
+  },
+}));

@@ -9,8 +9,7 @@ import { useMaskedText } from '@/ui/fields/useMaskedText';
 import { useTouched } from '@/ui/fields/useTouched';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTTextInputProps extends FieldCaptions, Omit<TextInputProps, 'onFocus' | 'onBlur' | 'testID'> {
   /** Reaches the platform's field, for `focus` and `blur`. */
@@ -71,7 +70,7 @@ export const ZTTextInput = ({
   style,
   ...others
 }: ZTTextInputProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const input = useRef<TextInput>(null);
   useImperativeHandle(ref, () => input.current as TextInput, []);
   const [hasFocus, setFocus] = useState(false);
@@ -132,9 +131,8 @@ export const ZTTextInput = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    ...fieldText(theme),
-    input: { flex: 1, minWidth: 0, minHeight: 56, padding: 0 },
-    clear: { width: 44, height: 44, marginHorizontal: -12, alignItems: 'center', justifyContent: 'center' },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  ...fieldText(theme),
+  input: { flex: 1, minWidth: 0, minHeight: 56, padding: 0 },
+  clear: { width: 44, height: 44, marginHorizontal: -12, alignItems: 'center', justifyContent: 'center' },
+}));

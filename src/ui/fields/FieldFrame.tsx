@@ -6,8 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID, testIdSuffixes } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface FieldCaptions {
   label?: string;
@@ -66,7 +65,7 @@ export const FieldFrame = ({
   partsID,
   ...custom
 }: FieldFrameProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const id = (suffix: string) => (partsID ? getID(partsID + suffix) : {});
   const disabledCaption = isDisabled && styles.disabledCaption;
   const hasLabels = Boolean(label || rightLabel || rightLabelElement);
@@ -149,7 +148,7 @@ export const FieldFrame = ({
   );
 };
 
-const build = (theme: Palette) => {
+const useStyles = createStyles((theme) => {
   const caption = { ...Typography.semiBoldText, fontSize: 13, lineHeight: captionHeight, color: theme.textMid };
   return {
     noLabels: { paddingTop: captionHeight },
@@ -179,5 +178,5 @@ const build = (theme: Palette) => {
     errorText: { ...caption, flexShrink: 1, color: theme.errorText },
     hint: { ...caption, paddingTop: 4, paddingLeft: 4 },
     missingHint: { color: theme.errorText },
-  } as const;
-};
+  };
+});

@@ -1,19 +1,18 @@
 import { View } from 'react-native';
 import { ZTRect } from '@/ui/components/ZTRect';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = ({ borderTertiary }: Palette) => ({
+const useStyles = createStyles(({ borderTertiary }) => ({
   block: { borderTopWidth: 1, borderBottomWidth: 1, borderColor: borderTertiary },
   item: { paddingVertical: 12, paddingHorizontal: 16 },
   line: { borderBottomWidth: 1, borderColor: borderTertiary },
   list: { gap: 0 },
-});
+}));
 
 /** Two options to come, between hairlines. */
 export const CommsOptionsLoader = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.block}>
       <ZTRectContentLoader

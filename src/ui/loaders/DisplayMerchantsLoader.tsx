@@ -5,34 +5,32 @@ import { ZTRect } from '@/ui/components/ZTRect';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { calculatedDimensions } from '@/ui/styles/dimensions';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 
 const chevronSize = 24;
 const padding = 16;
 const gap = 10;
 const rowWidth = Math.min(312, calculatedDimensions('window', 'width') - 2 * padding - gap - chevronSize);
 
-const build = ({ surface }: Palette) =>
-  ({
-    list: { backgroundColor: surface, gap: 0 },
-    row: {
-      width: '100%',
-      flexDirection: 'row',
-      justifyContent: 'space-between',
-      alignItems: 'center',
-      gap,
-      paddingVertical: 8,
-      paddingHorizontal: padding,
-    },
-    top: { backgroundColor: surface, paddingTop: 8 },
-  }) as const;
+const useStyles = createStyles(({ surface }) => ({
+  list: { backgroundColor: surface, gap: 0 },
+  row: {
+    width: '100%',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap,
+    paddingVertical: 8,
+    paddingHorizontal: padding,
+  },
+  top: { backgroundColor: surface, paddingTop: 8 },
+}));
 
 const Chevron = () => <FAIcon icon={iconNames.CHEVRON_RIGHT} size={chevronSize} color={useTheme().backgroundColor1} />;
 
 const Rows = ({ count, isTop, names }: { count: number; isTop: boolean; names: readonly number[] }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={isTop && styles.top}>
       <ZTRectContentLoader

@@ -1,13 +1,12 @@
 import type { ViewStyle } from 'react-native';
 import { ZTRect } from '@/ui/components/ZTRect';
 import { ZTRectContentLoader } from '@/ui/components/ZTRectContentLoader';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
-const build = ({ surface }: Palette) => ({
+const useStyles = createStyles(({ surface }) => ({
   row: { borderBottomLeftRadius: 8, borderBottomRightRadius: 8 },
   card: { backgroundColor: surface },
-});
+}));
 
 interface Props {
   totalItems?: number;
@@ -17,7 +16,7 @@ interface Props {
 
 /** Cards of an online shop's products to come. */
 export const OnlineShoppingSingleCardLoader = ({ totalItems = 1, itemHeight = 203, customStyle }: Props) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTRectContentLoader
       direction="row"

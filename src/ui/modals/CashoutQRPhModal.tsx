@@ -9,8 +9,7 @@ import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { Dialog } from './Dialog';
 import { useViewPopup } from './useViewPopup';
 
@@ -32,7 +31,7 @@ export const CashoutQRPhModal = ({
   screenName,
   onClose,
 }: CashoutQRPhModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   useViewPopup(isVisible, () => ({ popup_name: popUpNames.QRPH_CASHOUT, current_screen_name: screenName }));
   if (!isVisible) return null;
 
@@ -66,23 +65,22 @@ export const CashoutQRPhModal = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    steps: { alignSelf: 'stretch', gap: Pixel(12), marginTop: Pixel(12) },
-    step: { ...Containers.rowStartStart, gap: Pixel(12) },
-    badge: {
-      ...Containers.columnCenterCenter,
-      width: Pixel(24),
-      height: Pixel(24),
-      borderRadius: Pixel(12),
-      backgroundColor: theme.positiveBase,
-    },
-    number: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(18), color: theme.colorBGTextHigh },
-    text: {
-      ...Typography.regularText,
-      flex: 1,
-      fontSize: Pixel(13),
-      lineHeight: Pixel(22),
-      color: theme.lightBGMid,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  steps: { alignSelf: 'stretch', gap: Pixel(12), marginTop: Pixel(12) },
+  step: { ...Containers.rowStartStart, gap: Pixel(12) },
+  badge: {
+    ...Containers.columnCenterCenter,
+    width: Pixel(24),
+    height: Pixel(24),
+    borderRadius: Pixel(12),
+    backgroundColor: theme.positiveBase,
+  },
+  number: { ...Typography.boldText, fontSize: Pixel(13), lineHeight: Pixel(18), color: theme.colorBGTextHigh },
+  text: {
+    ...Typography.regularText,
+    flex: 1,
+    fontSize: Pixel(13),
+    lineHeight: Pixel(22),
+    color: theme.lightBGMid,
+  },
+}));

@@ -7,8 +7,7 @@ import { WebView } from '@/platform/webView';
 import { Toast } from '@/ui/components/Toast';
 import { ZTLoader } from '@/ui/components/ZTLoader';
 import { ScreenLoadFailed } from '@/ui/screens/ScreenLoadFailed';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface CreditCardOTPModalProps {
   /** The page on which the owner's bank asks for its code. */
@@ -26,7 +25,7 @@ export const CreditCardOTPModal = ({
   onSuccessCreditCardOTP,
   onFailedCreditCardOTP,
 }: CreditCardOTPModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [isPage, setPage] = useState<boolean>();
   const [hasFailed, setFailed] = useState(false);
   const hasEnded = useRef(false);
@@ -77,6 +76,6 @@ export const CreditCardOTPModal = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   panel: { ...StyleSheet.absoluteFill, zIndex: 1, backgroundColor: theme.backgroundColor },
-});
+}));

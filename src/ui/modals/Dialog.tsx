@@ -6,8 +6,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal, type ZTModalProps } from './ZTModal';
 
 interface DialogProps
@@ -42,7 +41,7 @@ export const Dialog = ({
   testID = '',
   ...layer
 }: DialogProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const card = [styles.card, isDark ? styles.dark : styles.paper, { width }, cardStyles];
   const hasSecond = secondary && secondary.isVisible !== false;
   const content = (
@@ -85,31 +84,30 @@ export const Dialog = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    card: { maxWidth: Pixel(420), maxHeight: '90%', marginHorizontal: 0, borderRadius: Pixel(12) },
-    paper: { backgroundColor: theme.colorBGTextHigh },
-    dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
-    scroll: { flexGrow: 0 },
-    content: { ...Containers.columnStartCenter, paddingTop: Pixel(24), paddingHorizontal: Pixel(20) },
-    title: {
-      ...Typography.boldText,
-      marginTop: Pixel(14),
-      fontSize: Pixel(17),
-      lineHeight: Pixel(28),
-      textAlign: 'center',
-      color: theme.lightBGHigh,
-    },
-    message: {
-      ...Typography.regularText,
-      marginTop: Pixel(4),
-      fontSize: Pixel(15),
-      lineHeight: Pixel(24),
-      textAlign: 'center',
-      color: theme.lightBGMid,
-    },
-    darkTitle: { color: theme.textHigh },
-    darkMessage: { color: theme.textMid },
-    buttons: { paddingTop: Pixel(20), paddingBottom: Pixel(8), paddingHorizontal: Pixel(20) },
-    lastFilled: { paddingBottom: Pixel(20) },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  card: { maxWidth: Pixel(420), maxHeight: '90%', marginHorizontal: 0, borderRadius: Pixel(12) },
+  paper: { backgroundColor: theme.colorBGTextHigh },
+  dark: { borderWidth: 1, borderColor: theme.borderPrimary, backgroundColor: theme.surface },
+  scroll: { flexGrow: 0 },
+  content: { ...Containers.columnStartCenter, paddingTop: Pixel(24), paddingHorizontal: Pixel(20) },
+  title: {
+    ...Typography.boldText,
+    marginTop: Pixel(14),
+    fontSize: Pixel(17),
+    lineHeight: Pixel(28),
+    textAlign: 'center',
+    color: theme.lightBGHigh,
+  },
+  message: {
+    ...Typography.regularText,
+    marginTop: Pixel(4),
+    fontSize: Pixel(15),
+    lineHeight: Pixel(24),
+    textAlign: 'center',
+    color: theme.lightBGMid,
+  },
+  darkTitle: { color: theme.textHigh },
+  darkMessage: { color: theme.textMid },
+  buttons: { paddingTop: Pixel(20), paddingBottom: Pixel(8), paddingHorizontal: Pixel(20) },
+  lastFilled: { paddingBottom: Pixel(20) },
+}));

@@ -9,8 +9,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal } from './ZTModal';
 
 interface ErrorModalProps {
@@ -22,7 +21,7 @@ interface ErrorModalProps {
   onShowErrorModal?: () => void;
 }
 
-const build = (theme: Palette) => {
+const useStyles = createStyles((theme) => {
   const text = { marginHorizontal: Pixel(12), letterSpacing: Pixel(0.25), color: theme.negativeText };
   return {
     window: { justifyContent: 'flex-start' },
@@ -38,12 +37,12 @@ const build = (theme: Palette) => {
     title: { ...Typography.boldText, ...text, fontSize: Pixel(13), lineHeight: Pixel(22) },
     subtitle: { ...Typography.semiBoldText, ...text, fontSize: Pixel(11), lineHeight: Pixel(16) },
     mark: { color: theme.negativeBase },
-  } as const;
-};
+  };
+});
 
 /** A red banner at the top of the screen. */
 export const ErrorModal = ({ isError = false, errorMsg = {}, onPressCrossMark, onShowErrorModal }: ErrorModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const insets = useContext(SafeAreaInsetsContext);
   const { errorText, errorSubText } = errorMsg;
   return (

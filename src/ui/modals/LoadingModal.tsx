@@ -4,8 +4,7 @@ import { Loader, type LoaderProps } from '@/ui/components/Loader';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { modalTestIds } from './modalTestIds';
 
 interface LoadingModalProps {
@@ -21,24 +20,23 @@ interface LoadingModalProps {
   testID?: string;
 }
 
-const build = (theme: Palette) =>
-  ({
-    overlay: {
-      ...Containers.columnCenterCenter,
-      flex: 1,
-      padding: Pixel(8),
-      backgroundColor: theme.modalOpacityBackground,
-    },
-    box: {
-      ...Containers.columnCenterCenter,
-      width: '90%',
-      padding: Pixel(24),
-      borderWidth: 1,
-      borderColor: theme.borderPrimary,
-      borderRadius: Pixel(12),
-    },
-    ground: { backgroundColor: theme.sectionBodyBackground },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  overlay: {
+    ...Containers.columnCenterCenter,
+    flex: 1,
+    padding: Pixel(8),
+    backgroundColor: theme.modalOpacityBackground,
+  },
+  box: {
+    ...Containers.columnCenterCenter,
+    width: '90%',
+    padding: Pixel(24),
+    borderWidth: 1,
+    borderColor: theme.borderPrimary,
+    borderRadius: Pixel(12),
+  },
+  ground: { backgroundColor: theme.sectionBodyBackground },
+}));
 
 /** Covers the screen while its owner waits. */
 export const LoadingModal = ({
@@ -51,7 +49,7 @@ export const LoadingModal = ({
   size,
   testID = '',
 }: LoadingModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   if (!show) return null;
   return (
     <Modal

@@ -9,8 +9,7 @@ import { customStyles } from '@/ui/styles/customStyles';
 import { Pixel } from '@/ui/styles/pixel';
 import { Typography } from '@/ui/styles/typography';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { ZTModal } from './ZTModal';
 
 interface NetworkErrorModalProps {
@@ -19,7 +18,7 @@ interface NetworkErrorModalProps {
   onCloseModal?: () => void;
 }
 
-const build = (appTheme: Palette) => {
+const useStyles = createStyles((appTheme) => {
   const text = { ...Typography.boldText, color: appTheme.textHigh };
   const { buttonStyles, textStyles } = customStyles.smallOrangeButton;
   return {
@@ -41,12 +40,12 @@ const build = (appTheme: Palette) => {
     retryText: textStyles({ appTheme }),
     back: buttonStyles({ appTheme, customStyles: { backgroundColor: appTheme.transparent } }),
     backText: textStyles({ appTheme, customStyles: { color: appTheme.textPrimary } }),
-  } as const;
-};
+  };
+});
 
 /** Covers a screen that can't go on without the network, for as long as its owner draws it. */
 export const NetworkErrorModal = ({ title = '', onCloseModal }: NetworkErrorModalProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const goBack = useGoBack();
   return (
     <ZTModal onCloseModal={null} onRequestClose={goBack}>

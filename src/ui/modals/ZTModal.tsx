@@ -4,8 +4,7 @@ import { nameWindow } from '@/platform/nameWindow';
 import { Containers } from '@/ui/styles/containers';
 import { Pixel } from '@/ui/styles/pixel';
 import { getID, testIdSuffixes } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
   isVisible?: boolean;
@@ -22,16 +21,15 @@ export interface ZTModalProps extends Omit<ModalProps, 'visible'> {
   activeOpacity?: number;
 }
 
-const build = (theme: Palette) =>
-  ({
-    overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
-    box: {
-      width: '80%',
-      marginHorizontal: Pixel(40),
-      borderRadius: Pixel(12),
-      backgroundColor: theme.colorBGTextHigh,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  overlay: { ...Containers.columnCenterCenter, flex: 1, backgroundColor: theme.overlay40 },
+  box: {
+    width: '80%',
+    marginHorizontal: Pixel(40),
+    borderRadius: Pixel(12),
+    backgroundColor: theme.colorBGTextHigh,
+  },
+}));
 
 const doNothing = () => {};
 /** A layer that takes presses but is no button: screen readers go to what lies on it. */
@@ -53,7 +51,7 @@ export const ZTModal = memo(
     activeOpacity = 0.8,
     ...others
   }: ZTModalProps) => {
-    const styles = useStyles(build);
+    const styles = useStyles();
     const content = hasContainer ? (
       <TouchableOpacity
         {...layer}

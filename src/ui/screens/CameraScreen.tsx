@@ -13,8 +13,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { ScreenFrame } from '@/ui/templates/ScreenFrame';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 declare module '@/core/routes' {
   interface Screens {
@@ -29,7 +28,7 @@ declare module '@/core/routes' {
 /** Takes one photo, hands it to the screen that opened this one, and leaves. */
 const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
   const { retrieveImageURI, metaData } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isFocused = useIsScreenFocused();
   const { isGranted, ask } = useCameraPermission();
   const [wasRefused, setRefused] = useState(false);
@@ -93,12 +92,11 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
 
 export default CameraScreen;
 
-const build = (theme: Palette) =>
-  ({
-    ground: { backgroundColor: theme.surface },
-    notice: { ...Containers.columnCenterCenter, flex: 1, padding: 24 },
-    message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
-    preview: { flex: 1 },
-    capture: { position: 'absolute', bottom: 16, alignSelf: 'center', padding: 8 },
-    icon: { color: theme.colorBGTextHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  ground: { backgroundColor: theme.surface },
+  notice: { ...Containers.columnCenterCenter, flex: 1, padding: 24 },
+  message: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textHigh },
+  preview: { flex: 1 },
+  capture: { position: 'absolute', bottom: 16, alignSelf: 'center', padding: 8 },
+  icon: { color: theme.colorBGTextHigh },
+}));

@@ -5,29 +5,28 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const texts = createTexts({
   TITLE: ['Hindi mabuksan ang page', 'This page could not be opened'],
   HINT: ['I-check ang internet mo, tapos subukan ulit.', 'Check your internet, then try again.'],
 });
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   ground: {
     flex: 1,
-    alignItems: 'center' as const,
-    justifyContent: 'center' as const,
+    alignItems: 'center',
+    justifyContent: 'center',
     padding: 24,
     backgroundColor: theme.surface,
   },
-  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center' as const, color: theme.textHigh },
-  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center' as const, color: theme.textMid },
+  title: { ...Typography.boldText, fontSize: 17, lineHeight: 28, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
   button: { marginTop: 20 },
-});
+}));
 
 export const ScreenLoadFailed = ({ onTryAgain }: { onTryAgain: () => void }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.ground}>
       <ZTIcons icon={illustrationNames.SYSTEM_ERROR} />

@@ -14,9 +14,8 @@ import { useActiveMetaData } from '@/ui/hooks/useActiveMetaData';
 import type { ActiveMetaData } from '@/ui/state/activeMetaDataSlice';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import { ScreenFrame } from './ScreenFrame';
 
 export interface SimpleTemplateProps
@@ -142,7 +141,7 @@ const SimpleHeader = memo(
     testID = '',
   }: SimpleHeaderProps) => {
     const theme = useTheme();
-    const styles = useStyles(build);
+    const styles = useStyles();
     const headerTheme: HeaderTheme =
       customStyles && Object.keys(customStyles).length
         ? customStyles
@@ -205,20 +204,19 @@ const SimpleHeader = memo(
   },
 );
 
-const build = (theme: Palette) =>
-  ({
-    bar: { height: 56, paddingVertical: 2, paddingHorizontal: 0 },
-    besideSearch: { paddingLeft: 8 },
-    middle: { paddingRight: 12 },
-    middleAtEdge: { paddingLeft: 14 },
-    title: { fontSize: 20 },
-    leftTitle: {
-      ...Typography.boldText,
-      fontSize: 17,
-      lineHeight: 28,
-      textAlign: 'left',
-      paddingLeft: 30,
-      paddingTop: 4,
-      color: theme.textHigh,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  bar: { height: 56, paddingVertical: 2, paddingHorizontal: 0 },
+  besideSearch: { paddingLeft: 8 },
+  middle: { paddingRight: 12 },
+  middleAtEdge: { paddingLeft: 14 },
+  title: { fontSize: 20 },
+  leftTitle: {
+    ...Typography.boldText,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'left',
+    paddingLeft: 30,
+    paddingTop: 4,
+    color: theme.textHigh,
+  },
+}));

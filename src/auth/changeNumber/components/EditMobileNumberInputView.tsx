@@ -8,8 +8,7 @@ import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface EditMobileNumberInputViewProps {
   /** Ten digits. */
@@ -30,7 +29,7 @@ export const EditMobileNumberInputView = ({
   error,
   verifying,
 }: EditMobileNumberInputViewProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <>
       <LoadingModal show={verifying} message={texts.VERIFYING_NUMBER} />
@@ -52,10 +51,10 @@ export const EditMobileNumberInputView = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   old: {
     ...Containers.rowBetweenCenter,
-    flexWrap: 'wrap' as const,
+    flexWrap: 'wrap',
     gap: 8,
     marginVertical: 12,
     paddingVertical: 8,
@@ -65,4 +64,4 @@ const build = (theme: Palette) => ({
   },
   oldLabel: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
   oldNumber: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-});
+}));

@@ -25,8 +25,7 @@ import { Toast } from '@/ui/components/Toast';
 import { ZTPublicScreenHeader } from '@/ui/components/ZTPublicScreenHeader';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = 'Security Questions verification';
 const { ANSWER, SUBMIT_BUTTON } = testIds.ANSWER_CHECK_SCREEN;
@@ -36,7 +35,7 @@ const usualTries = 3;
 const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'SecurityQuestionsVerification'>) => {
   const { mobile_number } = route.params;
   const mobile = `0${mobile_number}`;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const loaded = useSecurityQuestions(mobile);
   const { data } = loaded;
   const triesLeft = data?.triesLeft ?? usualTries;
@@ -143,13 +142,13 @@ const SecurityQuestionsVerification = ({ route, navigation }: ScreenProps<'Secur
 
 export default SecurityQuestionsVerification;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   header: { paddingBottom: 20 },
   tries: {
     ...Typography.regularText,
     fontSize: 13,
     lineHeight: 22,
-    textAlign: 'center' as const,
+    textAlign: 'center',
     color: theme.textMid,
   },
-});
+}));

@@ -4,14 +4,13 @@ import { FAIcon } from '@/ui/icons/FAIcon';
 import { getSolidIcon } from '@/ui/icons/iconFamilies';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const check = getSolidIcon(iconNames.CHECK_CIRCLE);
 
 /** One thing that the owner gains. */
 export const CheckInfo = ({ label }: { label: string }) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.row}>
       <FAIcon icon={check} size={20} color={styles.icon.color} />
@@ -20,9 +19,8 @@ export const CheckInfo = ({ label }: { label: string }) => {
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: { ...Containers.rowStartStart, gap: 12 },
-    icon: { color: theme.positiveBase },
-    label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartStart, gap: 12 },
+  icon: { color: theme.positiveBase },
+  label: { ...Typography.regularText, flex: 1, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+}));

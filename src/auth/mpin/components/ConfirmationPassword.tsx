@@ -13,8 +13,7 @@ import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Containers } from '@/ui/styles/containers';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface ConfirmationPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
@@ -33,7 +32,7 @@ export const ConfirmationPassword = ({
   onClickBack,
   onPressTryAgain,
 }: ConfirmationPasswordProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const height = useWindowDimensions().height - useSafeAreaInsets().top;
   const close = () => {
     if (isConfirm) onClickBack?.();
@@ -70,10 +69,9 @@ export const ConfirmationPassword = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    content: { flex: 1, padding: 20 },
-    message: { ...Containers.columnCenterCenter, flex: 1 },
-    line: { marginBottom: 14 },
-    arrow: { color: theme.colorBGTextHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  content: { flex: 1, padding: 20 },
+  message: { ...Containers.columnCenterCenter, flex: 1 },
+  line: { marginBottom: 14 },
+  arrow: { color: theme.colorBGTextHigh },
+}));

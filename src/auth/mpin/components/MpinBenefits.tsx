@@ -1,15 +1,14 @@
 import { Text, View } from 'react-native';
 import { REMIND_MPIN_SETUP_BOTTOMSHEET_DATA } from '@/auth/mpin/rules/mpinSetupTexts';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { CheckInfo } from './CheckInfo';
 
 const { title, subDetails } = REMIND_MPIN_SETUP_BOTTOMSHEET_DATA;
 
 /** What a 4-digit password is good for. */
 export const MpinBenefits = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <>
       <Text style={styles.title} accessibilityRole="header">
@@ -24,8 +23,7 @@ export const MpinBenefits = () => {
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-    details: { gap: 12, alignSelf: 'center', paddingVertical: 20 },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+  details: { gap: 12, alignSelf: 'center', paddingVertical: 20 },
+}));

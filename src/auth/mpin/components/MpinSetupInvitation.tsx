@@ -11,8 +11,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { ZTModal } from '@/ui/modals/ZTModal';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { MpinBenefits } from './MpinBenefits';
 import { useMpinSetup } from './useMpinSetup';
 
@@ -23,7 +22,7 @@ const reportPress = (label: string) =>
 
 /** Asks an owner to create a 4-digit password, now or later. */
 export const MpinSetupInvitation = () => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [isVisible, setVisible] = useState(true);
   const currentScreen = useSelector(screensHistorySlice.selectors.currentScreen);
   const { setUpMpin, renderBottomSheets } = useMpinSetup();
@@ -64,19 +63,18 @@ export const MpinSetupInvitation = () => {
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    window: { justifyContent: 'flex-end' },
-    picture: { alignItems: 'center', marginTop: -62 },
-    card: {
-      width: '100%',
-      paddingHorizontal: 20,
-      paddingBottom: 8,
-      borderTopLeftRadius: 24,
-      borderTopRightRadius: 24,
-      borderWidth: 1,
-      borderBottomWidth: 0,
-      borderColor: theme.borderPrimary,
-      backgroundColor: theme.surface,
-    },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  window: { justifyContent: 'flex-end' },
+  picture: { alignItems: 'center', marginTop: -62 },
+  card: {
+    width: '100%',
+    paddingHorizontal: 20,
+    paddingBottom: 8,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    borderWidth: 1,
+    borderBottomWidth: 0,
+    borderColor: theme.borderPrimary,
+    backgroundColor: theme.surface,
+  },
+}));

@@ -5,8 +5,7 @@ import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface RenderItemOptionProps {
   icon: string;
@@ -17,7 +16,7 @@ interface RenderItemOptionProps {
 
 /** A way to go on, with a line that says what it does. */
 export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: RenderItemOptionProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTButton onPress={onPressButton} buttonStyles={styles.row}>
       <IconDisc icon={icon} size={36} iconSize={16} />
@@ -30,11 +29,10 @@ export const RenderItemOption = ({ icon, label, subLabel, onPressButton }: Rende
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: { ...Containers.rowStartCenter, gap: 12, minHeight: 64, paddingVertical: 12 },
-    words: { flex: 1 },
-    label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
-    subLabel: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
-    chevron: { color: theme.textDisabled },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: { ...Containers.rowStartCenter, gap: 12, minHeight: 64, paddingVertical: 12 },
+  words: { flex: 1 },
+  label: { ...Typography.boldText, fontSize: 15, lineHeight: 22, color: theme.textHigh },
+  subLabel: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textMid },
+  chevron: { color: theme.textDisabled },
+}));

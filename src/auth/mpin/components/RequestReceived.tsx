@@ -10,8 +10,7 @@ import type { StartTime } from '@/core/routes';
 import { envConfig } from '@/core/settings/envConfig';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useReportOpenTime } from './useReportOpenTime';
 
 interface RequestReceivedProps extends Pick<ImageTextProps, 'renderImgComponent'> {
@@ -37,7 +36,7 @@ export const RequestReceived = ({
   eventParameters,
   ...frame
 }: RequestReceivedProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   useReportOpenTime({ componentName, screenName, startTime });
   const callHelpline = () => {
     click_button({ parameters: { ...eventParameters, 'Button Name': buttonName, current_screen_name: screenName } });
@@ -45,7 +44,6 @@ export const RequestReceived = ({
   };
   return (
     <MessageScreen
-      iconText=""
       {...frame}
       screenName={screenName}
       metaDataParam={{ current_screen_category: screenNames.MPIN.CurrentScreenCategory }}
@@ -65,8 +63,7 @@ export const RequestReceived = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    footer: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-    number: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  footer: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  number: { ...Typography.boldText, fontSize: 13, color: theme.textPrimary },
+}));

@@ -9,8 +9,7 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { OTPView } from '@/ui/components/OTPView';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface VerifyPasswordProps {
   sheetRef: RefObject<BottomSheet | null>;
@@ -21,7 +20,7 @@ interface VerifyPasswordProps {
 
 /** Shows the owner the new MPIN once, before it is saved. */
 export const VerifyPassword = ({ sheetRef, mPin, onClickEditButton, onPressConfirmMpin }: VerifyPasswordProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTBottomSheet isBare ref={sheetRef} maxHeight={392} testID="verify-password-sheet">
       <View style={styles.content}>
@@ -44,10 +43,9 @@ export const VerifyPassword = ({ sheetRef, mPin, onClickEditButton, onPressConfi
 };
 
 const { header, message, container } = customStyles.bottomSheet;
-const build = (theme: Palette) =>
-  ({
-    content: { ...container, paddingHorizontal: 20 },
-    title: { ...header(theme), textAlign: 'center' },
-    note: { ...message(theme), textAlign: 'center' },
-    buttons: { flex: 1, justifyContent: 'flex-end', gap: 4 },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  content: { ...container, paddingHorizontal: 20 },
+  title: { ...header(theme), textAlign: 'center' },
+  note: { ...message(theme), textAlign: 'center' },
+  buttons: { flex: 1, justifyContent: 'flex-end', gap: 4 },
+}));

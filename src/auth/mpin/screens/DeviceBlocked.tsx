@@ -16,13 +16,12 @@ import type { ScreenProps } from '@/core/feature';
 import { keyValueStore } from '@/core/keyValueStore';
 import { exitApp } from '@/platform/backButton';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 /** Where an owner stands whose device is blocked, or whose answers to the security questions were wrong. */
 const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
   const { Type, hasCallZentaroHotline, mobile, startTime } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isDeviceBlocked = Type !== MPIN_BLOCKED_TYPES.REQUEST_FAILED;
   const { screenName, ...message } = getScreenObject(Type, isDeviceBlocked);
   const { reason, hours, until } = describeDeviceBlock(route.params);
@@ -66,7 +65,7 @@ const DeviceBlocked = ({ route }: ScreenProps<'DeviceBlocked'>) => {
 
 export default DeviceBlocked;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   options: { paddingHorizontal: 20, paddingTop: 20 },
   note: { ...Typography.regularText, paddingVertical: 4, fontSize: 13, lineHeight: 22, color: theme.textMid },
-});
+}));

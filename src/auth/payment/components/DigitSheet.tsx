@@ -9,8 +9,7 @@ import { Loader } from '@/ui/components/Loader';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ZTKeypad } from '@/ui/components/ZTKeypad';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { SheetHeader } from './SheetHeader';
 
 /** What the sheets that prove the owner share. */
@@ -60,7 +59,7 @@ export const DigitSheet = ({
   testID,
   children,
 }: DigitSheetProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isDeaf = Boolean(pending) || isLocked;
   const close = pending ? undefined : onClose;
   return (
@@ -101,11 +100,11 @@ export const DigitSheet = ({
 
 const sheetHeight = 580;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   scroll: { flex: 1 },
   content: { paddingHorizontal: 20, paddingBottom: 8 },
-  subtitle: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' } as const,
+  subtitle: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' },
   loader: { paddingTop: 20 },
-  hidden: { display: 'none' } as const,
+  hidden: { display: 'none' },
   footer: { paddingHorizontal: 20, paddingTop: 8 },
-});
+}));

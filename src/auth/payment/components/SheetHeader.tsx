@@ -2,8 +2,7 @@ import { Text, View } from 'react-native';
 import { SheetClose } from '@/auth/components/SheetClose';
 import { Containers } from '@/ui/styles/containers';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface SheetHeaderProps {
   title: string;
@@ -14,7 +13,7 @@ interface SheetHeaderProps {
 
 /** The head of a sheet that only its cross closes. */
 export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.row}>
       <View style={styles.side}>{onClose && <SheetClose onPress={onClose} testID={closeTestID} />}</View>
@@ -26,8 +25,8 @@ export const SheetHeader = ({ title, onClose, closeTestID }: SheetHeaderProps) =
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   row: { ...Containers.rowStartCenter, paddingHorizontal: 16, paddingVertical: 12 },
   side: { width: 32, minHeight: 32 },
-  title: { ...customStyles.bottomSheet.header(theme), flex: 1, textAlign: 'center' } as const,
-});
+  title: { ...customStyles.bottomSheet.header(theme), flex: 1, textAlign: 'center' },
+}));

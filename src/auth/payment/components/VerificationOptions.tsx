@@ -11,9 +11,8 @@ import { LargeButton } from '@/ui/components/LargeButton';
 import { ZTBottomSheet } from '@/ui/components/ZTBottomSheet';
 import { ErrorModal } from '@/ui/modals/ErrorModal';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import { SheetHeader } from './SheetHeader';
 import { useNextStep } from './useNextStep';
 
@@ -50,7 +49,7 @@ export const VerificationOptions = ({
   setErrorModalMsg,
   ...press
 }: VerificationOptionsProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const appTheme = useTheme();
   const { mpinBlocked, smsOTPBlocked, viberOTPBlocked } = authMethods;
   const isForMpin = isMPINSetup(source) || isMPINReset(source);
@@ -113,7 +112,7 @@ export const VerificationOptions = ({
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   content: { paddingHorizontal: 16, paddingBottom: 16 },
-  subheader: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' } as const,
-});
+  subheader: { ...customStyles.bottomSheet.message(theme), paddingBottom: 16, textAlign: 'center' },
+}));

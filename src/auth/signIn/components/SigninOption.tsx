@@ -1,7 +1,6 @@
 import { type StyleProp, Text, type TextStyle, TouchableOpacity, View, type ViewStyle } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface SigninOptionProps {
   lable?: string;
@@ -12,7 +11,7 @@ interface SigninOptionProps {
 
 /** The other way to name the account. */
 export const SigninOption = ({ lable, lableStyles, customStyles, onPress }: SigninOptionProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={[styles.column, customStyles]}>
       <Text style={styles.or}>Or</Text>
@@ -23,10 +22,9 @@ export const SigninOption = ({ lable, lableStyles, customStyles, onPress }: Sign
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    column: { alignItems: 'center' },
-    or: { ...Typography.mediumText, fontSize: 14, lineHeight: 22, color: theme.textLow },
-    press: { minHeight: 44, justifyContent: 'center' },
-    label: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.primaryBase },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  column: { alignItems: 'center' },
+  or: { ...Typography.mediumText, fontSize: 14, lineHeight: 22, color: theme.textLow },
+  press: { minHeight: 44, justifyContent: 'center' },
+  label: { ...Typography.semiBoldText, fontSize: 15, lineHeight: 24, color: theme.primaryBase },
+}));

@@ -16,13 +16,12 @@ import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 /** Signs a store in with the QR code that a field agent shows. */
 const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScanner'>) => {
   const { mobileNumber } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isFocused = useIsScreenFocused();
   const { isGranted, ask } = useCameraPermission();
   // A second sight of the code may come before the first is drawn.
@@ -113,36 +112,35 @@ const AgentQRCodeScanner = ({ route, navigation }: ScreenProps<'AgentQRCodeScann
 
 export default AgentQRCodeScanner;
 
-const build = (theme: Palette) =>
-  ({
-    content: { ...Containers.columnStartCenter, flex: 1, paddingHorizontal: 20 },
-    title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
-    hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
-    frame: {
-      width: '100%',
-      maxWidth: 320,
-      height: 320,
-      flexShrink: 1,
-      marginTop: 20,
-      overflow: 'hidden',
-      borderRadius: 24,
-      borderWidth: 2,
-      borderColor: theme.primaryLight,
-      backgroundColor: theme.highlight,
-    },
-    camera: { flex: 1 },
-    foot: { gap: 8, padding: 20, paddingBottom: 8 },
-    error: {
-      ...Containers.rowStartCenter,
-      gap: 12,
-      alignSelf: 'center',
-      width: '90%',
-      marginBottom: 8,
-      padding: 12,
-      borderRadius: 12,
-      backgroundColor: theme.lightNegativeBG,
-    },
-    errorTexts: { flex: 1 },
-    errorTitle: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.negativeText },
-    errorText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.negativeText },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  content: { ...Containers.columnStartCenter, flex: 1, paddingHorizontal: 20 },
+  title: { ...Typography.boldText, fontSize: 20, lineHeight: 32, textAlign: 'center', color: theme.textHigh },
+  hint: { ...Typography.regularText, fontSize: 13, lineHeight: 22, textAlign: 'center', color: theme.textMid },
+  frame: {
+    width: '100%',
+    maxWidth: 320,
+    height: 320,
+    flexShrink: 1,
+    marginTop: 20,
+    overflow: 'hidden',
+    borderRadius: 24,
+    borderWidth: 2,
+    borderColor: theme.primaryLight,
+    backgroundColor: theme.highlight,
+  },
+  camera: { flex: 1 },
+  foot: { gap: 8, padding: 20, paddingBottom: 8 },
+  error: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    alignSelf: 'center',
+    width: '90%',
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 12,
+    backgroundColor: theme.lightNegativeBG,
+  },
+  errorTexts: { flex: 1 },
+  errorTitle: { ...Typography.boldText, fontSize: 13, lineHeight: 22, color: theme.negativeText },
+  errorText: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.negativeText },
+}));

@@ -2,8 +2,7 @@ import { type RefObject, useCallback } from 'react';
 import { Text, type TextInput, View } from 'react-native';
 import type { FormatQuestion } from '@/contract/records/storeFormat';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import { CheckboxAnswer } from './CheckboxAnswer';
 import { RadioAnswer } from './RadioAnswer';
 import { SheetAnswer } from './SheetAnswer';
@@ -33,7 +32,7 @@ const kinds = { checkbox: CheckboxAnswer, radio: RadioAnswer, list: SheetAnswer 
 
 /** One question of the sign-up with the field for its answer. */
 export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: CustomInputProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { id = item.question, question, description, input_type } = item;
   const AnswerField = kinds[input_type.toLowerCase() as keyof typeof kinds] ?? TextAnswer;
   const report = useCallback((answer: Answer) => mapIdToValues(id, answer), [id, mapIdToValues]);
@@ -46,8 +45,8 @@ export const CustomInput = ({ item, mapIdToValues, refs, onFocus, focusId }: Cus
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   question: { marginBottom: 20 },
   label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textMid },
   description: { ...Typography.regularText, fontSize: 11, lineHeight: 16, color: theme.textLow },
-});
+}));

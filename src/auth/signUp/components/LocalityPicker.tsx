@@ -16,8 +16,7 @@ import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
 import { uiTexts } from '@/ui/texts';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface LocalityPickerProps {
   ref: Ref<BottomSheet>;
@@ -60,7 +59,7 @@ export const LocalityPicker = ({
   onBackgroundClose,
   onVisibilityUpdateCallback,
 }: LocalityPickerProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const { height } = useWindowDimensions();
   const found = useMemo(() => names?.filter((name) => plain(name).includes(plain(searchTerm))), [names, searchTerm]);
 
@@ -127,26 +126,23 @@ export const LocalityPicker = ({
   );
 };
 
-const SearchIcon = () => (
-  <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={useStyles(build).searchIcon.color} />
-);
+const SearchIcon = () => <FAIcon icon={iconNames.MAGNIFYING_GLASS} size={20} color={useStyles().searchIcon.color} />;
 
-const build = (theme: Palette) =>
-  ({
-    title: {
-      ...Typography.boldText,
-      paddingTop: 20,
-      paddingHorizontal: 56,
-      fontSize: 17,
-      lineHeight: 28,
-      textAlign: 'center',
-      color: theme.textHigh,
-    },
-    search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 20 },
-    searchIcon: { color: theme.lightBGLow },
-    row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 24 },
-    name: { ...Typography.regularText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
-    check: { color: theme.primaryBase },
-    empty: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
-    noResult: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  title: {
+    ...Typography.boldText,
+    paddingTop: 20,
+    paddingHorizontal: 56,
+    fontSize: 17,
+    lineHeight: 28,
+    textAlign: 'center',
+    color: theme.textHigh,
+  },
+  search: { paddingTop: 12, paddingBottom: 8, paddingHorizontal: 20 },
+  searchIcon: { color: theme.lightBGLow },
+  row: { ...Containers.rowBetweenCenter, height: rowHeight, paddingHorizontal: 24 },
+  name: { ...Typography.regularText, flexShrink: 1, fontSize: 15, lineHeight: 24, color: theme.textHigh },
+  check: { color: theme.primaryBase },
+  empty: { alignItems: 'center', gap: 12, paddingVertical: 24, paddingHorizontal: 20 },
+  noResult: { ...Typography.regularText, fontSize: 15, lineHeight: 24, textAlign: 'center', color: theme.textMid },
+}));

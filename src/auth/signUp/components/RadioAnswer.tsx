@@ -4,13 +4,12 @@ import { RadioMark } from '@/ui/components/RadioMark';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
 import { getID } from '@/ui/testIds';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 import type { AnswerProps } from './CustomInput';
 
 /** One answer of a few. */
 export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [chosen, setChosen] = useState('');
   return (
     <View style={styles.list} accessibilityRole="radiogroup">
@@ -35,8 +34,8 @@ export const RadioAnswer = ({ item, onAnswer, onFocus }: AnswerProps) => {
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   list: { paddingTop: 4 },
   option: { ...Containers.rowStartCenter, minHeight: 48, gap: 12 },
   label: { ...Typography.semiBoldText, flexShrink: 1, fontSize: 16, lineHeight: 24, color: theme.textHigh },
-});
+}));

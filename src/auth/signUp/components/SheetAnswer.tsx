@@ -10,9 +10,8 @@ import { ZTFakeTextInput } from '@/ui/components/ZTFakeTextInput';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 import type { AnswerProps } from './CustomInput';
 
 const Chevron = ({ isFocused }: { isFocused: boolean }) => (
@@ -21,7 +20,7 @@ const Chevron = ({ isFocused }: { isFocused: boolean }) => (
 
 /** One answer of many, chosen in a bottom sheet. */
 export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const sheet = useRef<BottomSheet>(null);
   const [chosen, setChosen] = useState('');
   const options = item.options ?? [];
@@ -66,7 +65,7 @@ export const SheetAnswer = ({ item, onAnswer, onFocus, isFocused }: AnswerProps)
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   header: {
     ...Typography.boldText,
     padding: 14,
@@ -74,9 +73,9 @@ const build = (theme: Palette) => ({
     lineHeight: 24,
     textAlign: 'center',
     color: theme.textHigh,
-  } as const,
+  },
   divider: { height: 1, backgroundColor: theme.borderTertiary },
   option: { ...Containers.rowBetweenCenter, minHeight: 56, paddingHorizontal: 14 },
   label: { ...Typography.regularText, flexShrink: 1, fontSize: 18, lineHeight: 26, color: theme.textHigh },
   check: { color: theme.primaryBase },
-});
+}));

@@ -1,7 +1,6 @@
 import { Text, View } from 'react-native';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface SignUpHeaderProps {
   title: string;
@@ -11,7 +10,7 @@ interface SignUpHeaderProps {
 
 /** What a step of the sign-up asks for. */
 export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHeaderProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View style={styles.block}>
       <Text style={styles.title} accessibilityRole="header">
@@ -23,8 +22,8 @@ export const SignUpHeader = ({ title, description, description2 = '' }: SignUpHe
   );
 };
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   block: { paddingBottom: 20, gap: 4 },
   title: { ...Typography.boldText, fontSize: 24, lineHeight: 34, color: theme.textHigh },
   description: { ...Typography.regularText, fontSize: 13, lineHeight: 22, color: theme.textMid },
-});
+}));

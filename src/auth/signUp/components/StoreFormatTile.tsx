@@ -3,8 +3,7 @@ import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface StoreFormatTileProps {
   label: string;
@@ -27,7 +26,7 @@ export const StoreFormatTile = ({
   onPress,
   testID,
 }: StoreFormatTileProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTButton
       label={label}
@@ -51,28 +50,27 @@ export const StoreFormatTile = ({
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    tile: {
-      ...Containers.columnStartStart,
-      flexBasis: '46%',
-      flexGrow: 1,
-      gap: 10,
-      minHeight: 116,
-      padding: 12,
-      borderRadius: 12,
-      borderWidth: 2,
-      borderColor: theme.borderTertiary,
-      backgroundColor: theme.highlight,
-    },
-    chosen: { borderColor: theme.primaryBase },
-    disc: {
-      ...Containers.columnCenterCenter,
-      width: 44,
-      height: 44,
-      borderRadius: 22,
-      backgroundColor: theme.iconLightBG,
-    },
-    icon: { color: theme.primaryBase },
-    label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  tile: {
+    ...Containers.columnStartStart,
+    flexBasis: '46%',
+    flexGrow: 1,
+    gap: 10,
+    minHeight: 116,
+    padding: 12,
+    borderRadius: 12,
+    borderWidth: 2,
+    borderColor: theme.borderTertiary,
+    backgroundColor: theme.highlight,
+  },
+  chosen: { borderColor: theme.primaryBase },
+  disc: {
+    ...Containers.columnCenterCenter,
+    width: 44,
+    height: 44,
+    borderRadius: 22,
+    backgroundColor: theme.iconLightBG,
+  },
+  icon: { color: theme.primaryBase },
+  label: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
+}));

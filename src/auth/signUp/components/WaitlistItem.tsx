@@ -5,8 +5,7 @@ import { IconDisc } from '@/ui/components/IconDisc';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface WaitlistItemProps {
   item: Supplier;
@@ -17,7 +16,7 @@ interface WaitlistItemProps {
 
 /** A place where a store buys. */
 export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems }: WaitlistItemProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   const isSelected = selectedItems.includes(name);
   return (
     <View style={[styles.row, isSelected && styles.selected]}>
@@ -39,22 +38,21 @@ export const WaitlistItem = ({ item: { name, icon }, onSelectItem, selectedItems
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: {
-      ...Containers.rowStartCenter,
-      gap: 12,
-      minHeight: 64,
-      paddingVertical: 10,
-      paddingHorizontal: 12,
-      borderRadius: 12,
-      backgroundColor: theme.surface,
-    },
-    selected: { backgroundColor: theme.positiveBG },
-    name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
-    selectedName: { color: theme.lightBGHigh },
-    box: { marginBottom: 0 },
-    control: { width: 44, justifyContent: 'center' },
-    checked: { color: theme.positiveBase },
-    unchecked: { color: theme.textDisabled },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: {
+    ...Containers.rowStartCenter,
+    gap: 12,
+    minHeight: 64,
+    paddingVertical: 10,
+    paddingHorizontal: 12,
+    borderRadius: 12,
+    backgroundColor: theme.surface,
+  },
+  selected: { backgroundColor: theme.positiveBG },
+  name: { ...Typography.semiBoldText, flex: 1, fontSize: 14, lineHeight: 19, color: theme.textHigh },
+  selectedName: { color: theme.lightBGHigh },
+  box: { marginBottom: 0 },
+  control: { width: 44, justifyContent: 'center' },
+  checked: { color: theme.positiveBase },
+  unchecked: { color: theme.textDisabled },
+}));

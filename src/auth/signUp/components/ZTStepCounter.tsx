@@ -4,8 +4,7 @@ import { iconNames } from '@/contract/iconNames';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 interface ZTStepCounterProps {
   /** Counted from 0. */
@@ -15,7 +14,7 @@ interface ZTStepCounterProps {
 
 /** How far the sign-up has come: a circle for each step, checked once it is done. */
 export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) => {
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <View
       style={styles.row}
@@ -41,19 +40,18 @@ export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) =
   );
 };
 
-const build = (theme: Palette) =>
-  ({
-    row: Containers.rowCenterCenter,
-    circle: {
-      ...Containers.columnCenterCenter,
-      width: 28,
-      height: 28,
-      borderRadius: 14,
-      backgroundColor: theme.backgroundColor,
-    },
-    // The lighter green is too pale under white figures.
-    reached: { backgroundColor: theme.positiveDark },
-    number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textDisabledNew },
-    current: { color: theme.colorBGTextHigh },
-    line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },
-  }) as const;
+const useStyles = createStyles((theme) => ({
+  row: Containers.rowCenterCenter,
+  circle: {
+    ...Containers.columnCenterCenter,
+    width: 28,
+    height: 28,
+    borderRadius: 14,
+    backgroundColor: theme.backgroundColor,
+  },
+  // The lighter green is too pale under white figures.
+  reached: { backgroundColor: theme.positiveDark },
+  number: { ...Typography.boldText, fontSize: 13, lineHeight: 18, color: theme.textDisabledNew },
+  current: { color: theme.colorBGTextHigh },
+  line: { width: 24, height: 3, backgroundColor: theme.backgroundColor },
+}));

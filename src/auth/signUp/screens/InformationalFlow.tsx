@@ -76,7 +76,6 @@ const InformationalFlow = ({ route, navigation }: ScreenProps<'InformationalFlow
     <SignUpFrame
       screenName={current_screen_name}
       iconName={iconNames.CLOSE}
-      iconText=""
       onPressBack={leave}
       footer={
         <LargeButton

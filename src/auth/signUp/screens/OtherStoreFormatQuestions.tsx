@@ -23,8 +23,7 @@ import { Toast } from '@/ui/components/Toast';
 import { ZTCheckbox } from '@/ui/components/ZTCheckbox';
 import { LoadingModal } from '@/ui/modals/LoadingModal';
 import { Typography } from '@/ui/styles/typography';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const current_screen_name = screenNames.OthersStoreFormatQuestions;
 const { question, description, options } = signUpFormOptions.otherStoreFormatQuestionsList;
@@ -32,7 +31,7 @@ const { question, description, options } = signUpFormOptions.otherStoreFormatQue
 /** Asks what a store sells. */
 const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStoreFormatQuestions'>) => {
   const { record, ttiTimeStart } = route.params;
-  const styles = useStyles(build);
+  const styles = useStyles();
   const [ticked, setTicked] = useState<readonly string[]>([]);
   const [isSaving, setSaving] = useState(false);
   const saved = useRef({ record, startTime: 0 });
@@ -113,9 +112,9 @@ const OtherStoreFormatQuestions = ({ route, navigation }: ScreenProps<'OtherStor
 
 export default OtherStoreFormatQuestions;
 
-const build = (theme: Palette) => ({
+const useStyles = createStyles((theme) => ({
   section: { ...Typography.boldText, fontSize: 20, lineHeight: 32, color: theme.textHigh },
   question: { ...Typography.semiBoldText, paddingTop: 8, fontSize: 15, lineHeight: 24, color: theme.textHigh },
   description: { ...Typography.regularText, paddingBottom: 12, fontSize: 13, lineHeight: 22, color: theme.textMid },
   unanswered: { backgroundColor: theme.lightBGLow },
-});
+}));

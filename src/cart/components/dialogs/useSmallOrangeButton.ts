@@ -1,12 +1,11 @@
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
-import { useStyles } from '@/ui/theme/useStyles';
+import { createStyles } from '@/ui/theme/createStyles';
 
 const { buttonStyles, textStyles } = customStyles.smallOrangeButton;
-const build = (appTheme: Palette) => ({
+const useStyles = createStyles((appTheme) => ({
   buttonStyles: buttonStyles({ appTheme }),
   textStyles: textStyles({ appTheme }),
-});
+}));
 
 /** The look of the button in the cart's dialogs. */
-export const useSmallOrangeButton = () => useStyles(build);
+export const useSmallOrangeButton = () => useStyles();

@@ -1,9 +1,8 @@
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { customStyles } from '@/ui/styles/customStyles';
-import type { Palette } from '@/ui/theme/palette';
+import { createStyles } from '@/ui/theme/createStyles';
 import { useTheme } from '@/ui/theme/themeContext';
-import { useStyles } from '@/ui/theme/useStyles';
 
 interface CardButtonProps {
   label: string;
@@ -18,7 +17,7 @@ interface CardButtonProps {
 /** The button at the foot of a product's card. */
 export const CardButton = ({ label, icon, isQuiet = false, ...button }: CardButtonProps) => {
   const theme = useTheme();
-  const styles = useStyles(build);
+  const styles = useStyles();
   return (
     <ZTButton
       label={label}
@@ -33,7 +32,7 @@ export const CardButton = ({ label, icon, isQuiet = false, ...button }: CardButt
 const size = { minHeight: 44, paddingVertical: 4, paddingHorizontal: 16 };
 const text = { fontSize: 14, lineHeight: 20 };
 
-const build = (appTheme: Palette) => ({
+const useStyles = createStyles((appTheme) => ({
   outlined: customStyles.largeButtonBorder.button({ appTheme, customStyles: { ...size, borderWidth: 1.5 } }),
   outlinedText: customStyles.largeButtonBorder.buttonText({ appTheme, customStyles: text }),
   quiet: customStyles.largeButton.buttonStyles({
@@ -41,4 +40,4 @@ const build = (appTheme: Palette) => ({
     customStyles: { ...size, backgroundColor: appTheme.highlight },
   }),
   quietText: customStyles.largeButton.textStyles({ appTheme, customStyles: { ...text, color: appTheme.textHigh } }),
-});
+}));

@@ -36,7 +36,6 @@ const MyBills = ({ route: { params } }: ScreenProps<'MyBills'>) => {
       headerTitle={texts.MY_BILLS}
       screenName={screenName}
       showCartButton={false}
-      iconText=""
       customLeftHeader
       titleStyle={styles.title}
       backgroundColor={theme.background}

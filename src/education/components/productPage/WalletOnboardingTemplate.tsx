@@ -57,7 +57,6 @@ export const WalletOnboardingTemplate = ({
     <SimpleTemplate
       {...{ screenName, headerTitle, showBackButton, testID }}
       customLeftHeader={showBackButton}
-      iconText=""
       showCartButton={false}
       backgroundColor={styles.surface.backgroundColor}
     >

@@ -27,7 +27,6 @@ const CompleteProfileReactivation = ({ route: { params } }: ScreenProps<'Complet
       otherViewScreenParams={{ service: params.service }}
       showCartButton={false}
       iconName={iconNames.XMARK}
-      iconText=""
       onPressBack={leave}
     >
       <View style={styles.page}>

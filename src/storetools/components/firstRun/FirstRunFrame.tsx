@@ -54,7 +54,7 @@ export const FirstRunFrame = ({
     navigation.replace('CashManagerStack', { screen, params: { fromScreen: screenName } });
   };
   return (
-    <SimpleTemplate iconText="" showCartButton={false} screenName={screenName} testID={testID}>
+    <SimpleTemplate showCartButton={false} screenName={screenName} testID={testID}>
       {children}
       {isButtonShown && (
         <ScreenFoot>

@@ -1,12 +1,13 @@
 import { render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
+import { createStyles } from './createStyles';
 import type { Palette } from './palette';
 import { defaultLight } from './palettes/defaultLight';
 import { ThemeContext } from './themeContext';
-import { useStyles } from './useStyles';
 
 const build = jest.fn((theme: Palette) => ({ word: { color: theme.textHigh } }));
-const Word = () => <Text style={useStyles(build).word}>word</Text>;
+const useStyles = createStyles(build);
+const Word = () => <Text style={useStyles().word}>word</Text>;
 
 test('styles are built once for each theme', () => {
   render(
