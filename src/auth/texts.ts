@@ -177,7 +177,10 @@ export const texts = createTexts({
   CHANGE_PASSWORD_SCREEN_MESSAGE: ['Tatawagan ka namin sa loob ng 12 oras.', 'We will call you within 12 hours.'],
 
   // A device that may not go on
-  HOURS: ['oras', 'hours'],
+  HOURS: [
+    (hours: string | number) => `${hours} oras`,
+    (hours: string | number) => `${hours} ${Number(hours) === 1 ? 'hour' : 'hours'}`,
+  ],
   PARA_SA_IYONG_SEGURIDAD_TOVRANI: ['Tawagan muna kami', 'Please call us first'],
   BINLOCK_MUNA_NAMIN_ANG_DEVICE_MO: ['Naka-block muna ang phone na ito', 'This phone is blocked for now'],
   TRY_TO_LOG_IN_AGAIN: ['Subukang mag-log in ulit mamaya', 'Try to log in again later'],

@@ -10,7 +10,7 @@ const goods = ['Sabawan Chicken Noodles 55 g', 'Puting Suka 350 mL'];
 const states = [
   { status: 'loading' },
   { status: 'failed' },
-  { status: 'loaded' },
+  { status: 'loaded', data: [] },
   { status: 'loaded', data: goods },
   { status: 'loadingMore', data: goods },
   { status: 'moreFailed', data: goods },
@@ -22,7 +22,10 @@ const reload = () => {};
 export const Loading = () => {
   const styles = useStyles();
   return states.map(({ status, ...rest }) => (
-    <Sample key={status + Object.keys(rest)} name={`${status}${'data' in rest ? ', with data' : ''}`}>
+    <Sample
+      key={JSON.stringify([status, rest])}
+      name={`${status}${'data' in rest && rest.data.length ? ', with data' : ''}`}
+    >
       <View style={styles.screen}>
         <LoadedList
           loaded={{ status, reload }}

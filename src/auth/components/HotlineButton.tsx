@@ -6,6 +6,7 @@ import { invokeDialer } from '@/core/invokeDialer';
 import { envConfig } from '@/core/settings/envConfig';
 import { LargeButton } from '@/ui/components/LargeButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
+import { Spacing } from '@/ui/styles/spacing';
 import { useTheme } from '@/ui/theme/themeContext';
 
 interface HotlineButtonProps {
@@ -24,6 +25,8 @@ export const HotlineButton = ({ screenName, buttonName = ButtonNames.CALL_ZENTAR
       click_button({ parameters: { 'Button Name': buttonName, current_screen_name: screenName } });
       invokeDialer(envConfig.HELPLINE_NUMBER);
     }}
+    // The number stays beside its sign on the smallest phones, too.
+    buttonStyles={{ paddingHorizontal: Spacing.smaller }}
     buttonTestID="call-hotline-btn"
   />
 );

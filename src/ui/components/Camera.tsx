@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { Image, Text, View } from 'react-native';
+import { Image, View } from 'react-native';
 import { iconNames } from '@/contract/iconNames';
 import { appStrings } from '@/core/appStrings';
 import { useIsScreenFocused } from '@/core/screenFocus';
@@ -7,10 +7,11 @@ import { useGoBack } from '@/core/useGoBack';
 import { CameraPreview, type PhotoCamera } from '@/platform/camera';
 import { FAIcon } from '@/ui/icons/FAIcon';
 import { Containers } from '@/ui/styles/containers';
-import { Typography } from '@/ui/styles/typography';
+import { Spacing } from '@/ui/styles/spacing';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
 import { uiTexts } from '@/ui/texts';
 import { createStyles } from '@/ui/theme/createStyles';
+import { LoadFailed } from './LoadFailed';
 import { Toast } from './Toast';
 import { ZTButton, type ZTButtonProps } from './ZTButton';
 
@@ -56,7 +57,9 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
   if (isMissing) {
     return (
       <SimpleTemplate showCartButton={false}>
-        <Text style={styles.missing}>{appStrings.CAMERA_NOT_AVAILABLE}</Text>
+        <View style={styles.missing}>
+          <LoadFailed text={appStrings.CAMERA_NOT_AVAILABLE} onTryAgain={() => setMissing(false)} />
+        </View>
       </SimpleTemplate>
     );
   }
@@ -94,7 +97,7 @@ export const Camera = ({ onCapture }: { onCapture?: (photo: PhotoFile) => void }
 };
 
 const useStyles = createStyles((theme) => ({
-  missing: { ...Typography.regularText, fontSize: 13, lineHeight: 22, padding: 24, color: theme.textHigh },
+  missing: { paddingHorizontal: Spacing.sectionPaddingHorizontal },
   picture: { position: 'absolute', top: 0, left: 0, right: 0, bottom: 200 },
   bar: {
     ...Containers.rowCenterCenter,

@@ -14,6 +14,7 @@ interface LoadedListProps<Item>
     status: 'loading' | 'failed' | 'loaded' | 'loadingMore' | 'moreFailed';
     reload: () => unknown;
     retry?: () => unknown;
+    isReloading?: boolean;
     /** Missing once all of it is there. */
     loadMore?: () => unknown;
   };
@@ -29,7 +30,7 @@ const LoadingMore = () => (
 
 /** A list of what has been loaded. It never says that there is nothing while it loads, or after it failed. */
 export const LoadedList = <Item,>({
-  loaded: { status, reload, retry = reload, loadMore },
+  loaded: { status, reload, retry = reload, isReloading = false, loadMore },
   data,
   empty,
   failedText,
@@ -46,7 +47,9 @@ export const LoadedList = <Item,>({
 
   const stateOfEmpty = () => {
     if (status === 'failed' || status === 'moreFailed') return { status: 'failed', reload: retry } as const;
-    if (status !== 'loaded' || isSearching) return { status: 'loading', reload } as const;
+    if (status !== 'loaded' || isSearching || (!data && isReloading)) return { status: 'loading', reload } as const;
+    // An answer without a list is no empty list.
+    if (!data) return { status: 'failed', reload } as const;
     return { status: 'loaded', data: undefined, reload } as const;
   };
   const footer = {

@@ -6,6 +6,7 @@ import type { ScreenProps } from '@/core/feature';
 import { useIsScreenFocused } from '@/core/screenFocus';
 import { envConfig } from '@/core/settings/envConfig';
 import { CameraPreview, type PhotoCamera, useCameraPermission } from '@/platform/camera';
+import { LoadFailed } from '@/ui/components/LoadFailed';
 import { Toast } from '@/ui/components/Toast';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { FAIcon } from '@/ui/icons/FAIcon';
@@ -53,16 +54,16 @@ const CameraScreen = ({ route, navigation }: ScreenProps<'CameraScreen'>) => {
     isBusy.current = false;
   };
 
-  const message = isMissing
-    ? appStrings.CAMERA_NOT_AVAILABLE
-    : wasRefused
-      ? envConfig.DEFAULT_PERMISSIONS_MESSAGE
-      : !isGranted && appStrings.LOADING_MESSAGE;
+  const message = wasRefused ? envConfig.DEFAULT_PERMISSIONS_MESSAGE : !isGranted && appStrings.LOADING_MESSAGE;
   return (
     <ScreenFrame style={styles.ground}>
-      {message ? (
+      {message || isMissing ? (
         <View style={styles.notice}>
-          <Text style={styles.message}>{message}</Text>
+          {isMissing ? (
+            <LoadFailed text={appStrings.CAMERA_NOT_AVAILABLE} onTryAgain={() => setMissing(false)} />
+          ) : (
+            <Text style={styles.message}>{message}</Text>
+          )}
         </View>
       ) : (
         <>

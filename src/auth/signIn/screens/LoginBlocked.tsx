@@ -26,7 +26,7 @@ const LoginBlocked = ({ route }: ScreenProps<'LoginBlocked'>) => {
       getDescription={() => (
         <Text>
           {`${texts.HINDI_KA_MUNA_MAKAKAPAG_LOGIN} `}
-          <Strong isFigure>{`${hours} ${authTexts.HOURS}`}</Strong>
+          <Strong isFigure>{authTexts.HOURS(hours)}</Strong>
           {` ${texts.BECAUSE_OF_WRONG_OTP}\n\n`}
           {until ? `${texts.CAN_TRY_AGAIN_IN} ` : texts.TUMAWAG_SA}
           {until && <Strong isFigure>{until}</Strong>}

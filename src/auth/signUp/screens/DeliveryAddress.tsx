@@ -191,7 +191,7 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
     >
       <SignUpHeader title={locationTexts.STORE_ADDRESS} description={locationTexts.STORE_ADDRESS_HINT} />
       {hasCoordinates && (
-        <View style={isCompleteStoreProfile && { marginBottom: 16 }}>
+        <View style={isCompleteStoreProfile && styles.map}>
           <DisplayMap
             // A pin that was moved brings its own streets.
             key={`${point.latitude},${point.longitude}`}
@@ -205,13 +205,15 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
       )}
       {/* A store that completes its profile has a step of its own for the pin. */}
       {!isCompleteStoreProfile && (
-        <ZTTextActionButton
-          textButtonHeader={null}
-          textButton={hasCoordinates ? locationTexts.MALI_ANG_PIN_EDIT : locationTexts.ADD_A_PIN}
-          onPress={editPin}
-          disabled={isLoading}
-          testID={EDIT_PIN}
-        />
+        <View style={styles.pin}>
+          <ZTTextActionButton
+            textButtonHeader={null}
+            textButton={hasCoordinates ? locationTexts.MALI_ANG_PIN_EDIT : locationTexts.ADD_A_PIN}
+            onPress={editPin}
+            disabled={isLoading}
+            testID={EDIT_PIN}
+          />
+        </View>
       )}
       <DeliveryAddressForms
         ref={form}
@@ -246,3 +248,5 @@ const DeliveryAddress = ({ route, navigation }: ScreenProps<'DeliveryAddress'>) 
 };
 
 export default DeliveryAddress;
+
+const styles = { map: { marginBottom: 16 }, pin: { marginBottom: 12 } };
