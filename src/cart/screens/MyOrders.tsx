@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef } from 'react';
 import { View } from 'react-native';
 import { click_button } from '@/analytics/events/popups';
 import { ttiComponentNames } from '@/analytics/timingNames';
@@ -35,7 +35,8 @@ const MyOrders = ({ route }: ScreenProps<'OrderPerMerchant'>) => {
 export default MyOrders;
 
 const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; hasExistingOrder?: boolean }) => {
-  const [freeDeliveryData, setFreeDeliveryData] = useState<FreeDeliveryData>();
+  // Nothing that is drawn beside the checkout hangs on it.
+  const freeDeliveryData = useRef<FreeDeliveryData>(undefined);
   const { merchant, navigateToMerchantHome } = useMerchant({ merchant_id: merchantId });
   const isKeyboardShown = useKeyboardListener();
   const isSimplified = useGetIsSimplifiedOrderingFlow();
@@ -85,11 +86,17 @@ const SupplierCart = ({ merchantId, hasExistingOrder }: { merchantId: string; ha
         (isSimplified ? (
           <Subtotal
             merchant={merchant as MerchantRecord}
-            freeDeliveryData={freeDeliveryData}
+            freeDeliveryData={freeDeliveryData.current}
             hasExistingOrder={hasExistingOrder || merchant.with_existing_order}
           />
         ) : (
-          <CheckOutButton merchantId={merchantId} handleFreeDelivery={setFreeDeliveryData} screenName={screenName} />
+          <CheckOutButton
+            merchantId={merchantId}
+            handleFreeDelivery={(data) => {
+              freeDeliveryData.current = data;
+            }}
+            screenName={screenName}
+          />
         ))}
       <CartFlashMessage />
     </SimpleTemplate>
