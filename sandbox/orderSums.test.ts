@@ -133,7 +133,7 @@ test.each<[string, Record<string, number>, choice: string, due: number, coins: n
 });
 
 test('an order is refused whose rule for all of it has ended since its owner has seen the total', () => {
-  expect(() => placed(sardines, '-1', 0, '518')).toThrow(/₱3120\.00/);
+  expect(() => placed(sardines, '-1', 0, '518')).toThrow(/₱3,120\.00/);
 });
 
 // 1,105.00 and 49.00 for the delivery, ₱50 less once 1,000 are paid with coins

@@ -6,7 +6,7 @@ import { askedLinkOf, askForLink, bankLinksOf, endLink, unlink } from '../world/
 import { bankPaymentOf, bankPaymentPath, endBankPayment } from '../world/bankPayments';
 import { bankSources, banks, topUpBanks } from '../world/banks';
 import { usualCode } from '../world/codes';
-import { money } from '../world/money';
+import { inPesos } from '../world/money';
 import { withAddresses } from '../world/pictures/withAddresses';
 import { page } from './pages';
 
@@ -74,7 +74,7 @@ const askForCode = (call: RestCall) => {
   if (!payment) return notThere(call);
   if (!payment.end && (body.cancel || body.code === usualCode)) endBankPayment(payment, !body.cancel);
   if (payment.end) return moved(payment.end === 'paid' ? payment.ends.success : payment.ends.failure);
-  const amount = `₱${money(payment.amount)}`;
+  const amount = inPesos(payment.amount);
   return page(
     world,
     [`Magbayad ng ${amount}`, `Pay ${amount}`],

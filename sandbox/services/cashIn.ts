@@ -4,7 +4,7 @@ import { NOT_PAID } from '@/contract/payments';
 import { payment } from '../payment';
 import { Refusal, type RestCall, type Service } from '../service';
 import type { Words } from '../settings';
-import { toCentavo } from '../world/money';
+import { inPesos, toCentavo } from '../world/money';
 import { withAddresses } from '../world/pictures/withAddresses';
 import { couponOf, paySale, type ServicePayment, servicePaymentOf } from '../world/servicePayments';
 import { slowWallet, walletsOf } from '../world/wallets';
@@ -29,7 +29,10 @@ const wanted = ({ world, store, body }: RestCall, amount: number) => {
   }
   const { min_amount, max_amount } = wallet;
   if (amount < Number(min_amount) || amount > Number(max_amount)) {
-    throw refuse([`₱${min_amount} hanggang ₱${max_amount} lang.`, `Only ₱${min_amount} to ₱${max_amount}.`]);
+    throw refuse([
+      `${inPesos(min_amount, 0)} hanggang ${inPesos(max_amount, 0)} lang.`,
+      `Only ${inPesos(min_amount, 0)} to ${inPesos(max_amount, 0)}.`,
+    ]);
   }
   return { wallet, customer: localNumber(customer) };
 };

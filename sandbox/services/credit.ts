@@ -147,7 +147,7 @@ const loans = ({ world, store }: RestCall) => {
     is_new_user: !line?.used,
     credit_service_key: CASH_LOAN_SERVICE_KEY,
     min_amount: 500,
-    max_amount: loanLimit,
+    max_amount: Math.min(loanLimit, line?.available ?? 0),
     payment_options: [{ name: 'ledra' }],
     providers: [{ name: 'GCash', provider_key: 'gcash', is_enabled: true, is_enabled_for_config: true }],
     misc: { feat_comment: inLanguage(world, ['Darating sa loob ng isang araw.', 'It arrives within a day.']) },

@@ -3,7 +3,7 @@ import type { SukiRecord } from '@/contract/records/customer';
 import { type Call, Refusal, type Service } from '../service';
 import { checkCode, customerPurpose, sendCode } from '../world/codes';
 import { customersOf } from '../world/customers';
-import { money } from '../world/money';
+import { inPesos } from '../world/money';
 import { utcTime } from '../world/time';
 import { perStore } from '../world/world';
 
@@ -134,7 +134,7 @@ export default {
       if (!customer?.phone_number) throw new Refusal(['Hindi mo suki ito.', "This isn't a customer of yours."]);
       if (!(Number(amount) > 0)) throw new Refusal(['Wala siyang utang.', 'Nothing is owed.']);
       const now = utcTime(world.now());
-      const message = `Hi ${customer.first_name}! ${store.name}: ₱${money(Number(amount))}`;
+      const message = `Hi ${customer.first_name}! ${store.name}: ${inPesos(Number(amount))}`;
       return {
         ...{ id: world.newId('reminder-'), amount, message, status: 'SENT' },
         ...{ mobile_number: customer.phone_number, created_at: now, updated_at: now },

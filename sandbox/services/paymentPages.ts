@@ -3,7 +3,7 @@ import { servicePaths } from '@/contract/services';
 import { TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { envelope, type RestCall, type Service } from '../service';
 import { inLanguage, type Words } from '../settings';
-import { money } from '../world/money';
+import { inPesos } from '../world/money';
 import { endTopUp, findTopUp, statusOf, type TopUp } from '../world/topUps';
 import { page } from './pages';
 
@@ -30,7 +30,7 @@ export const checkoutAddress = (base: string, topUp: TopUp, isPortal: boolean) =
 export const counterAddress = (base: string, topUp: TopUp) => address(base, topUp, 'counter');
 
 const texts = {
-  pay: (amount: string): Words => [`Bayaran ang ₱${amount}`, `Pay ₱${amount}`],
+  pay: (amount: string): Words => [`Bayaran ang ${amount}`, `Pay ${amount}`],
   closed: ['Sarado na ang bayad na ito.', 'This payment is closed.'],
   number: ['Mobile number', 'Mobile number'],
   leave: ['Huwag ituloy', "Don't pay"],
@@ -55,7 +55,7 @@ const show = (call: RestCall) => {
   const { success_redirect_url = '', failure_redirect_url = '' } = endAddresses(base, topUp, isPortal);
   const isOpen = statusOf(world, store, topUp) === PENDING;
   const step = (name: string) => address(base, topUp, name, isPortal);
-  if (path.step === 'counter') return page(world, texts.counter, topUp.id, `₱${money(topUp.amount + topUp.fee)}`);
+  if (path.step === 'counter') return page(world, texts.counter, topUp.id, inPesos(topUp.amount + topUp.fee));
   if (path.step === 'later') return page(world, texts.waiting);
   if (path.step === 'success') {
     if (isOpen) endTopUp(world, store, topUp, COMPLETED_SUCCESS);
@@ -66,7 +66,7 @@ const show = (call: RestCall) => {
     world,
     [topUp.way ?? '', topUp.way ?? ''],
     `<label>${inLanguage(world, texts.number)}<input inputmode="tel" autocomplete="tel"></label>`,
-    link(call, texts.pay(money(topUp.amount + topUp.fee)), step('success'), false),
+    link(call, texts.pay(inPesos(topUp.amount + topUp.fee)), step('success'), false),
     link(call, texts.leave, failure_redirect_url),
     isPortal
       ? link(call, texts.later, address(base, topUp, 'later'))

@@ -6,6 +6,7 @@ import { bankPaymentOptions } from '../world/banks';
 import { openCardSession } from '../world/cardPayments';
 import { merchantOf } from '../world/catalog/merchants';
 import { creditOptions, dueOn } from '../world/creditOptions';
+import { inPesos } from '../world/money';
 import { paymentProfilesOf } from '../world/paymentProfiles';
 import { paymentSources } from '../world/paymentSources';
 import { withAddresses } from '../world/pictures/withAddresses';
@@ -76,8 +77,8 @@ export default {
       }
       if (!(amount >= Number(profile.min) && amount <= Number(profile.max))) {
         throw notPaid(
-          `Puwede ang card mula ₱${profile.min} hanggang ₱${profile.max}.`,
-          `Cards are for ₱${profile.min} to ₱${profile.max}.`,
+          `Puwede ang card mula ${inPesos(profile.min, 0)} hanggang ${inPesos(profile.max, 0)}.`,
+          `Cards are for ${inPesos(profile.min, 0)} to ${inPesos(profile.max, 0)}.`,
         );
       }
       return openCardSession(world, {

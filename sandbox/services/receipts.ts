@@ -1,6 +1,7 @@
 import { restPaths } from '@/contract/restPaths';
 import { Refusal, type RestCall, type Service } from '../service';
 import { activitiesOf } from '../world/activities';
+import { inPesos } from '../world/money';
 import { page } from './pages';
 
 const { GET_RECEIPT, GET_WALLET_RECEIPT, GET_HISTORY_RECEIPT } = restPaths.TRANSACTION_RECEIPT;
@@ -35,9 +36,14 @@ export default {
       return page(
         world,
         ['Resibo', 'Receipt'],
-        ...[provider_name, product_offering, account_number, `₱${total_amount_paid}`, txn_date_time_ph, number].filter(
-          Boolean,
-        ),
+        ...[
+          provider_name,
+          product_offering,
+          account_number,
+          inPesos(total_amount_paid),
+          txn_date_time_ph,
+          number,
+        ].filter(Boolean),
       );
     },
   },

@@ -9,7 +9,7 @@ import { inLanguage, type Words } from '../settings';
 import { addActivity } from '../world/activities';
 import { addCoins } from '../world/coins';
 import { creditOptions } from '../world/creditOptions';
-import { money, toCentavo } from '../world/money';
+import { inPesos, money, toCentavo } from '../world/money';
 import { withAddresses } from '../world/pictures/withAddresses';
 import {
   fieldsOf,
@@ -62,7 +62,10 @@ const send = payment({
     const { world, store, body } = call;
     const partner = openPartner(call, body.partner_id);
     if (sent < leastSent || sent > mostSent) {
-      throw notPaid(`₱${leastSent} hanggang ₱${mostSent} lang.`, `Only ₱${leastSent} to ₱${mostSent}.`);
+      throw notPaid(
+        `${inPesos(leastSent, 0)} hanggang ${inPesos(mostSent, 0)} lang.`,
+        `Only ${inPesos(leastSent, 0)} to ${inPesos(mostSent, 0)}.`,
+      );
     }
     checkFields(fieldsOf(world, partner, 'send'), body);
     const fee = remittanceFee(partner, sent, body.region_id);

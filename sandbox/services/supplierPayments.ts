@@ -12,7 +12,7 @@ import { addActivity } from '../world/activities';
 import { suppliers } from '../world/billers';
 import { addCoins, payWithCoins, refund } from '../world/coins';
 import { returnCredit, takeCredit } from '../world/credit';
-import { money } from '../world/money';
+import { inPesos, money } from '../world/money';
 import { paymentProfilesOf } from '../world/paymentProfiles';
 import { paymentSources } from '../world/paymentSources';
 import { amountOf, supplierCodeOf, supplierWithCode } from '../world/supplierCodes';
@@ -84,7 +84,7 @@ const create = (isLoan = false) =>
         throw notPaid('Hindi na puwede ang code na ito.', 'This code can no longer be paid.');
       }
       if (asked && asked !== amount) {
-        throw notPaid(`₱${asked} ang hinihingi ng code.`, `The code asks for ₱${asked}.`);
+        throw notPaid(`${inPesos(asked)} ang hinihingi ng code.`, `The code asks for ${inPesos(asked)}.`);
       }
 
       const id = more.payment_id || world.newId('payment-');
@@ -147,7 +147,7 @@ const receipt = ({ world, path }: RestCall) => {
     world,
     ['Resibo', 'Receipt'],
     bank.name,
-    `₱${money(amount)}`,
+    inPesos(amount),
     reference_number,
     localTime(Date.parse(`${created_at}Z`)),
   );

@@ -6,6 +6,7 @@ import { notPaid, type RestCall, type Service } from '../service';
 import { ownAccount } from '../world/bankLinks';
 import { bankPaymentPath, openBankPayment } from '../world/bankPayments';
 import { topUpBanks } from '../world/banks';
+import { inPesos } from '../world/money';
 import { collectionFee } from '../world/riderDates';
 import { localDate } from '../world/time';
 import { feeOf, topUpOption } from '../world/topUpOptions';
@@ -35,7 +36,10 @@ const askOnline = (call: RestCall, amount: number): ResponseUrls => {
   if (!way) throw notPaid('Hindi ito magagamit ngayon.', "This can't be used now.");
   const { min_amount = 0, max_amount = Number.POSITIVE_INFINITY } = way;
   if (amount < min_amount || amount > max_amount) {
-    throw notPaid(`Mula ₱${min_amount} hanggang ₱${max_amount} lang.`, `Only from ₱${min_amount} to ₱${max_amount}.`);
+    throw notPaid(
+      `Mula ${inPesos(min_amount, 0)} hanggang ${inPesos(max_amount, 0)} lang.`,
+      `Only from ${inPesos(min_amount, 0)} to ${inPesos(max_amount, 0)}.`,
+    );
   }
   const fee = feeOf(way, amount);
   if (fee !== Number(body.processing_fee)) {

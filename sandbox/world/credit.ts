@@ -13,7 +13,7 @@ import {
   lineOfKey,
   partsOf,
 } from './creditOptions';
-import { money, sum, toCentavo } from './money';
+import { inPesos, money, sum, toCentavo } from './money';
 import { pastCredit } from './pastCredit';
 import type { Store } from './stores';
 import { day, startOfDay } from './time';
@@ -118,7 +118,10 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
     }
     if (amount < Number(chosen.min_credit)) {
       const least = money(Number(chosen.min_credit));
-      throw notPaid(`₱${least} pataas ang puwede sa Ledra.`, `Store credit is for ₱${least} and more.`);
+      throw notPaid(
+        `${inPesos(least, 0)} pataas ang puwede sa Ledra.`,
+        `Store credit is for ${inPesos(least, 0)} and more.`,
+      );
     }
     const ofLine = purchases.filter((one) => lineOfKey(one.key) === line.name);
     if (sum(ofLine.map((one) => one.amount)) > line.available) {
@@ -127,8 +130,8 @@ export const checkCredit = (world: World, store: Store, purchases: readonly Omit
   }
   if (today !== undefined && sum(purchases.map(({ amount }) => amount)) > today) {
     throw notPaid(
-      `₱${money(today)} na lang ang Ledra mo ngayong araw.`,
-      `You have ₱${money(today)} of store credit left today.`,
+      `${inPesos(today)} na lang ang Ledra mo ngayong araw.`,
+      `You have ${inPesos(today)} of store credit left today.`,
     );
   }
 };

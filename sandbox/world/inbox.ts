@@ -2,6 +2,7 @@ import { pagePaths } from '@/contract/pages';
 import { linkDomain } from '@/contract/settings';
 import { inLanguage, type Words } from '../settings';
 import { linkTo } from './catalog/tools/tool';
+import { inPesos } from './money';
 import { takeDueReminders } from './reminders';
 import type { Store } from './stores';
 import { day, localTime } from './time';
@@ -117,7 +118,7 @@ const usual: Written[] = [
 const aboutRider = (world: World, store: Store): Written[] => {
   const request = topUpsOf(world, store).find(({ by, status }) => by === 'rider' && status === 'PENDING');
   if (!request) return [];
-  const pesos = `₱${request.amount.toLocaleString('en')}.00`;
+  const pesos = inPesos(request.amount);
   return [
     {
       age: 0.7,

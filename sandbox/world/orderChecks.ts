@@ -3,7 +3,7 @@ import type { NewOrderPayment } from '@/contract/records/order';
 import { notPaid } from '../service';
 import { isOpenOn, priorityFeeOn } from './deliveryDates';
 import { hasFeature } from './flags';
-import { money, sum, toCentavo } from './money';
+import { inPesos, sum, toCentavo } from './money';
 import { type Order, type Parcel, parcelMeta } from './newOrder';
 import { openParcels } from './orders';
 import type { Store } from './stores';
@@ -27,8 +27,8 @@ export const checkParcel = (
   const missing = toCentavo(leastOrder(supplier) - Number(total));
   if (missing > 0 && !openParcels(world, store, merchant_id).length) {
     throw notPaid(
-      `${supplier.name}: kulang pa ng ₱${money(missing)} para maka-order`,
-      `${supplier.name}: add ₱${money(missing)} to order`,
+      `${supplier.name}: kulang pa ng ${inPesos(missing)} para maka-order`,
+      `${supplier.name}: add ${inPesos(missing)} to order`,
     );
   }
 };
@@ -60,8 +60,8 @@ export const checkTotal = ({ parcels }: Order, confirmed?: number) => {
   // Sums of rounded lines may lie a few centavos apart.
   if (confirmed === undefined || Math.abs(total - confirmed) <= 0.05) return;
   throw notPaid(
-    `₱${money(total)} na ang order. Tingnan ulit bago umorder.`,
-    `The order now comes to ₱${money(total)}. Please look at it again.`,
+    `${inPesos(total)} na ang order. Tingnan ulit bago umorder.`,
+    `The order now comes to ${inPesos(total)}. Please look at it again.`,
   );
 };
 
@@ -73,8 +73,8 @@ export const checkPriorityFee = (world: World, store: Store, { parcels }: Order,
     hasNone || !first ? 0 : priorityFeeOn(world, store, first.merchant_id, `${first.requested_delivery_date}`);
   if (toCentavo(confirmed) !== fee) {
     throw notPaid(
-      `₱${money(fee)} na ang dagdag para sa araw na iyon. Piliin ulit ang petsa.`,
-      `The extra fee for that day is now ₱${money(fee)}. Please choose the date again.`,
+      `${inPesos(fee)} na ang dagdag para sa araw na iyon. Piliin ulit ang petsa.`,
+      `The extra fee for that day is now ${inPesos(fee)}. Please choose the date again.`,
     );
   }
 };

@@ -10,7 +10,7 @@ import { packOf } from './catalog/products';
 import { payWithCoins } from './coins';
 import { checkCredit, optionById, takeCredit } from './credit';
 import { dealsFor } from './deals';
-import { money, sum } from './money';
+import { inPesos, sum } from './money';
 import { bundleCashback, newOrder, type Order } from './newOrder';
 import { checkParcel, checkPayment, checkPriorityFee, checkTotal } from './orderChecks';
 import { openParcels, ordersOf } from './orders';
@@ -43,7 +43,7 @@ const lineOf = (
   if (!(quantity >= 1)) throw notPaid(`${called}: ilagay kung ilan`, `${called}: choose how many`);
   const now = lineAmount(world, pack, quantity);
   if (!isSameAmount(amount?.value, now, isBundled)) {
-    throw notPaid(`${called}: ₱${money(now)} na ngayon`, `${called}: the price is now ₱${money(now)}`);
+    throw notPaid(`${called}: ${inPesos(now)} na ngayon`, `${called}: the price is now ${inPesos(now)}`);
   }
   return { id: product_id, quantity, amount: amount.value };
 };

@@ -1,7 +1,7 @@
 import type { CollectionDate, CollectionDates, PendingTopUp } from '@/contract/records/topUp';
 import { CHARGING_TYPES, FEE_TYPES, TOP_UP_REQUEST_STATUS } from '@/contract/topUps';
 import { notPaid } from '../service';
-import { downToCentavo } from './money';
+import { downToCentavo, inPesos } from './money';
 import type { Store } from './stores';
 import { day, localDate } from './time';
 import { type TopUp, topUpsOf } from './topUps';
@@ -73,7 +73,10 @@ export const collectionFee = (world: World, store: Store, { date, amount, isWith
   const { charge_type, fee_value = 0, minimum_amount = 0, maximum_amount = 0 } = day;
   const least = withLeast.includes(charge_type) ? minimum_amount : 1;
   if (amount < least || amount > maximum_amount) {
-    throw notPaid(`Mula ₱${least} hanggang ₱${maximum_amount} lang.`, `Only from ₱${least} to ₱${maximum_amount}.`);
+    throw notPaid(
+      `Mula ${inPesos(least, 0)} hanggang ${inPesos(maximum_amount, 0)} lang.`,
+      `Only from ${inPesos(least, 0)} to ${inPesos(maximum_amount, 0)}.`,
+    );
   }
   return charge_type === CHARGING_TYPES.WITHFEE_LT_MIN && amount < minimum_amount ? downToCentavo(fee_value) : 0;
 };
