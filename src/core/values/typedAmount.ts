@@ -6,6 +6,10 @@ interface Key {
   isDelete?: boolean;
 }
 
+/** Longer than any amount: a thumb left on a key ends here. */
+const maxDigits = 9;
+const amounts = new RegExp(`^\\d{0,${maxDigits}}(\\.\\d{0,2})?$`);
+
 /**
  * The text of an amount after a key of the keypad: digits, one point and two decimals at most, without separators. The
  * limits are the caller's.
@@ -15,13 +19,14 @@ export const typedAmount = (entry: string, { character = '', isDelete }: Key) =>
   if (isDelete) return toNumber(amount) ? amount.slice(0, -1) : '';
   const typed = (amount === '0' && character !== '.' ? '' : amount) + character;
   const fitting = typed.startsWith('.') ? `0${typed}` : typed;
-  return /^\d*(\.\d{0,2})?$/.test(fitting) ? fitting : amount;
+  return amounts.test(fitting) ? fitting : amount;
 };
 
 /** What is left of an amount typed in a text field: digits, a point and two decimals. */
 export const toAmountEntry = (text: string) => {
-  const [whole = '', ...decimals] = removeComma(text)
+  const [digits = '', ...decimals] = removeComma(text)
     .replace(/[^\d.]/g, '')
     .split('.');
+  const whole = digits.slice(0, maxDigits);
   return decimals.length ? `${whole}.${decimals.join('').slice(0, 2)}` : whole;
 };

@@ -58,7 +58,7 @@ export const MissionCardBottom = ({
   if (state === 'soon' && !isWheel) return <Text style={[styles.soon, styles.middle]}>{stateLabels.soon}</Text>;
 
   const go = () => (isWheel && state === 'soon' ? onPressCard() : doMission(mission));
-  const missing = `${pointsText(Math.max(0, targetPoints - earnedPoints))} na lang!`;
+  const missing = `${pointsText(Math.max(0, targetPoints - earnedPoints))} ${texts.NA_LANG}!`;
   return (
     <>
       {isWheel ? (

@@ -67,11 +67,18 @@ export const LedraWallet = ({
     <TouchableOpacity
       style={styles.card}
       activeOpacity={0.8}
-      accessibilityRole="button"
+      // Its head says so to screen readers: the bills have a button of their own.
+      accessible={false}
+      focusable={false}
       onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
       {...getID(id + ids.CONTAINER)}
     >
-      <View style={styles.head}>
+      <TouchableOpacity
+        style={styles.head}
+        activeOpacity={0.8}
+        accessibilityRole="button"
+        onPress={open(ButtonNames.LEDRA_WALLET_CARD)}
+      >
         <ZTIcons icon={illustrationNames.LEDRA_ICON} width={32} height={32} />
         <View style={styles.words}>
           <Text style={styles.title} {...getID(id + ids.TITLE)}>
@@ -89,7 +96,7 @@ export const LedraWallet = ({
           color={theme.primaryBase}
           iconId={id + ids.ICON + iconNames.CHEVRON_RIGHT}
         />
-      </View>
+      </TouchableOpacity>
       {isEnabled && limits.length > 0 && (
         <View style={styles.limits} {...getID(id + ids.LIMIT + ids.CONTAINER)}>
           {limits.map(({ label, amount }, index) => (

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
-import { type FlatList, Text, View } from 'react-native';
+import { type FlatList, StyleSheet, View } from 'react-native';
 import { generateDisplayAvailableMerchantsTTIParams } from '@/analytics/timedParts';
 import { callTTIEvent } from '@/analytics/timing';
 import { telcoCategories } from '@/contract/eServices';
@@ -8,6 +8,7 @@ import { screenNames } from '@/contract/screenNames';
 import { eServiceTypes } from '@/contract/settings';
 import type { ScreenProps } from '@/core/feature';
 import { navigate } from '@/core/navigation';
+import { HeadingWords } from '@/eservices/components/HeadingWords';
 import { useProviderTap } from '@/eservices/components/tap/useProviderTap';
 import { BillersCategoriesHeader } from '@/eservices/providers/components/BillersCategoriesHeader';
 import { DisplayMerchantItem } from '@/eservices/providers/components/DisplayMerchantItem';
@@ -27,9 +28,7 @@ import { SearchInput } from '@/ui/components/SearchInput';
 import { ZTEmptyList } from '@/ui/components/ZTEmptyList';
 import { LoadedList } from '@/ui/lists/LoadedList';
 import { DisplayMerchantsLoader } from '@/ui/loaders/DisplayMerchantsLoader';
-import { Typography } from '@/ui/styles/typography';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
-import { createStyles } from '@/ui/theme/createStyles';
 
 const screenName = screenNames.ServicesItemsActivity;
 
@@ -37,7 +36,6 @@ const idOf = (provider: EServiceProvider) => String('id' in provider ? provider.
 
 /** Who sells a service: the network of a load, the maker of a game, the biller, the e-wallet. */
 const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProps<'DisplayAvailableMerchants'>) => {
-  const styles = useStyles();
   const {
     serviceData = { eServiceType: eServiceTypes.DB_TELCO },
     showBillerCategories = false,
@@ -108,7 +106,6 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
   );
   if (isLeaving) return null;
 
-  const heading = String(entry.heading ?? '');
   const empty = () => {
     if (!providers?.length) return <EmptyState />;
     return categories.length ? <View /> : <ZTEmptyList message={texts.NOTHING_FOUND} />;
@@ -116,16 +113,7 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
   return (
     <SimpleTemplate
       customMidTextComponent={() => (
-        <View style={styles.top}>
-          <Text style={styles.heading} accessibilityRole="header" numberOfLines={1} adjustsFontSizeToFit>
-            {heading}
-          </Text>
-          {entry.subHeading ? (
-            <Text style={styles.subHeading} numberOfLines={1}>
-              {String(entry.subHeading)}
-            </Text>
-          ) : null}
-        </View>
+        <HeadingWords heading={String(entry.heading ?? '')} subHeading={String(entry.subHeading ?? '')} />
       )}
       screenName={screenName}
       currentScreenCategory={String(entry.CURRENT_SCREEN_CATEGORY ?? '')}
@@ -186,9 +174,4 @@ const DisplayAvailableMerchants = ({ route: { params }, navigation }: ScreenProp
 
 export default DisplayAvailableMerchants;
 
-const useStyles = createStyles((theme) => ({
-  top: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingRight: 14 },
-  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
-  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
-  search: { paddingBottom: 8, paddingHorizontal: 14 },
-}));
+const styles = StyleSheet.create({ search: { paddingBottom: 8, paddingHorizontal: 14 } });

@@ -25,6 +25,8 @@ export const PictureButton = ({ icon, label, onPress, isLoading, isDisabled, tes
       disabled={isDisabled}
       activeOpacity={0.8}
       accessibilityRole="button"
+      accessibilityLabel={label}
+      aria-busy={isLoading}
       {...getID(testID)}
     >
       {isLoading ? (
