@@ -40,7 +40,7 @@ export const LockedPaySuppliers = ({
   const arrow = <FAIcon icon={iconNames.RIGHT_ARROW} size={12} color={styles.label.color} />;
   return (
     <TouchableOpacity
-      style={[styles.card, containerStyles]}
+      style={[styles.card, showTag && styles.underTag, containerStyles]}
       activeOpacity={0.8}
       onPress={onPress}
       // The button in it says the same.
@@ -81,6 +81,7 @@ const useStyles = createStyles((theme) => ({
     borderColor: theme.borderSecondary1,
     backgroundColor: theme.surface,
   },
+  underTag: { paddingTop: 14 },
   words: { flex: 1 },
   title: { ...Typography.semiBoldText, fontSize: 13, lineHeight: 18, color: theme.textHigh },
   button: {

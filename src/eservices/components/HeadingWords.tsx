@@ -1,0 +1,34 @@
+import { Text, View } from 'react-native';
+import { fitTitle } from '@/ui/header/fitTitle';
+import { Typography } from '@/ui/styles/typography';
+import { getID } from '@/ui/testIds';
+import { createStyles } from '@/ui/theme/createStyles';
+
+interface HeadingWordsProps {
+  heading: string;
+  subHeading?: string;
+  testID?: string;
+}
+
+/** The title of a service's screen, beside the way back, and what is to be done there. */
+export const HeadingWords = ({ heading, subHeading, testID }: HeadingWordsProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.words} {...getID(testID)}>
+      <Text style={[styles.heading, fitTitle(heading, 0).style]} numberOfLines={1} accessibilityRole="header">
+        {heading}
+      </Text>
+      {subHeading ? (
+        <Text style={styles.subHeading} numberOfLines={1}>
+          {subHeading}
+        </Text>
+      ) : null}
+    </View>
+  );
+};
+
+const useStyles = createStyles((theme) => ({
+  words: { flex: 1, alignSelf: 'stretch', justifyContent: 'center', paddingRight: 14 },
+  heading: { ...Typography.boldText, fontSize: 20, lineHeight: 26, color: theme.textHigh },
+  subHeading: { ...Typography.regularText, fontSize: 13, lineHeight: 18, color: theme.textMid },
+}));
