@@ -30,6 +30,7 @@ test('a store joins the club, and each promo that it gives counts once', async (
   await givePromo(page, '₱25 off');
   await expect(page.getByText('₱20 na lang para sa suking ito')).toBeVisible();
   await page.getByRole('button', { name: 'OK' }).tap();
+  await expect(page.getByText('₱20 na lang para sa suking ito')).toBeHidden();
   await page.goBack();
 
   await sandbox.trouble('redeem_coupon', 'answerLost');
