@@ -3,6 +3,7 @@ import { cartBonusCategory } from '@/catalog/rules/categories/builtInCategories'
 import { getFirstCategoryOfMerchant } from '@/catalog/rules/categories/categoryLists';
 import { categoryParameters } from '@/catalog/rules/listParameters';
 import { getMerchant } from '@/catalog/rules/merchantHelpers';
+import { texts } from '@/catalog/shelfTexts';
 import { updateActiveMerchant } from '@/catalog/state/activeMerchantSlice';
 import { DataContext } from '@/catalog/state/dataContext';
 import { productCategoriesSlice } from '@/catalog/state/productCategoriesSlice';
@@ -16,6 +17,8 @@ import { navigate } from '@/core/navigation';
 import { envConfig } from '@/core/settings/envConfig';
 import { dispatch, read } from '@/core/store';
 import { isEmpty } from '@/core/values/isEmpty';
+import { Toast } from '@/ui/components/Toast';
+import { openSupplierPage } from './openSupplierPage';
 
 const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys;
 
@@ -23,6 +26,12 @@ const { SIMPLIFY_BROWSING, SIMPLIFY_ORDERING, IS_OWS_ENABLED } = featureFlagKeys
 const isSimplified = () => isFlagEnabled(SIMPLIFY_BROWSING) || isFlagEnabled(SIMPLIFY_ORDERING);
 
 const knownMerchants = () => DataContext.get().merchants;
+
+/** A supplier without a shelf has a page of its own, or nothing to sell yet. */
+const openOutside = (merchant: MerchantRecord) => {
+  if (merchant.user_link) openSupplierPage(merchant);
+  else Toast({ message: texts.NO_CATEGORIES, kind: 'note' });
+};
 
 interface Shelf {
   merchant?: MerchantRecord;
@@ -54,7 +63,10 @@ export const navigateToShelfUI = ({
     }) ?? {};
   const category = isFlagEnabled(IS_OWS_ENABLED) ? cartBonusCategory : (customCategory ?? firstOfMerchant());
   const isTooEarly = merchants.length === 0 || storedCategories.length === 0;
-  if (isEmpty(category) && !(isFromDeeplink && isTooEarly)) return;
+  if (isEmpty(category) && !(isFromDeeplink && isTooEarly)) {
+    if (merchant && !isTooEarly) openOutside(merchant);
+    return;
+  }
   if (merchant) dispatch(updateActiveMerchant(merchant));
   navigate('ProductShelfUI', {
     ...categoryParameters(category),
