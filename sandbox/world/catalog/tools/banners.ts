@@ -1,6 +1,7 @@
 import { BANNER_LOCATIONS, LOCATIONS, TYPES, WhatsNewSection } from '@/contract/catalog';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { screenNames } from '@/contract/screenNames';
+import { inLanguage, type Words } from '../../../settings';
 import type { World } from '../../world';
 import { ended, linkTo, makeTool, picture, running } from './tool';
 
@@ -22,13 +23,43 @@ const banners: [name: string, art: string, places: string[], link?: string, when
 ];
 
 const newsPlaces = [LOCATIONS.HOMESCREEN, WhatsNewSection.location.buyLandingPage];
-const news: [name: string, text: string, art: string, link?: string][] = [
-  ['7 AM deals', 'Up to 15% off until 9 AM', 'morning-deals', linkTo('seven-am-deals')],
-  ['Pay your suppliers', 'With your coins or your credit', 'cans', linkTo('pay-suppliers')],
-  ['Sell load', 'Earn on each sale', 'snacks', linkTo('services-telco')],
-  ['Pay bills', 'Light, water, internet', 'care', linkTo('services-bill-payments')],
-  ['Top up', 'Cash in by e-wallet or at the door', 'coffee', linkTo('tokara-top-up?id=1')],
-  ['Drinks by the case', 'From Tala Beverages', 'drinks', linkTo('merchant?id=4')],
+const news: [name: Words, text: Words, art: string, link?: string][] = [
+  [
+    ['7 AM deals', '7 AM deals'],
+    ['Hanggang 15% off, hanggang 9 AM', 'Up to 15% off until 9 AM'],
+    'morning-deals',
+    linkTo('seven-am-deals'),
+  ],
+  [
+    ['Magbayad sa supplier', 'Pay your suppliers'],
+    ['Gamit ang Wallet o Ledra', 'With your Wallet or Ledra'],
+    'cans',
+    linkTo('pay-suppliers'),
+  ],
+  [
+    ['Magbenta ng load', 'Sell load'],
+    ['Kumita sa bawat benta', 'Earn on each sale'],
+    'snacks',
+    linkTo('services-telco'),
+  ],
+  [
+    ['Bayad bills', 'Pay bills'],
+    ['Kuryente, tubig, internet', 'Light, water, internet'],
+    'care',
+    linkTo('services-bill-payments'),
+  ],
+  [
+    ['Mag-top up', 'Top up'],
+    ['Sa e-wallet o sa rider', 'By e-wallet or with the rider'],
+    'coffee',
+    linkTo('tokara-top-up?id=1'),
+  ],
+  [
+    ['Inumin, kada case', 'Drinks by the case'],
+    ['Mula sa Tala Beverages', 'From Tala Beverages'],
+    'drinks',
+    linkTo('merchant?id=4'),
+  ],
 ];
 
 /** Pictures with which the maker leads owners to something. */
@@ -58,7 +89,9 @@ export const bannersIn = (world: World): MarketingToolRecord[] => {
       ),
     ),
     ...news.map(([name, text, art, link], index) =>
-      tile(index ? `${380 + index}` : '34', name, text, art, link, { priority: index + 1 }),
+      tile(index ? `${380 + index}` : '34', inLanguage(world, name), inLanguage(world, text), art, link, {
+        priority: index + 1,
+      }),
     ),
     tile('387', 'Soon', 'Not yet', 'care', '', { is_active: false }),
     tile('388', 'Last week', 'Over', 'care', '', {}, ended),
