@@ -1,3 +1,5 @@
+import { helpPages } from '@/contract/helpPages';
+import { pagePaths } from '@/contract/pages';
 import { servicePaths } from '@/contract/services';
 import { createApp } from './app';
 import { usualCode } from './world/codes';
@@ -160,4 +162,10 @@ test('a store is enrolled only after the code of its number', async () => {
   await graphql(`mutation { generate_otp(${number}) { uuid } }`);
   await graphql(`mutation { verify_otp(${number}, code: "${usualCode}") { access_token } }`);
   expect(await enrol()).toMatchObject({ data: { enroll_store: { name: 'Tindahan ni Ely' } } });
+});
+
+test('every page of help can be read', async () => {
+  const app = createApp();
+  const answers = Object.values(helpPages).map((path) => app.request(`/world/help${pagePaths.API_BASE_URL}${path}`));
+  expect((await Promise.all(answers)).map(({ status }) => status)).toEqual(answers.map(() => 200));
 });

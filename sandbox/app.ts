@@ -31,6 +31,7 @@ export const createApp = () => {
   }
   app.route('/sandbox', control);
   app.all('/services/*', () => refuse(new Refusal('There is no such service.', { status: 404 })));
+  app.get('/pages/*', (c) => c.notFound());
   app.get('*', serveApp);
   return app;
 };

@@ -36,6 +36,24 @@ const still: Partial<Record<keyof typeof helpPages, Content>> = {
       "If you have paid and it isn't there yet, look at your transactions before you pay again.",
     ],
   ],
+  QRPH_INFO_PAGE_URL: [
+    ['Paano tumanggap ng bayad gamit ang QR', 'How to be paid by QR'],
+    [
+      'Ipa-scan sa suki ang QR mo. Puwede ang kahit anong e-wallet o bank app na may QR Ph.',
+      'Let your customers scan your QR. Any e-wallet or bank app with QR Ph will do.',
+    ],
+    [
+      'Tingnan muna sa app kung pumasok na ang bayad bago ibigay ang binili.',
+      'Look in the app whether the payment has arrived before you hand over the goods.',
+    ],
+  ],
+  OWN_NUMBER: [
+    ['Bakit hindi puwede ang sarili kong number?', "Why can't I use my own number?"],
+    [
+      'Para sa mga customer ang cash-in. Ang number ng may-ari ng tindahan ay hindi tinatanggap.',
+      'Cash-ins are for your customers. The number of the store owner is not accepted.',
+    ],
+  ],
 };
 
 const askForReceipt = ({ world, body }: RestCall) => {
