@@ -61,9 +61,9 @@ export const ZTQuantitySelector = memo(
     useBlurTextInputOnCloseKeyboard({ ref: field });
 
     const accept = (text: string) => {
-      const number = Number(text);
-      // Parts of a piece can't be had.
-      const accepted = !Number.isInteger(number) ? quantity || 0 : maxLimit > 0 ? Math.min(number, maxLimit) : number;
+      // Parts of a piece can't be had, nor less than none, nor what no store could hold.
+      const isWhole = /^\d{0,6}$/.test(text);
+      const accepted = isWhole ? Math.min(Number(text), maxLimit || Infinity) : quantity || 0;
       onTextChange?.(accepted);
       setTyped(String(accepted));
     };

@@ -73,6 +73,8 @@ describe('a typed quantity', () => {
     ['', 10, 0],
     ['05', 10, 5],
     ['1,5', 10, 4],
+    ['-3', 10, 4],
+    ['99999999999999999999999', 0, 4],
   ])('"%s" with a limit of %d counts as %d', (text, maxLimit, expected) => {
     render(selector({ maxLimit }));
     fireEvent.changeText(input(), text);

@@ -6,6 +6,7 @@ import { topUpTexts as texts } from '@/checkout/topUpTexts';
 import { bannerTypes } from '@/contract/analyticsNames';
 import type { MarketingToolRecord } from '@/contract/records/marketingTool';
 import { screenNames } from '@/contract/screenNames';
+import { toAmountEntry } from '@/core/values/typedAmount';
 import { ZTButton } from '@/ui/components/ZTButton';
 import { ZTImage } from '@/ui/components/ZTImage';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
@@ -58,7 +59,7 @@ export const TokaraInput = ({
       <ZTTextInput
         ref={input}
         value={amount}
-        onChangeText={setAmount}
+        onChangeText={(text) => setAmount(toAmountEntry(text))}
         onFocus={onFocus}
         label={texts.ENTER_TOPUP_AMOUNT}
         placeholder={texts.ENTER_AMOUNT}

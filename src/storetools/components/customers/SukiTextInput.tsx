@@ -2,6 +2,7 @@ import { useRef } from 'react';
 import { type KeyboardTypeOptions, Text, type TextInput } from 'react-native';
 import { Zoda } from '@/core/appTexts/customerBook';
 import { currencySign } from '@/core/settings/currency';
+import { toAmountEntry } from '@/core/values/typedAmount';
 import { checkField } from '@/storetools/rules/customers/fieldRules';
 import { ZTTextInput } from '@/ui/components/ZTTextInput';
 import { Typography } from '@/ui/styles/typography';
@@ -52,7 +53,7 @@ export const SukiTextInput = ({
       importantForAutofill="no"
       autoComplete="off"
       value={control.values[name]}
-      onChangeText={(text) => control.change(name, text)}
+      onChangeText={(text) => control.change(name, isAmount ? toAmountEntry(text) : text)}
       onBlur={() => control.leave(name)}
       onSubmitEditing={onSubmitEditing}
       submitBehavior={onSubmitEditing ? 'submit' : 'blurAndSubmit'}
