@@ -10,7 +10,6 @@ import { screenNames } from '@/contract/screenNames';
 import type { ScreenProps } from '@/core/feature';
 import { useShared } from '@/core/sharedContext';
 import { LargeButton } from '@/ui/components/LargeButton';
-import { ZTHeader } from '@/ui/components/ZTHeader';
 import { illustrationNames } from '@/ui/illustrations/illustrationNames';
 import { ZTIcons } from '@/ui/illustrations/ZTIcons';
 import { SimpleTemplate } from '@/ui/templates/SimpleTemplate';
@@ -39,8 +38,7 @@ const MyAccountCreatePassword = ({ route }: ScreenProps<'MyAccountCreatePassword
   }, [storeId, screenName, timeSpent]);
 
   return (
-    <SimpleTemplate showHeader={false} backgroundColor={surface}>
-      <ZTHeader showRightIcon={false} />
+    <SimpleTemplate showCartButton={false} backgroundColor={surface}>
       <ScrollView contentContainerStyle={styles.content}>
         <View style={styles.picture}>
           <ZTIcons icon={illustrationNames.SECURITY} />
