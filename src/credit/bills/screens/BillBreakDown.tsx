@@ -42,7 +42,7 @@ const BillBreakDown = ({ route: { params } }: ScreenProps<'BillBreakDown'>) => {
     <SimpleTemplate headerTitle={texts.BREAKDOWN} screenName={screen} showCartButton={false} testID={testID}>
       <LoadedList
         loaded={transactions}
-        data={transactionDays(transactions.data ?? [], bill)}
+        data={transactions.data && transactionDays(transactions.data, bill)}
         keyExtractor={({ id }) => String(id)}
         contentContainerStyle={styles.list}
         renderItem={({ item }) =>

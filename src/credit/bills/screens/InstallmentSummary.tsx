@@ -62,9 +62,10 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
     report: view_credit_bill,
   });
 
-  const bills = (summary.data?.credit_info_summary ?? []).map((one) => ({ ...one, inAppId: String(one.id) }));
+  const { data } = summary;
+  const bills = data && (data.credit_info_summary ?? []).map((one) => ({ ...one, inAppId: String(one.id) }));
   const openBill = (inAppId?: string) => {
-    const chosen = bills.find((one) => one.inAppId === inAppId);
+    const chosen = bills?.find((one) => one.inAppId === inAppId);
     if (!chosen) return;
     const button = { 'Button Name': ButtonNames.MANAGE_LEDRA_BILL, current_screen_name: screen };
     click_button({ parameters: { ...button, credit_info_id: chosen.id, installment_plan_id: chosen.id } });
@@ -72,7 +73,7 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
       ...{ bill: chosen, previousScreenName: screen, ttiTimeStart: getCurrentTime() },
     });
   };
-  const plan = summary.data?.ledra_installment_summary;
+  const plan = data?.ledra_installment_summary;
   return (
     <SimpleTemplate headerTitle={texts.INSTALLMENT} screenName={screen} showCartButton={false} testID={testID}>
       <LoadedList
@@ -83,7 +84,7 @@ const InstallmentSummary = ({ route: { params }, navigation }: ScreenProps<'Inst
         ListHeaderComponent={
           <>
             {plan && <Plan plan={plan} />}
-            {bills.length > 0 && <Text style={styles.title}>{texts.UPCOMING_PAYMENTS}</Text>}
+            {bills?.length ? <Text style={styles.title}>{texts.UPCOMING_PAYMENTS}</Text> : null}
           </>
         }
         renderItem={({ item }) => <DisplayBill displayDueDate bill={item} onViewSummary={openBill} testID={testID} />}

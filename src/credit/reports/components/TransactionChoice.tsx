@@ -37,11 +37,12 @@ export const TransactionChoice = ({
   const isKnown = billBreakdownList.length > 0;
   const bill = { id: creditInfoId, credit_transaction_ids: creditTransactionIds };
   const loaded = useLoadedRest<readonly CreditTransactionRecord[] | null>(!isKnown && billTransactionsRequest(bill));
+  const transactions = isKnown ? billBreakdownList : loaded.data;
   return (
     <>
       <LoadedList
         loaded={loaded}
-        data={toChoices(isKnown ? billBreakdownList : (loaded.data ?? []))}
+        data={transactions && toChoices(transactions)}
         extraData={chosen}
         keyExtractor={({ id }) => String(id)}
         style={styles.list}
