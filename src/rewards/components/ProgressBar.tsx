@@ -82,7 +82,9 @@ export const ProgressBar = ({
         ]}
         accessible
         accessibilityRole="progressbar"
-        accessibilityValue={{ min: 0, max: 100, now: Math.round(percentage) }}
+        aria-valuemin={0}
+        aria-valuemax={100}
+        aria-valuenow={Math.round(percentage)}
       >
         <View style={[styles.fill, { width: `${percentage}%`, height: progressBarHeight, backgroundColor }]}>
           {renderProgressIcon?.()}

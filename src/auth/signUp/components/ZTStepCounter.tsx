@@ -20,7 +20,9 @@ export const ZTStepCounter = ({ currentStep, totalSteps }: ZTStepCounterProps) =
       style={styles.row}
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: totalSteps, now: currentStep + 1 }}
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={currentStep + 1}
     >
       {Array.from({ length: totalSteps }, (_, step) => (
         <Fragment key={step}>

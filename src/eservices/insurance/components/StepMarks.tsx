@@ -14,7 +14,9 @@ export const StepMarks = ({ statusCount }: { statusCount: number }) => {
       style={styles.row}
       accessible
       accessibilityRole="progressbar"
-      accessibilityValue={{ min: 0, max: registrationSteps.length, now: statusCount + 1 }}
+      aria-valuemin={0}
+      aria-valuemax={registrationSteps.length}
+      aria-valuenow={statusCount + 1}
     >
       {registrationSteps.map(({ icon, title }, index) => (
         <Fragment key={title}>

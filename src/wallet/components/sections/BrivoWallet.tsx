@@ -56,7 +56,7 @@ const Action = ({ icon, label, isQuiet, onPress }: ActionProps) => {
       {...getID(testID + ids.BUTTON + label)}
     >
       <FAIcon icon={icon} size={20} color={styles.icon.color} iconId={testID + ids.ICON + icon} />
-      <Text style={styles.buttonText} numberOfLines={1} maxFontSizeMultiplier={1.2}>
+      <Text style={styles.buttonText} numberOfLines={2} maxFontSizeMultiplier={1.2}>
         {label}
       </Text>
     </TouchableOpacity>
