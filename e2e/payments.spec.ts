@@ -128,6 +128,36 @@ for (const isMade of [true, false]) {
   });
 }
 
+const waysOut = { leaves: (page: Page) => page.goBack(), 'closes the app': (page: Page) => page.reload() };
+for (const [name, goOut] of Object.entries(waysOut)) {
+  test(`an owner who ${name} while a payment is in any trouble, and asks again, pays once`, async ({
+    page,
+    sandbox,
+  }) => {
+    test.slow();
+    await openPayments(page, sandbox);
+    for (const [kind] of troubles) {
+      // These are tried above.
+      if (kind === 'slow' || kind === 'noAnswer') continue;
+      await sandbox.changeStore(rosa, { coins: 1000 });
+      const asked = (await sandbox.requests('test/pay')).length;
+      await sandbox.trouble('test/pay', kind);
+      await sandbox.trouble('test/payment', 'slow', { wait: 2000 });
+      await button(page, 'one').click();
+      await expect.poll(async () => (await sandbox.requests('test/pay')).length).toBe(asked + 1);
+      await goOut(page);
+      await page.getByText('Test payment').click();
+      await expect(async () => {
+        if (!(await heard(page, 'one').textContent())?.includes('paid')) await button(page, 'one').click();
+        await expect(heard(page, 'one')).toHaveText(/paid/, { timeout: 4000 });
+      }).toPass();
+      expect([kind, await paid(sandbox)]).toEqual([kind, 1]);
+      await sandbox.endTrouble();
+      await page.waitForTimeout(1100);
+    }
+  });
+}
+
 test('at the next start, an owner is told of a payment that has gone through meanwhile', async ({ page, sandbox }) => {
   await openPayments(page, sandbox);
   await sandbox.trouble('test/pay', 'slow');
