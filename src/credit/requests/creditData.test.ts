@@ -55,7 +55,10 @@ test.each([
   expect([creditServices.length, fetchingLimits]).toEqual([lines, false]);
 });
 
-test('bills that are known outlive a failure', async () => {
+test.each([
+  ['a failure', undefined],
+  ['an answer without a list', { data: null }],
+])('bills that are known outlive %s', async (_, trouble) => {
   let body: object | undefined = { data: [{ id: 5, due_date: '2020-01-01', total_loan_amount: '100' }] };
   fakeBackEnd(() => body && { body });
   await loadOutstandingBills();
@@ -63,7 +66,7 @@ test('bills that are known outlive a failure', async () => {
   const known = read();
   expect(known).toMatchObject({ overdueAmount: 100, loading: false, failed: false });
 
-  body = undefined;
+  body = trouble;
   await expect(loadOutstandingBills()).rejects.toThrow();
   expect(read()).toEqual({ ...known, failed: true });
 });

@@ -8,12 +8,13 @@ import { arrangeBills } from '@/credit/rules/outstandingBills';
 import { updateOutstandingBills } from '@/credit/state/outstandingBillsSlice';
 import { texts } from '@/credit/texts';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { Toast } from '@/ui/components/Toast';
 
 /**
- * Loads the bills that the store has to pay, and gives them where the service has named any list. Those that are known
- * stay until the answer; it throws when none comes.
+ * Loads the bills that the store has to pay, and gives them. Those that are known stay until the answer; it throws when
+ * none comes, or one without a list: that doesn't say that nothing is owed.
  */
 export const loadOutstandingBills = async () => {
   const id = keyValueStore.get(storageKeys.FMCG_ACCOUNT_ID);
@@ -25,9 +26,9 @@ export const loadOutstandingBills = async () => {
       path: restPaths.MY_LEDRA.GET_CREDIT_INFO_LIST,
       params: { account_ids: `[${id}]`, status: '["ACTIVE"]' },
     });
-    const bills = judgeAnswer(answer).data.data;
-    dispatch(updateOutstandingBills({ ...arrangeBills(bills ?? []), loading: false, failed: false }));
-    return bills ?? undefined;
+    const bills = answered(judgeAnswer(answer).data.data);
+    dispatch(updateOutstandingBills({ ...arrangeBills(bills), loading: false, failed: false }));
+    return bills;
   } catch (failure) {
     dispatch(updateOutstandingBills({ loading: false, failed: true }));
     throw failure;

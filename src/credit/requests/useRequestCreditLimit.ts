@@ -18,6 +18,7 @@ import { updateCoolingPeriodDate } from '@/credit/rules/limitRequests';
 import { creditServicesSlice } from '@/credit/state/creditServicesSlice';
 import { readNetworkState } from '@/platform/network';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { useLoad } from '@/services/requests/useLoad';
 import { useRestAPIs } from '@/services/requests/useRestAPIs';
@@ -39,7 +40,7 @@ export const useGetCreditLimits = () => {
       path: GET_LIMITS,
       params: { account_id: account_id() },
     });
-    return judgeAnswer(answer).data.data ?? [];
+    return answered(judgeAnswer(answer).data.data);
   });
   const creditLimits = useMemo(() => {
     const lines = getEnabledCreditServiceByTypeIds(creditServices, LedraServiceTypes.SERVICE_GROUP, [

@@ -9,6 +9,7 @@ import { dispatch, read } from '@/core/store';
 import { parseJSONArrayString } from '@/core/values/json';
 import { isStory } from '@/home/rules/banners';
 import { bannersSlice, changeBanners } from '@/home/state/bannersSlice';
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { dispatchMarketingTools } from './dispatchMarketingTools';
 
@@ -64,16 +65,15 @@ export const loadMarketingTools = async (wanted: ToolsWanted) => {
     location: 'GET_MARKETING_TOOLS_BY_TYPE',
     variables: { first: pageSize, location: '', ...wanted },
   });
-  const tools = response?.edges ?? [];
+  const { edges, cursor } = answered(response);
+  const tools = edges ?? [];
   const products = tools.flatMap((tool) => tool.products ?? []);
   if (products.length) storeProducts(getAssortedProducts({ collection: products }));
   // Another screen's news aren't those of the home.
   if (wanted.location !== newsPlaces.buyLandingPage) dispatchMarketingTools(tools);
   return {
     tools,
-    cursors: parseJSONArrayString<Partial<Record<(typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES], string>>>(
-      response?.cursor,
-    ),
+    cursors: parseJSONArrayString<Partial<Record<(typeof CURSOR_TYPES)[keyof typeof CURSOR_TYPES], string>>>(cursor),
   };
 };
 

@@ -18,7 +18,7 @@ import { isEmpty } from '@/core/values/isEmpty';
 import { shuffled } from '@/core/values/lists';
 import { getSuggestionKind } from '@/home/rules/suggestionBlocks';
 import { changeCustomList } from '@/home/state/customListSlice';
-import { RequestFailure } from '@/services/requests/requestFailure';
+import { answered, RequestFailure } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { takePromotions } from '@/vouchers/requests/loadPromotions';
 import { updateVouchersState, vouchersSlice } from '@/vouchers/state/vouchersSlice';
@@ -72,7 +72,7 @@ const ask = async (params: readonly string[]) => {
     location: 'GET_SUGGESTION_BLOCK',
     variables: { params },
   });
-  const { merchant_nudge, upcoming_promotions, product_block, promotions } = response ?? {};
+  const { merchant_nudge, upcoming_promotions, product_block, promotions } = answered(response);
   if (merchant_nudge && !isEmpty(merchant_nudge)) dispatch(updateSuggestionBlock({ merchantNudge: merchant_nudge }));
   if (upcoming_promotions?.length) dispatch(updateSevenAmPromos({ upcomingSevenAmPromos: upcoming_promotions }));
   if (product_block && !isEmpty(product_block)) keepProductBlock(product_block);

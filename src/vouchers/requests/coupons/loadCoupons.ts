@@ -1,3 +1,4 @@
+import { answered } from '@/services/requests/requestFailure';
 import { runOperation } from '@/services/requests/runOperation';
 import { storeCoupons } from '@/vouchers/rules/coupons/couponStore';
 import { GET_LIST_OF_COUPONS } from './couponDocuments';
@@ -15,7 +16,7 @@ export const loadCoupons = async (wanted = flows) => {
       location: 'GET_LIST_OF_COUPONS',
       variables: { filters: JSON.stringify({ flow: flows }) },
     });
-    storeCoupons(listAdapterCoupons?.coupons ?? []);
+    storeCoupons(answered(listAdapterCoupons).coupons ?? []);
   } catch {
     // The request has reported it.
   }
