@@ -43,6 +43,7 @@ test('a load that completes a mission says so, and so do the account and the lis
   await page.goto('/?open=AccountHome');
   await expect(page.getByTestId('checklist-mission-0')).toContainText('Nakuha ang freebie');
   await page.getByText('Tingnan ang rewards').tap();
-  const inList = page.getByRole('button', { name: 'Isang load lang sa isang customer' });
-  await expect(inList).toContainText('Kumpleto na');
+  // How it stands is told on the strip below its words.
+  const ticket = page.getByRole('button', { name: 'Isang load lang sa isang customer' }).locator('xpath=../../..');
+  await expect(ticket).toContainText('Kumpleto na');
 });

@@ -10,6 +10,7 @@ import type {
 import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { mergeProviderBanks } from '@/wallet/rules/providerBanks';
 
@@ -30,7 +31,7 @@ export const getProviderBanks = async (): Promise<ProviderBank[]> => {
     get<BankPaymentOption[]>(GET_PAYMENT_OPTIONS),
     get<BankSource[]>(GET_XENDIT_SOURCES),
   ]);
-  const ofXendit = (options ?? []).filter(({ provider }) => provider.id === AVAILABLE_PROVIDERS.XENDIT);
+  const ofXendit = answered(options).filter(({ provider }) => provider.id === AVAILABLE_PROVIDERS.XENDIT);
   return ofXendit.length ? mergeProviderBanks(sources ?? [], ofXendit) : [];
 };
 

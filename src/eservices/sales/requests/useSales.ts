@@ -2,6 +2,7 @@ import type { ServiceSale } from '@/contract/records/eService';
 import { restPaths } from '@/contract/restPaths';
 import { envConfig } from '@/core/settings/envConfig';
 import { judgeAnswer } from '@/services/requests/onRestAPICompleted';
+import { answered } from '@/services/requests/requestFailure';
 import { sendSignedIn } from '@/services/requests/sendSignedIn';
 import { usePages } from '@/services/requests/usePages';
 
@@ -14,7 +15,7 @@ const loadSales =
       requestType: 'GET',
       params: { page, search },
     });
-    const items = judgeAnswer(answer).data.data ?? [];
+    const items = answered(judgeAnswer(answer).data.data);
     // An empty page is the last one.
     return { items, next: items.length ? page + 1 : undefined };
   };
